@@ -1,0 +1,118 @@
+// Reads the brand files, checks them and writes what the app's bundle holds of them.
+// Plain CommonJS: the app's configuration, the bundler and every script call it.
+const fs = require('node:fs');
+const path = require('node:path');
+
+const root = path.join(__dirname, '..');
+const folder = path.join(root, 'brands');
+const output = path.join(root, 'src/config/brands.generated.json');
+
+const text = (value) => typeof value === 'string' && value.trim() !== '';
+const digits = (value) => typeof value === 'string' && /^\d+$/.test(value);
+const colour = (value) => typeof value === 'string' && /^#[0-9a-f]{6}$/i.test(value);
+const oneOf = (...values) => Object.assign((value) => values.includes(value), { values });
+const origin = (value) => typeof value === 'string' && /^https?:\/\/[^/\s]+$/.test(value);
+const layouts = (name) => oneOf(name, ...[1, 2, 3, 4, 5].map((n) => `${name}${n}`));
+
+const fields = {
+  displayName: [text, 'the name shown under the app icon'],
+  slug: [(value) => typeof value === 'string' && /^[a-z][a-z0-9-]*$/.test(value), 'small letters, digits and dashes'],
+  bundleId: [
+    (value) => typeof value === 'string' && /^[a-z][a-z0-9]*(\.[a-z][a-z0-9]*)+$/i.test(value),
+    'an id such as "in.example.app"',
+  ],
+  environment: [oneOf('RELEASE', 'STAGING', 'DEVELOPMENT'), 'one of RELEASE, STAGING and DEVELOPMENT'],
+  arnID: [digits, "the distributor's platform id, digits in quotes"],
+  arnNumber: [digits, "the distributor's ARN number, digits in quotes"],
+  appType: [oneOf('common', 'personalize', 'robo'), 'one of common, personalize and robo'],
+  loginScreen: [layouts('login'), 'login or login1 to login5'],
+  dashboardScreen: [layouts('dashboard'), 'dashboard or dashboard1 to dashboard5'],
+  'colors.statusBarColor': [colour, 'a colour such as "#0455a1"'],
+  'colors.primaryColor': [colour, 'a colour such as "#0455a1"'],
+  'colors.secondryColor': [colour, 'a colour such as "#0455a1"'],
+  appStoreURL: [
+    (value) => typeof value === 'string' && /^https:\/\/\S+\/id\d+$/.test(value),
+    'an address that ends in "/id" and the app\'s number',
+  ],
+  playStoreURL: [
+    (value) => typeof value === 'string' && /^https:\/\/\S+\?id=[\w.]+$/.test(value),
+    'an address that ends in "?id=" and the package name',
+  ],
+};
+
+const optional = {
+  client: [text, "the id of the firm's customised branches"],
+  clientContent: [(value) => typeof value === 'object' && !Array.isArray(value), "a record of the firm's own content"],
+  'servers.RELEASE': [origin, 'an address without a path'],
+  'servers.STAGING': [origin, 'an address without a path'],
+  'servers.DEVELOPMENT': [origin, 'an address without a path'],
+  ipLookupURL: [text, 'an address'],
+  camsOnlineCASRequestLink: [text, 'an address'],
+  zentaroPublicKey: [text, 'an RSA public key in PEM form'],
+};
+
+const at = (record, name) => name.split('.').reduce((value, part) => (value == null ? value : value[part]), record);
+
+/** The first thing that is wrong with a brand, as a sentence, or nothing. */
+function mistakeIn(brand, name) {
+  for (const [field, [isSound, wanted]] of Object.entries(fields)) {
+    const value = at(brand, field);
+    if (value === undefined) return `brands/${name}.json lacks "${field}": give it ${wanted}.`;
+    if (!isSound(value)) return `brands/${name}.json has a wrong "${field}": it must be ${wanted}.`;
+  }
+  for (const [field, [isSound, wanted]] of Object.entries(optional)) {
+    const value = at(brand, field);
+    if (value != null && !isSound(value)) return `brands/${name}.json has a wrong "${field}": it must be ${wanted}.`;
+  }
+  const known = new Set([...Object.keys(fields), ...Object.keys(optional)].map((field) => field.split('.')[0]));
+  const strange = Object.keys(brand).find((field) => !known.has(field));
+  return strange && `brands/${name}.json has a field "${strange}" that no build reads: is it misspelled?`;
+}
+
+class BrandError extends Error {}
+
+const brandNames = () =>
+  fs
+    .readdirSync(folder)
+    .filter((file) => file.endsWith('.json'))
+    .map((file) => file.slice(0, -5))
+    .sort();
+
+function readBrand(name) {
+  if (!brandNames().includes(name)) {
+    throw new BrandError(`There is no brand "${name}": BRAND takes one of ${brandNames().join(', ')}.`);
+  }
+  let brand;
+  try {
+    brand = JSON.parse(fs.readFileSync(path.join(folder, `${name}.json`), 'utf8'));
+  } catch (error) {
+    throw new BrandError(`brands/${name}.json is no JSON: ${error.message}.`);
+  }
+  const mistake = mistakeIn(brand, name);
+  if (mistake) throw new BrandError(mistake);
+  return brand;
+}
+
+const chosenBrand = () => process.env.BRAND || 'zentaro';
+
+/**
+ * Writes the brands that go into the bundle: the chosen one alone, or with BRANDS=all every one,
+ * so that a single build for tests can show them all.
+ */
+function writeBrands() {
+  const chosen = chosenBrand();
+  const names = process.env.BRANDS === 'all' ? brandNames() : [chosen];
+  const { version } = require('../package.json');
+  // The login to the KYC provider is a secret of whoever builds the app, so it stands in no file of the project.
+  const { CHANNEL_LOGIN_USERNAME: username = '', CHANNEL_LOGIN_PASSWORD: password = '' } = process.env;
+  const set = {
+    version,
+    channelLogin: { username, password },
+    chosen,
+    brands: Object.fromEntries([...new Set([chosen, ...names])].map((name) => [name, readBrand(name)])),
+  };
+  const content = `${JSON.stringify(set, null, 2)}\n`;
+  if (!fs.existsSync(output) || fs.readFileSync(output, 'utf8') !== content) fs.writeFileSync(output, content);
+}
+
+module.exports = { BrandError, brandNames, chosenBrand, mistakeIn, readBrand, writeBrands };

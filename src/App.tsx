@@ -1,0 +1,68 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useFonts } from 'expo-font';
+import * as Linking from 'expo-linking';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { onSessionEnded } from '@/api/api';
+import { queryClient } from '@/api/queries';
+import { ErrorHandlerView } from '@/components/ErrorHandlerView';
+import { ForceUpdatePopUp } from '@/components/ForceUpdatePopUp';
+import { Reachability } from '@/components/Reachability';
+import { AppProvider } from '@/context/appContext';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { startNotifications } from '@/navigation/notifications';
+import { checkParamsInURL } from '@/navigation/signInLink';
+import { setCrashReportsEnabled } from '@/platform/crashReports';
+import { MessageHost } from '@/platform/MessageHost';
+import { platformOS } from '@/platform/device';
+import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
+import { logoutActions } from '@/session/loginActions';
+import { AppNavigator as navigator } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+import { fontFiles } from '@/theme/fontFiles';
+import { layout } from '@/theme/layout';
+
+onSessionEnded(() => {
+  navigator.setShowAuth(true);
+  logoutActions();
+});
+
+function startServices() {
+  startNotifications();
+  setAnalyticsEventsCollectionEnabled();
+}
+
+export function App() {
+  useState(startServices);
+  const [areFontsHere, fontError] = useFonts(fontFiles);
+
+  useEffect(() => {
+    Linking.getInitialURL().then(checkParamsInURL, () => {});
+    Linking.addEventListener('url', ({ url }) => checkParamsInURL(url));
+    setCrashReportsEnabled(platformOS === 'ios');
+  }, []);
+
+  if (!areFontsHere && !fontError) return null;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SafeAreaProvider>
+        <ErrorHandlerView>
+          <AppProvider>
+            <View style={styles.app}>
+              <AppNavigator />
+              <ForceUpdatePopUp />
+              <Reachability />
+            </View>
+          </AppProvider>
+        </ErrorHandlerView>
+        <MessageHost />
+      </SafeAreaProvider>
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center', backgroundColor: colors.white },
+});

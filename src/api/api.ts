@@ -1,0 +1,74 @@
+import axios, { isAxiosError, type AxiosResponse } from 'axios';
+
+import { getBaseURL } from '@/config/environment';
+
+import { getHeaders, getZentaroHeaders } from './headers';
+import { currentOwner, trackRequest } from './requestOwner';
+import type { ApiReply, ApiRequest, HttpReply, Outcome } from './types';
+
+export const TIMEOUT_SECONDS = 100;
+export const HTTP_STATUS_CODE = { SUCCESS_OK: 200, UNAUTHORISED_TOKEN: 401 };
+export const METHOD_TYPE = { GET: 'GET', POST: 'POST' } as const;
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+};
+
+const isOnPlatform = (address: string) => originOf(address) === originOf(getBaseURL());
+
+let sessionEnded = () => {};
+
+/** The platform's 401 ends the session; the top of the tree says what that means for the screens. */
+export function onSessionEnded(listener: () => void) {
+  sessionEnded = listener;
+}
+
+const toReply = ({ status, data, request, config }: AxiosResponse): HttpReply<any> => ({
+  status,
+  data,
+  url: request?.responseURL || config.url || '',
+});
+
+/** Sends one request. It never throws and never leaves its caller waiting. */
+export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome<Body>> {
+  const { url, method = METHOD_TYPE.POST, data, timeout = TIMEOUT_SECONDS * 1000 } = request;
+  const headers = request.headers ?? getHeaders({ contentType: 'multipart/form-data' });
+  const owner = currentOwner();
+  const { signal, done } = trackRequest(request.signal);
+
+  let reply: HttpReply<any> | undefined;
+  let failure: string | undefined;
+  try {
+    reply = toReply(
+      await axios.request({
+        url,
+        method,
+        data,
+        timeout,
+        signal,
+        headers: isOnPlatform(url) ? { ...headers, ...getZentaroHeaders() } : headers,
+      }),
+    );
+  } catch (error) {
+    // Only the text goes on: the failure itself holds the request with whatever secret it carried.
+    failure = error instanceof Error ? error.message : String(error);
+    if (isAxiosError(error)) {
+      if (error.response) reply = toReply(error.response);
+      else if (error.code !== 'ECONNABORTED' && !/network/i.test(failure)) failure = `Network Error: ${failure}`;
+    }
+  } finally {
+    done();
+  }
+
+  if (signal.aborted || owner !== currentOwner()) return { end: 'gone' };
+  if (reply?.status === HTTP_STATUS_CODE.UNAUTHORISED_TOKEN && isOnPlatform(reply.url)) {
+    sessionEnded();
+    return { end: 'gone' };
+  }
+  if (failure !== undefined) return { end: 'failed', message: failure, reply };
+  return { end: 'reply', ...(reply as HttpReply<Body>) };
+}

@@ -1,0 +1,3 @@
+export const showToast = (text = '') => console.log(text);
+export const toastForCommonError = () => {};
+export const showAlert = (_: object) => {};

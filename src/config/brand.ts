@@ -1,0 +1,79 @@
+import { buildOverrides } from '@/platform/buildOverrides';
+
+import generated from './brands.generated.json';
+
+export type AppType = 'common' | 'personalize' | 'robo';
+export type EnvironmentName = 'RELEASE' | 'STAGING' | 'DEVELOPMENT';
+
+export interface TitledLink {
+  title: string;
+  url: string;
+  screenName?: string;
+}
+
+/** What a client firm adds to its own build. Each firm uses a few of these fields. */
+export interface ClientContent {
+  title?: string;
+  url?: string;
+  copyRightText?: string;
+  options?: TitledLink[];
+  customOptions5813?: TitledLink[];
+  FAQ?: string;
+  'Become a Partner'?: TitledLink[];
+  'Investment Idea'?: TitledLink[];
+  Login?: TitledLink[];
+  More?: TitledLink[];
+  Rate?: {
+    googleReview: { googleTitle: string; googleActionTitle: string; googleUrl: string };
+    webVisit: { webTitle: string; webActionTitle: string; webUrl: string };
+    app: { appTitle: string };
+  };
+}
+
+/** One file of `brands/`, as `scripts/brands.cjs` has checked it. */
+export interface Brand {
+  displayName: string;
+  slug: string;
+  bundleId: string;
+  environment: EnvironmentName;
+  arnID: string;
+  arnNumber: string;
+  appType: AppType;
+  loginScreen: string;
+  dashboardScreen: string;
+  colors: { statusBarColor: string; primaryColor: string; secondryColor: string };
+  appStoreURL: string;
+  playStoreURL: string;
+  client?: string;
+  clientContent?: ClientContent;
+  servers?: Partial<Record<EnvironmentName, string>>;
+  ipLookupURL?: string;
+  camsOnlineCASRequestLink?: string;
+  zentaroPublicKey?: string;
+}
+
+const { version, channelLogin, chosen, brands } = generated as unknown as {
+  version: string;
+  channelLogin: { username: string; password: string };
+  chosen: string;
+  brands: Record<string, Brand>;
+};
+
+export const buildVersion = version;
+
+export { channelLogin };
+
+// A release build holds one brand and cannot be talked into another; the build for tests holds all.
+const isOpenToChoice = Object.keys(brands).length > 1;
+const overrides = isOpenToChoice ? buildOverrides() : {};
+
+const brandName = overrides.brand && overrides.brand in brands ? overrides.brand : chosen;
+
+export const brand: Brand = {
+  ...brands[brandName],
+  ...(overrides.appType && { appType: overrides.appType }),
+  ...(overrides.client !== undefined && { client: overrides.client || undefined }),
+  ...(overrides.loginScreen && { loginScreen: overrides.loginScreen }),
+};
+
+export const isIOSOverride = overrides.isIOS;

@@ -1,0 +1,49 @@
+import { platformOS } from '@/platform/device';
+
+import { brand, isIOSOverride, type AppType, type ClientContent } from './brand';
+
+export interface BuildConfig {
+  arnID: string;
+  arnNumber: string;
+  colors: { statusBarColor: string; primaryColor: string; secondryColor: string };
+  appStoreURL: string;
+  playStoreURL: string;
+  appType: AppType;
+  loginScreen: string;
+  dashboardScreen: string;
+}
+
+export const appTypes = { common: 'common', personalize: 'personalize', robo: 'robo' } as const;
+
+export const kestraConstants: BuildConfig = {
+  arnID: brand.arnID,
+  arnNumber: brand.arnNumber,
+  colors: { ...brand.colors },
+  appStoreURL: brand.appStoreURL,
+  playStoreURL: brand.playStoreURL,
+  appType: brand.appType,
+  loginScreen: brand.loginScreen,
+  dashboardScreen: brand.dashboardScreen,
+};
+
+export const appName = { name: 'Zentaro', displayName: 'Zentaro' };
+
+export const isIOS = isIOSOverride ?? platformOS === 'ios';
+
+/** The page that updates, rates and shares the app on this phone. */
+export const storeURL = isIOS ? kestraConstants.appStoreURL : kestraConstants.playStoreURL;
+
+const clientIds = [
+  'OMBRA', '357', '915', '5537', '5648', '5813', '5924', '30418', '30526', '30653', '30671', '30739', '30845', '31067',
+  '31152', '31286', '31471', '31529', '32860',
+] as const; // prettier-ignore
+
+export type ClientId = (typeof clientIds)[number];
+
+export const SOLVANE_CLIENTS = Object.fromEntries(clientIds.map((id) => [id, id])) as { [Id in ClientId]: Id };
+
+export const appCustomizationClient = (brand.client as ClientId | undefined) ?? null;
+
+/** The client firms' own content; a build carries only its own firm's. */
+export const appCustomizationsData: Partial<Record<string, ClientContent>> =
+  brand.client && brand.clientContent ? { [brand.client]: brand.clientContent } : {};

@@ -1,0 +1,48 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { logScreenViewEvent } from '@/session/analytics';
+import { AppNavigator as navigator, hangInScreens, useShowAuth } from '@/session/navigator';
+import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
+import { colors } from '@/theme/colors';
+
+import { fetchScreen, isBuilt, screenOf } from './registry';
+
+hangInScreens(fetchScreen);
+
+const Stack = createNativeStackNavigator<any>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
+
+/** Wizards and web pages lose what was typed when a swipe leaves them. */
+const withoutSwipeBack: RouteName[] = [
+  'WebView',
+  'VideoKYCDashboard',
+  'BSERegistration',
+  'BSERegistrationV2',
+  'NSERegistration',
+  'DuzOzeOnboarding',
+];
+
+function logTopScreen(state?: NavigationState) {
+  const name = state?.routes[state.index].name;
+  if (name) logScreenViewEvent({ screen_name: name, screen_class: name });
+}
+
+export function AppNavigator() {
+  const routes = useShowAuth() ? signInRoutes : mainRoutes;
+  return (
+    <NavigationContainer ref={navigator.navigationRef} theme={theme} onStateChange={logTopScreen}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {routes.filter(isBuilt).map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={() => screenOf(name)}
+            options={{ gestureEnabled: !withoutSwipeBack.includes(name) }}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,18 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+
+import { DashboardScreen } from '@/screens/dashboard/DashboardScreen';
+import { SideMenuScreen } from '@/screens/dashboard/SideMenuScreen';
+import { layout } from '@/theme/layout';
+
+const Drawer = createDrawerNavigator();
+
+const Dashboard = () => (
+  <Drawer.Navigator
+    screenOptions={{ headerShown: false, drawerType: 'front', drawerStyle: { width: layout.drawerWidth } }}
+    drawerContent={(props) => <SideMenuScreen {...props} />}
+  >
+    <Drawer.Screen name="Feed" component={DashboardScreen} />
+  </Drawer.Navigator>
+);
+
+export const screens = { Dashboard };

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+
+import { toastForCommonError } from '@/components/messages';
+import { SplashScreen } from '@/screens/splash/SplashScreen';
+import type { RouteName } from '@/session/routes';
+
+type Screens = Partial<Record<RouteName, ComponentType>>;
+
+interface Area {
+  routes: RouteName[];
+  load: () => Promise<{ screens: Screens }>;
+}
+
+/**
+ * Which file holds which screens. A file is fetched when one of its screens is first opened, so the app's start
+ * does not get slower as screens are added. A route that stands in no area is not built yet.
+ */
+const areas: Area[] = [
+  { routes: ['Dashboard'], load: () => import('./Dashboard') },
+  { routes: ['Login', 'SetPIN', 'VerifyPIN'], load: () => import('@/screens/auth') },
+];
+
+const loaded: Screens = { Splash: SplashScreen };
+
+const areaOf = new Map(areas.flatMap((area) => area.routes.map((route) => [route, area] as const)));
+
+export const isBuilt = (name: RouteName) => name in loaded || areaOf.has(name);
+
+export const screenOf = (name: RouteName) => loaded[name]!;
+
+/** True at once when the screen is here; otherwise after its file has come. A failed fetch is tried anew next time. */
+export function fetchScreen(name: RouteName): boolean | Promise<boolean> {
+  if (loaded[name]) return true;
+  const area = areaOf.get(name);
+  if (!area) return false;
+  return area.load().then(
+    ({ screens }) => {
+      Object.assign(loaded, screens);
+      return true;
+    },
+    () => {
+      toastForCommonError();
+      return false;
+    },
+  );
+}

@@ -1,0 +1,57 @@
+import { api } from '@/api/api';
+import { getHeaders } from '@/api/headers';
+import { appTypes, kestraConstants } from '@/config/build';
+import { getBaseURL } from '@/config/environment';
+import { appContextRef } from '@/context/appContext';
+import { logoutActions } from '@/session/loginActions';
+import type { LoginRecord } from '@/session/loginRecord';
+import { AppNavigator } from '@/session/navigator';
+import { beginSession, isOfThisDistributor } from '@/session/signIn';
+
+const marker = 'loginData=';
+
+interface LinkRecord {
+  agent_id: number | string;
+  user_id: string;
+  /** Issued by the platform for this investor, good until it expires. The ids alone prove nothing. */
+  link_token?: string;
+}
+
+/** The record that a sign-in link carries, or nothing for any other address. */
+export function recordInLink(address: unknown): LinkRecord | undefined {
+  const text = typeof address === 'string' && address.split(marker)[1];
+  if (!text) return undefined;
+  try {
+    const bytes = Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+    const record = JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(bytes));
+    return record?.agent_id && record.user_id ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The platform's own record of the investor, if it stands by the link. */
+async function confirm({ link_token: token, user_id, agent_id }: LinkRecord) {
+  const outcome = await api<{ status?: number; data?: LoginRecord }>({
+    url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
+    headers: getHeaders(),
+    data: { token, user_id, agent_id },
+  });
+  return outcome.end === 'reply' && outcome.data?.status === 1 ? outcome.data.data : undefined;
+}
+
+/** Signs in with the link that opened the app, or leaves everything as it is. */
+export async function checkParamsInURL(address?: string | null) {
+  try {
+    const record = recordInLink(address);
+    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record as LoginRecord)) return;
+    const confirmed = await confirm(record);
+    if (!confirmed || !isOfThisDistributor(confirmed)) return;
+    logoutActions();
+    appContextRef.current?.resetState();
+    beginSession({ ...confirmed, isSSOLogin: true });
+    await AppNavigator.restart();
+  } catch (error) {
+    console.log('checkParamsInURL error:', error instanceof Error ? error.message : error);
+  }
+}

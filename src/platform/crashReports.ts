@@ -1,0 +1,1 @@
+export const setCrashReportsEnabled = (_isOn: boolean) => {};

@@ -1,0 +1,70 @@
+import { endRequests } from '@/api/requestOwner';
+import { queryClient } from '@/api/queries';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { resetFeatureSettings } from './featureSettings';
+import type { LoginRecord } from './loginRecord';
+import { resetBseNseSetting, resetLoginData, resetUserData, setArnID, setClientID, setLoginData } from './sessionStore';
+import { resetBSEStatus, resetICEXStatus, resetKYCStatus, resetNSEStatus } from './statusFlags';
+import { asyncStorageKeys as keys, save } from './storage';
+
+/** Begins a session on this phone: the next start of the app finds it in storage. */
+export function loginActions(record: LoginRecord) {
+  // A sign-in link may carry the distributor's id as text; the stored digits are the same either way.
+  const arnID = String(record.agent_id);
+  setArnID(arnID);
+  setClientID(record.user_id);
+  setLoginData(JSON.stringify(record));
+  save(keys.loginData, record);
+  save(keys.arnID, arnID);
+  save(keys.clientID, String(record.user_id));
+  for (const flag of [keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone]) save(flag, false);
+}
+
+// prettier-ignore
+const endWithSession = [
+  keys.arnLogoUpdateTimeStamp, keys.loginData, keys.loggedInTimeStamp, keys.arnID, keys.localPin, keys.clientID,
+  keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone, keys.lastAlertOfKYCOn, keys.lastAlertOfBSEOn,
+  keys.lastAlertOfNSEOn, keys.contactUsData, keys.aboutUsData, keys.whatsNewLastCheck, keys.dashboardData,
+  keys.sipFamilyWiseData, keys.lastDasboardUpdatedDate, keys.vendrelData, keys.recommendedFundsData,
+  keys.lastRecommendedFundsUpdatedDate, keys.isBSEAllowed, keys.isNSEAllowed, keys.isICEXAllowed,
+  keys.isDeviceTokenSubmitted, keys.aimvaneFactFinderFormLink, keys.mobileFeatureSettings, keys.familyMembersList,
+  keys.familyData, keys.familyMembers, keys.myGoals, keys.personalInformationData, keys.identityInformationData,
+  keys.addressInformationData, keys.formInformationData, keys.bseRegistrationStepCompleted,
+  keys.bseRegistrationSingleModeOfHolding, keys.bseRegistrationData, keys.userDetailsData,
+  keys.seconduserDetailsData, keys.fatcaDetailsData, keys.bankDetailsData, keys.nseRegistrationData,
+  keys.nseRegistrationStepCompleted, keys.nseClientDetailsData, keys.nseNomineeData, keys.nseBankData,
+  keys.nseFatcaData, keys.nseUploadDocData,
+];
+
+/** Reports kept for each family member, under names that these texts are part of. */
+const keptPerMember = [
+  keys.wealthReportData,
+  keys.lastWealthReportUpdateDate,
+  keys.clientFolioData,
+  keys.lastFolioDataUpdateDate,
+  keys.clientGraphicalData,
+];
+
+/**
+ * Ends the session: its requests, what was read for it, and what was stored of it. Switching the screens is
+ * the caller's.
+ */
+export function logoutActions() {
+  endRequests();
+  queryClient.clear();
+  const storedNames = keyValueStore.allKeys();
+  resetLoginData();
+  resetUserData();
+  resetBseNseSetting();
+  resetFeatureSettings();
+  resetKYCStatus();
+  resetBSEStatus();
+  resetNSEStatus();
+  resetICEXStatus();
+  keyValueStore.removeMany(endWithSession).catch(() => {});
+  storedNames
+    .then((names) => names.filter((name) => keptPerMember.some((part) => name.includes(part))))
+    .then((names) => keyValueStore.removeMany(names))
+    .catch(() => {});
+}

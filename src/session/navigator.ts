@@ -1,0 +1,95 @@
+import { CommonActions, StackActions, createNavigationContainerRef, useRoute } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
+
+import type { ParamsOf, RouteName } from './routes';
+
+/**
+ * The navigator's handle, where every screen and service can reach it. The navigator itself hangs in here how
+ * a screen's file is fetched, so nothing below it has to know the registry.
+ */
+const container = createNavigationContainerRef<any>();
+
+let showAuth = true;
+const watchers = new Set<() => void>();
+
+/** Fetches what the route shows; false when there is no such screen or its file cannot be had. */
+let fetchScreen: (name: RouteName) => boolean | Promise<boolean> = () => false;
+
+/** The last move asked for. One that is still waiting for its screen's file gives way to a newer one. */
+let move = 0;
+
+async function afterFetching(name: RouteName, go: () => void) {
+  const mine = ++move;
+  const isThere = fetchScreen(name);
+  if (isThere !== true && !(await isThere)) return false;
+  if (mine !== move) return false;
+  go();
+  return true;
+}
+
+const dispatch = (action: Parameters<typeof container.dispatch>[0]) => {
+  if (container.isReady()) container.dispatch(action);
+};
+
+type Params<Name extends RouteName> = undefined extends ParamsOf<Name>
+  ? [params?: ParamsOf<Name>]
+  : [params: ParamsOf<Name>];
+
+export const AppNavigator = {
+  navigationRef: container,
+
+  /** True while the home screen exists. */
+  isUserCameOnDashboard: false,
+  /** A tapped notification waits for the home screen to open the list. */
+  shouldOpenNotification: false,
+
+  /** Opens a screen, or goes back to it when it is open below. */
+  navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    return afterFetching(name, () => dispatch(CommonActions.navigate({ name, params, pop: true })));
+  },
+
+  /** Puts a screen in the place of the present one, which "back" then no longer finds. */
+  replace<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+    return afterFetching(name, () => dispatch(StackActions.replace(name, params as object | undefined)));
+  },
+
+  goBack() {
+    move++;
+    if (container.isReady() && container.canGoBack()) container.goBack();
+  },
+
+  /** Changes between the routes before sign-in (true) and those of the signed-in investor (false). */
+  async setShowAuth(value: boolean) {
+    if (value === showAuth) return true;
+    return afterFetching(value ? 'Splash' : 'Dashboard', () => {
+      showAuth = value;
+      for (const watcher of watchers) watcher();
+    });
+  },
+
+  /** Starts the sign-in road again, from whatever screen is open. */
+  async restart() {
+    if (!showAuth) return this.setShowAuth(true);
+    return afterFetching('Splash', () => dispatch(CommonActions.reset({ routes: [{ name: 'Splash' }] })));
+  },
+};
+
+export const hangInScreens = (fetch: typeof fetchScreen) => {
+  fetchScreen = fetch;
+};
+
+/** Loads a screen's file ahead of time, while the investor is still busy with the present screen. */
+export const prepareScreen = (name: RouteName) => void fetchScreen(name);
+
+export function useShowAuth() {
+  return useSyncExternalStore(
+    (watcher) => {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
+    () => showAuth,
+  );
+}
+
+/** What the screen's route took along; an absent record reads as an empty one. */
+export const useParams = <Name extends RouteName>(_: Name) => (useRoute().params ?? {}) as NonNullable<ParamsOf<Name>>;

@@ -1,0 +1,64 @@
+import { currentOwner } from '@/api/requestOwner';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { dayText, fullDateText } from '@/utils/storedDates';
+
+/** Entries whose name is not their key. */
+const renamed = { mobileFeatureSettings: 'mobileStatusEnableDisable' } as const;
+
+// prettier-ignore
+const plain = [
+  'appConfig', 'deviceToken', 'isDeviceTokenSubmitted', 'arnLogoUpdateTimeStamp', 'loginData', 'clientID', 'arnID',
+  'loggedInTimeStamp', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
+  'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'localPin', 'canUseBiometric',
+  'onboardingShown', 'contactUsData', 'aboutUsData', 'dashboardData', 'vendrelData', 'lastDasboardUpdatedDate',
+  'recommendedFundsData', 'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'whatsNewLastCheck',
+  'birthdayPopUpShown', 'aimvaneFactFinderFormLink', 'familyMembersList', 'familyData', 'familyMembers',
+  'lastMFReportUpdateDate', 'myGoals', 'lastGoalUpdateDate', 'personalInformationData', 'identityInformationData',
+  'addressInformationData', 'formInformationData', 'bseRegistrationStepCompleted',
+  'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
+  'fatcaDetailsData', 'bankDetailsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
+  'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'calculators',
+  'mfResearch',
+  // Beginnings of names: an underscore and a family member's id follow.
+  'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData',
+  'lastFolioDataUpdateDate',
+] as const;
+
+type PlainKey = (typeof plain)[number];
+
+/** The names of all entries that the app keeps. */
+export const asyncStorageKeys = { ...renamed, ...Object.fromEntries(plain.map((key) => [key, key])) } as {
+  [Key in PlainKey]: Key;
+} & typeof renamed;
+
+export const getStorageItems = (key: string) => keyValueStore.get(key);
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+export const setStorageItem = (key: string, value: unknown) => keyValueStore.set(key, toText(value));
+
+/** Writes without waiting; a failed write leaves the app with what it holds in memory. */
+export function save(key: string, value: unknown) {
+  setStorageItem(key, value).catch(() => {});
+}
+
+/** For what a reply brought: taken now, it writes only as long as the session of now lasts. */
+export function saverOfThisSession() {
+  const owner = currentOwner();
+  return (key: string, value: unknown) => {
+    if (owner === currentOwner()) save(key, value);
+  };
+}
+
+/** A stored record; an absent or unreadable one is nothing. */
+export async function readRecord<Value>(key: string): Promise<Value | undefined> {
+  try {
+    return JSON.parse((await getStorageItems(key)) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const saveDateInLocalForKey = (key = '') => save(key, fullDateText(new Date()));
+
+export const saveDateForDayCheckInLocalForKey = (key = '') => save(key, dayText(new Date()));

@@ -1,0 +1,30 @@
+import { generateDarkHexColor, generateRandomColor } from '@/utils/colours';
+
+// prettier-ignore
+export const ombraColorShades = [
+  '#593016', '#733E1C', '#8D4B23', '#A65929', '#C0672F', '#D0773F', '#D68959', '#DC9B72',
+  '#914e24', '#a25728', '#b3602c', '#c46930', '#cf743b', '#d3804c', '#d78c5d', '#db986e',
+  '#dfa47f', '#e4b090', '#e8bca1', '#ecc8b2', '#f0d5c3', '#f4e1d4', '#f9ede5', '#fdf9f6',
+];
+
+/** Colours the points by their place; from the 25th on they have none. */
+export function setOmbraGraphColors<Point extends { color?: string }>(points: Point[] = []) {
+  points.forEach((point, index) => {
+    point.color = ombraColorShades[index];
+  });
+  return points;
+}
+
+const remembered = new Map<string, string>();
+
+function remember(key: string, make: () => string) {
+  const colour = remembered.get(key) ?? make();
+  remembered.set(key, colour);
+  return colour;
+}
+
+/** One key keeps its colour on every screen until the app ends. */
+export const getRandomColor = (opacity = 1, key: number | string = 0) =>
+  remember(`${opacity}/${key}`, () => generateRandomColor(opacity));
+
+export const getDarkRandomColor = (key: number | string = 0) => remember(`dark/${key}`, generateDarkHexColor);

@@ -1,0 +1,26 @@
+import light from '@expo-google-fonts/figtree/300Light/Figtree_300Light.ttf';
+import regular from '@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf';
+import medium from '@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf';
+import semiBold from '@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf';
+import bold from '@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf';
+
+import { fonts } from './fonts';
+
+/**
+ * One free family serves all names: it is small (40 KB a weight), has the rupee sign and digits of equal
+ * width, and reads well at ten points.
+ */
+export const fontFiles = {
+  [fonts.ClanProBook]: regular,
+  [fonts.ClanProNews]: regular,
+  [fonts.ClanProMedium]: semiBold,
+  [fonts.GilroyLight]: light,
+  [fonts.GilroyRegular]: regular,
+  [fonts.GilroyMedium]: medium,
+  [fonts.GilroySemiBold]: semiBold,
+  [fonts.GilroyBold]: bold,
+  [fonts.PoppinsLight]: light,
+  [fonts.PoppinsRegular]: regular,
+  [fonts.PoppinsMedium]: medium,
+  [fonts.PoppinsSemiBold]: semiBold,
+};
