@@ -1,0 +1,66 @@
+export interface Look {
+  loginScreen: string;
+  dashboardScreen: string;
+  colors: {
+    primaryBgColor: string;
+    secondaryBgColor: string;
+    primaryTextColor: string;
+    secondaryTextColor: string;
+  };
+}
+
+export interface Distributor {
+  id: number;
+  arn: string;
+  firm: string;
+  logo: string;
+  contactPerson: string;
+  email: string;
+  mobile: string;
+  phone: string;
+  whatsApp: string;
+  website: string;
+  address: string;
+  /** Empty names and colours leave the build's own. */
+  look: Look;
+  forcesUpdate: boolean;
+}
+
+const ownLook = (): Look => ({
+  loginScreen: '',
+  dashboardScreen: '',
+  colors: { primaryBgColor: '', secondaryBgColor: '', primaryTextColor: '', secondaryTextColor: '' },
+});
+
+export const sampleDistributors = (): Distributor[] => [
+  {
+    id: 1042,
+    arn: '118042',
+    firm: 'Kaveri Wealth',
+    logo: 'kaveri-logo.svg',
+    contactPerson: 'Nandini Shenoy',
+    email: 'care@kaveriwealth.example.com',
+    mobile: '9845010420',
+    phone: '080 4111 0420',
+    whatsApp: '9845010420',
+    website: 'https://kaveriwealth.example.com',
+    address: '14, Sampige Road, Malleshwaram, Bengaluru 560003',
+    look: ownLook(),
+    forcesUpdate: false,
+  },
+  {
+    id: 2077,
+    arn: '120977',
+    firm: 'Ombra',
+    logo: 'ombra-logo.svg',
+    contactPerson: 'Cyrus Daruwala',
+    email: 'hello@ombra.example.com',
+    mobile: '9820020770',
+    phone: '022 4002 0770',
+    whatsApp: '9820020770',
+    website: 'https://ombra.example.com',
+    address: '3, Rustom Baug Lane, Byculla, Mumbai 400027',
+    look: ownLook(),
+    forcesUpdate: false,
+  },
+];

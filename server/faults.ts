@@ -1,0 +1,78 @@
+export interface Fault {
+  /** Milliseconds until the reply leaves; the platform has done its work by then. */
+  delay?: number;
+  /** The platform does its work, but the connection breaks before the whole reply is there. */
+  drop?: boolean;
+  /** An HTTP status in place of the endpoint's own answer. */
+  status?: number;
+  /** A false `status` with this text. */
+  refuse?: string;
+  /** A whole body in place of the endpoint's own. */
+  reply?: unknown;
+  /** How many requests it meets; all of them when absent. */
+  times?: number;
+}
+
+const refusal = (msg: string) => ({ status: 0, msg, message: msg });
+
+/** Switches that make one address of this server late, lost or unwilling. */
+export class Faults {
+  private readonly faults = new Map<string, Fault>();
+  private readonly holds = new Map<string, Promise<void>>();
+  private readonly wakeUps = new Set<() => void>();
+
+  set(path: string, fault: Fault) {
+    this.faults.set(path, { ...fault });
+  }
+
+  clear(path?: string) {
+    if (path === undefined) this.faults.clear();
+    else this.faults.delete(path);
+  }
+
+  /** Keeps back every reply of this address until the returned function is called. */
+  hold(path: string): () => void {
+    const held = this.sleep();
+    this.holds.set(path, held.over);
+    return () => {
+      if (this.holds.get(path) === held.over) this.holds.delete(path);
+      held.wake();
+    };
+  }
+
+  /** The fault that the present request meets; it counts as one of its `times`. */
+  take(path: string): Fault | undefined {
+    const fault = this.faults.get(path);
+    if (fault?.times !== undefined && --fault.times <= 0) this.faults.delete(path);
+    return fault;
+  }
+
+  answer({ status, refuse, reply }: Fault) {
+    if (status === undefined && refuse === undefined && reply === undefined) return undefined;
+    return { code: status ?? 200, body: reply ?? refusal(refuse ?? 'The platform cannot answer now.') };
+  }
+
+  async wait(path: string, fault?: Fault) {
+    await this.holds.get(path);
+    if (fault?.delay) await this.sleep(fault.delay).over;
+  }
+
+  /** Lets go of every reply that is still kept back, so that the server can close. */
+  end() {
+    for (const wake of [...this.wakeUps]) wake();
+  }
+
+  private sleep(milliseconds?: number) {
+    let wake = () => {};
+    const over = new Promise<void>((resolve) => {
+      const timer = milliseconds === undefined ? undefined : setTimeout(() => wake(), milliseconds);
+      wake = () => {
+        clearTimeout(timer);
+        this.wakeUps.delete(wake);
+        resolve();
+      };
+      this.wakeUps.add(wake);
+    });
+    return { over, wake };
+  }
+}

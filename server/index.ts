@@ -1,0 +1,107 @@
+import { extname } from 'node:path';
+
+import type { FastifyRequest } from 'fastify';
+
+import { version as packageVersion } from '../package.json';
+
+import type { Endpoint } from './endpoint';
+import { Faults } from './faults';
+import type { Fields } from './fields';
+import { createServer, listen, pathOf, type RecordedRequest } from './listen';
+import { loginRecord } from './loginRecord';
+import { addOutsideServices } from './outside';
+import { pictureAt } from './pictures';
+import { endpoints } from './routes';
+import { State } from './state';
+import { sendFile, WebApp } from './webApp';
+
+export { PortTaken, type RecordedRequest } from './listen';
+export type { Fault } from './faults';
+
+export interface ServerOptions {
+  /** 0, the default, takes any free port. */
+  port?: number;
+  /** The default is the next port but one, or any free one. */
+  outsidePort?: number;
+  /** The folder of the built web app. */
+  webApp?: string;
+  /** The brand that the web app shows, when not its own. */
+  brand?: string;
+  /** The app version that the platform calls current. */
+  version?: string;
+  log?: (line: string) => void;
+}
+
+export interface PlatformServer {
+  url: string;
+  outsideURL: string;
+  faults: Faults;
+  /** What the app has asked of the platform and of the outside services, in order. */
+  requests: RecordedRequest[];
+  state: State;
+  /** A link that signs this client in without a password. */
+  signInLink(userName: string): string;
+  close(): Promise<void>;
+}
+
+/** Starts a platform of its own, with fresh sample data, and the services that lie outside it. */
+export async function startServer(options: ServerOptions = {}): Promise<PlatformServer> {
+  const { port = 0, outsidePort = port && port + 2, brand, version = packageVersion, log = () => {} } = options;
+  const faults = new Faults();
+  const requests: RecordedRequest[] = [];
+  const state = new State(version);
+  const webApp = options.webApp === undefined ? undefined : new WebApp(options.webApp);
+  const platform = createServer(faults, requests);
+  const outside = createServer(faults, requests);
+  let outsideURL = '';
+
+  const outsideFor = (request: FastifyRequest) => outsideURL.replace('localhost', request.hostname);
+
+  const answer = (endpoint: Endpoint) => async (request: FastifyRequest) =>
+    endpoint({
+      fields: request.body as Fields,
+      state,
+      platform: `${request.protocol}://${request.host}`,
+      outside: outsideFor(request),
+      log,
+    });
+  for (const [name, endpoint] of Object.entries(endpoints)) {
+    const [url, method = 'POST'] = name.split(' ').reverse();
+    platform.route({ method, url, handler: answer(endpoint) });
+  }
+
+  platform.setNotFoundHandler(async (request, reply) => {
+    const path = pathOf(request);
+    if (request.method === 'GET') {
+      const picture = pictureAt(path);
+      const file = picture === undefined ? path !== '/' && (await webApp?.file(path)) : Buffer.from(picture);
+      if (file) return sendFile(request, reply, path, file);
+      const page =
+        request.headers.accept?.includes('text/html') &&
+        (await webApp?.page({ 'outside-services': outsideFor(request), ...(brand && { 'build-brand': brand }) }));
+      if (page) return sendFile(request, reply, '/index.html', page);
+    }
+    if (!extname(path)) log(`Unknown address: ${request.method} ${path}`);
+    return reply.code(404).send({ status: 0, msg: `The platform has no ${path}.` });
+  });
+  addOutsideServices(outside);
+
+  const close = async () => {
+    faults.end();
+    await Promise.all([platform.close(), outside.close()]);
+  };
+  try {
+    const url = `http://localhost:${await listen(platform, port)}`;
+    outsideURL = `http://localhost:${await listen(outside, outsidePort)}`;
+    const signInLink = (userName: string) => {
+      const client = state.account(userName);
+      if (!client) throw new Error(`No client has the user name ${userName}.`);
+      const record = { ...loginRecord(client, state, url), link_token: state.linkToken(client) };
+      return `zentaro://signin?loginData=${Buffer.from(JSON.stringify(record)).toString('base64')}`;
+    };
+    return { url, outsideURL, faults, requests, state, signInLink, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
+}

@@ -1,0 +1,82 @@
+import multipart from '@fastify/multipart';
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+
+import type { Fault, Faults } from './faults';
+import { Fields, readFields } from './fields';
+
+export interface RecordedRequest {
+  method: string;
+  path: string;
+  headers: Record<string, string | string[] | undefined>;
+  /** A form's fields as ordered pairs, or the JSON record. */
+  fields: Fields['sent'];
+}
+
+export const pathOf = (request: FastifyRequest) => request.url.split('?')[0];
+
+/** An HTTP server that keeps a record of what it is asked and meets the faults set for it. */
+export function createServer(faults: Faults, requests: RecordedRequest[]) {
+  const app = fastify({ forceCloseConnections: true, bodyLimit: 25_000_000 });
+  const met = new WeakMap<FastifyRequest, Fault>();
+
+  app.register(multipart, { limits: { fileSize: 25_000_000 } });
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body ? JSON.parse(String(body)) : {});
+    } catch {
+      done(Object.assign(new Error('The body is not JSON.'), { statusCode: 400 }));
+    }
+  });
+  app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
+    done(null, [...new URLSearchParams(String(body))]),
+  );
+
+  app.addHook('preHandler', async (request, reply) => {
+    const path = pathOf(request);
+    const fields = await readFields(request);
+    request.body = fields;
+    const isFile = request.is404 && request.method === 'GET';
+    if (!isFile) requests.push({ method: request.method, path, headers: request.headers, fields: fields.sent });
+
+    const fault = faults.take(path);
+    if (!fault) return;
+    met.set(request, fault);
+    const answer = faults.answer(fault);
+    if (answer) return reply.code(answer.code).send(answer.body);
+  });
+
+  app.addHook('onSend', async (request, reply, payload) => {
+    const fault = met.get(request);
+    await faults.wait(pathOf(request), fault);
+    if (fault?.drop) {
+      // A browser repeats by itself a request whose connection closed before any answer; half an answer it reports.
+      reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': 2 });
+      reply.raw.write('{');
+      reply.raw.socket?.end();
+      reply.hijack();
+    }
+    return payload;
+  });
+  return app;
+}
+
+export class PortTaken extends Error {
+  constructor(readonly port: number) {
+    super(`Port ${port} is taken.`);
+  }
+}
+
+/** Opens a port, 0 for any free one, to the whole network, so that phones reach it too; returns its number. */
+export async function listen(app: FastifyInstance, port: number) {
+  const open = (host: string) => app.listen({ host, port });
+  try {
+    await open('::').catch((error: NodeJS.ErrnoException) => {
+      if (error.code === 'EADDRINUSE') throw error;
+      return open('0.0.0.0');
+    });
+  } catch (error) {
+    throw (error as NodeJS.ErrnoException).code === 'EADDRINUSE' ? new PortTaken(port) : error;
+  }
+  const address = app.server.address();
+  return typeof address === 'object' && address ? address.port : port;
+}

@@ -1,0 +1,33 @@
+import { accepted, refused, type Endpoints } from '../endpoint';
+import { loginRecord } from '../loginRecord';
+
+const switchedOff = 'App login is switched off for you. Please contact your distributor.';
+
+/** Who may use the app: sign-in and the state of a session. */
+export const access: Endpoints = {
+  '/api/api/login': ({ fields, state, platform }) => {
+    const client = state.account(fields.text('username'));
+    if (client?.password !== fields.text('password')) {
+      return refused('Please enter correct username/email id and password.');
+    }
+    return client.loginEnabled ? accepted(loginRecord(client, state, platform)) : refused(switchedOff);
+  },
+
+  '/kestraN/app/confirm-sign-in-link': ({ fields, state, platform }) => {
+    const client = state.client(fields.number('agent_id'), fields.text('user_id'));
+    if (!client || !state.isLinkTokenValid(client, fields.text('token'))) {
+      return refused('This sign-in link is no longer valid.');
+    }
+    return client.loginEnabled ? accepted(loginRecord(client, state, platform)) : refused(switchedOff);
+  },
+
+  '/api/api/check-client-status': ({ fields, state }) => {
+    const client = state.client(fields.number('arnId'), fields.text('clientId'));
+    if (!client) return { status: 0, data: [] };
+    return accepted({
+      timestamp: client.signedOutAt,
+      app_enable: client.appEnabled ? 1 : 0,
+      login_status: client.loginEnabled ? 1 : 0,
+    });
+  },
+};

@@ -1,0 +1,43 @@
+import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { readPhoneTime } from '../phoneTime';
+
+const members = (...codes: string[]) => Object.fromEntries(codes.map((code) => [code, true]));
+
+/** Small services that several screens share. */
+export const services: Endpoints = {
+  '/api/api/data-available': forClient('arn_id', 'client_id', (client, { fields, state }) => ({
+    status: state.changedAt(client) > readPhoneTime(fields.text('last_updated_date')) ? 1 : 0,
+  })),
+
+  'GET /kestraN/app/app-master-data': () =>
+    accepted({ links: { camsOnlineCASRequestLink: 'https://registrar.example.com/consolidated-account-statement' } }),
+
+  'GET /kestraN/mutual-fund/bse/moh-master': () =>
+    accepted({
+      singleHoldingNature: members('Single', 'SI', 'SINGLY', 'S', 'single'),
+      jointHoldingNature: members('JO', 'Joint', 'J', 'JOINTLY', 'join', 'joint'),
+      anyoneSurvivorHoldingNature: members(
+        'AS',
+        'Anyone or Survivor',
+        'EITHER OR SURVIVOR',
+        'E',
+        'anyone or survivor',
+        'survivor',
+        'ES',
+      ),
+    }),
+
+  'GET /kestraN/KYC/getCredentials': () =>
+    accepted({
+      channel_login_username: 'kaveri-channel',
+      channel_login_password: 'sample-channel-password',
+      byPassCaptcha: true,
+    }),
+
+  '/kestraN/cas/upload-cas-pdf': forClient('arn_id', 'client_id', (client, { fields }) => {
+    const isPDF = fields.file('file')?.bytes.subarray(0, 5).toString() === '%PDF-';
+    return isPDF
+      ? { status: 1, msgType: 'Statement received', msg: `We are reading the statement of ${client.name}.` }
+      : { ...refused('Please choose the PDF that the registrar sent you.'), msgType: 'Statement not accepted' };
+  }),
+};

@@ -1,0 +1,114 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { afterEach, beforeEach, expect, test } from 'vitest';
+
+import { startServer, type PlatformServer } from './index';
+import { readPhoneTime } from './phoneTime';
+
+let server: PlatformServer;
+let log: string[];
+
+beforeEach(async () => {
+  log = [];
+  server = await startServer({ log: (line) => log.push(line) });
+});
+afterEach(() => server.close());
+
+type Reply = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
+
+async function post(path: string, fields: Record<string, string> | [string, string][] = {}): Promise<Reply> {
+  const body = new FormData();
+  for (const [name, value] of Array.isArray(fields) ? fields : Object.entries(fields)) body.append(name, value);
+  return (await fetch(server.url + path, { method: 'POST', body })).json();
+}
+
+async function postJSON(path: string, body: object): Promise<Reply> {
+  const headers = { 'content-type': 'application/json' };
+  return (await fetch(server.url + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+}
+
+const signIn = { username: 'investor', password: 'invest123' };
+
+test('a request is recorded with its fields in order and its repeated names', async () => {
+  await post('/api/api/login', [
+    ['sip', '1'],
+    ['username', 'investor'],
+    ['sip', '2'],
+  ]);
+  await postJSON('/kestraN/other/dashboard-view', { arn_id: '1042' });
+  const [form, json] = server.requests.map(({ fields }) => fields);
+  expect(form).toEqual([
+    ['sip', '1'],
+    ['username', 'investor'],
+    ['sip', '2'],
+  ]);
+  expect(json).toEqual({ arn_id: '1042' });
+});
+
+test('an address is met letter for letter, and an unknown one is named in the log', async () => {
+  expect((await fetch(`${server.url}/api/login`, { method: 'POST' })).status).toBe(404);
+  expect((await fetch(`${server.url}/kestraN/app//app-version`, { method: 'POST' })).status).toBe(404);
+  expect(log).toEqual(['Unknown address: POST /api/login', 'Unknown address: POST /kestraN/app//app-version']);
+});
+
+test('faults meet as many requests as they were set for', async () => {
+  const path = '/api/api/login';
+  server.faults.set(path, { refuse: 'Closed today', times: 1 });
+  expect(await post(path, signIn)).toMatchObject({ status: 0, msg: 'Closed today' });
+  expect(await post(path, signIn)).toMatchObject({ status: 1 });
+
+  server.faults.set(path, { drop: true });
+  await expect(post(path, signIn)).rejects.toThrow();
+  server.faults.set(path, { status: 401 });
+  expect((await fetch(server.url + path, { method: 'POST' })).status).toBe(401);
+  server.faults.clear();
+
+  const release = server.faults.hold(path);
+  let answered = false;
+  const held = post(path, signIn).finally(() => (answered = true));
+  await post('/api/api/check-client-status');
+  expect(answered).toBe(false);
+  release();
+  expect(await held).toMatchObject({ status: 1 });
+});
+
+test('a sign-in link holds for its client until it expires', async () => {
+  const { link_token: token, ...record } = JSON.parse(
+    Buffer.from(server.signInLink('investor').split('loginData=')[1], 'base64').toString(),
+  );
+  const confirm = (changes: object) =>
+    postJSON('/kestraN/app/confirm-sign-in-link', { token, user_id: '310401', agent_id: 1042, ...changes });
+
+  expect(await confirm({})).toEqual({ status: 1, data: record });
+  expect(await confirm({ agent_id: '1042' })).toMatchObject({ status: 1 });
+  const client = server.state.account('investor')!;
+  const [, seal] = token.split('.');
+  const forgeries = [
+    { user_id: '310402' },
+    { agent_id: 2077 },
+    { token: '' },
+    { token: `${Date.now() + 1e12}.${seal}` },
+    { token: server.state.linkToken(client, Date.now() - 1) },
+  ];
+  for (const forgery of forgeries) expect(await confirm(forgery)).toMatchObject({ status: 0 });
+});
+
+test('both forms of a stored date are read', () => {
+  const moment = Date.UTC(2026, 11, 17, 10, 42, 3);
+  expect(readPhoneTime('Thu Dec 17 2026 16:12:03 GMT+0530')).toBe(moment);
+  expect(readPhoneTime('Thu Dec 17 2026 05:42:03 GMT-0500 (Eastern Standard Time)')).toBe(moment);
+  expect(readPhoneTime('12/17/2026, 4:12:03 PM')).toBe(moment);
+  expect(readPhoneTime('12/17/2026, 4:12:03\u202fPM')).toBe(moment);
+});
+
+test('the web app is served for every page address and learns where the outside services are', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'web-app-'));
+  writeFileSync(join(folder, 'index.html'), '<html><head></head></html>');
+  const other = await startServer({ webApp: folder, brand: 'ombra' });
+  const page = await fetch(`${other.url}/Dashboard`, { headers: { accept: 'text/html' } });
+  expect(await page.text()).toContain(`<meta name="outside-services" content="${other.outsideURL}">`);
+  expect((await fetch(`${other.url}/..%2f..%2fetc%2fpasswd`)).status).toBe(404);
+  await other.close();
+});
