@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+
+import { entriesOf, presentEntry, withDigit, withoutLastDigit, type EntrySize } from './digitEntry';
+
+interface Options extends EntrySize {
+  /** Called with everything typed when the last place is filled. */
+  onFull?: (typed: string) => void;
+}
+
+/** The digits that an investor types on the keypad; the screen hands the result to `PinView` and `DigitKeypad`. */
+export function useDigitEntry({ places, times = 1, onFull }: Options) {
+  const [typed, setTyped] = useState('');
+  const latest = useRef('');
+
+  const change = (next: string) => {
+    const isFilledNow = next.length > latest.current.length && next.length === places * times;
+    latest.current = next;
+    setTyped(next);
+    if (isFilledNow) onFull?.(next);
+  };
+
+  return {
+    places,
+    typed,
+    /** The first entry and its confirmation. */
+    entries: entriesOf(typed, places),
+    /** What the boxes show. */
+    present: presentEntry(typed, { places, times }),
+    isFull: typed.length === places * times,
+    keyPressed: (digit: string) => change(withDigit(latest.current, digit, { places, times })),
+    keyPressedDelete: () => change(withoutLastDigit(latest.current)),
+    clear: () => change(''),
+  };
+}
+
+export type DigitEntry = ReturnType<typeof useDigitEntry>;

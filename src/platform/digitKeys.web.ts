@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+/** A computer's digit keys type on the keypad of the screen in front. */
+export function useDigitKeys(press: (digit: string) => void, deleteLast: () => void) {
+  const isInFront = useIsFocused();
+  const onKey = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
+    if (ctrlKey || metaKey || altKey || document.querySelector('[aria-modal="true"]')) return;
+    if (/^\d$/.test(key)) press(key);
+    else if (key === 'Backspace') deleteLast();
+  });
+
+  useEffect(() => {
+    if (!isInFront) return;
+    document.addEventListener('keydown', onKey);
+    return () => document.removeEventListener('keydown', onKey);
+  }, [isInFront]);
+}
