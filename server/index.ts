@@ -10,6 +10,7 @@ import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
 import { loginRecord } from './loginRecord';
 import { addOutsideServices } from './outside';
+import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
 import { endpoints } from './routes';
 import { State } from './state';
@@ -84,6 +85,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
     if (!extname(path)) log(`Unknown address: ${request.method} ${path}`);
     return reply.code(404).send({ status: 0, msg: `The platform has no ${path}.` });
   });
+  addResetPage(platform, state);
   addOutsideServices(outside);
 
   const close = async () => {

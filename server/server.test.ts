@@ -95,6 +95,62 @@ test('a sign-in link holds for its client until it expires', async () => {
   for (const forgery of forgeries) expect(await confirm(forgery)).toMatchObject({ status: 0 });
 });
 
+test('a one-time password signs in whom it was sent to', async () => {
+  const verify = (opt_num: string, username = 'investor') =>
+    post('/api/api/verify-otp-for-login', { opt_num, username });
+  expect(await verify('123456')).toMatchObject({ status: 0, data: { msg: expect.any(String) } });
+  expect(await post('/api/api/access-otp', { username: 'investor' })).toMatchObject({ status: 1 });
+  expect(log).toEqual(['One-time password for investor: 123456']);
+  expect(await verify('654321')).toMatchObject({ status: 0 });
+  expect(await verify('123456', 'investor2')).toMatchObject({ status: 0 });
+  expect(await verify('123456')).toMatchObject({ status: 1, data: { user_id: '310401', agent_id: 1042 } });
+});
+
+test('a registration opens an account once, and tells its password to whoever registers again', async () => {
+  const register = () =>
+    post('/api/robo-advisory/check-account', {
+      arn_id: '1042',
+      name: 'Nisha Sawant',
+      email_id: 'nisha@example.com',
+      mobile_number: '9900112233',
+      pan_number: 'bqtps4821k',
+      dob: '05/03/1994',
+    });
+  const verify = (otpNumber: string) =>
+    post('/api/robo-advisory/verify-o-t-p', {
+      arnId: '1042',
+      emailId: 'nisha@example.com ',
+      name: 'Nisha Sawant',
+      mobileNumber: '9900112233',
+      panNumber: 'bqtps4821k',
+      dob: '05/03/1994',
+      otpNumber,
+    });
+  expect(await verify('123456')).toMatchObject({ status: 0 });
+  expect(await register()).toMatchObject({ status: 1, data: expect.anything() });
+  const opened = await verify('123456');
+  expect(await verify('123456')).toEqual(opened);
+  const { username, password } = opened;
+  expect(await post('/api/api/login', { username, password })).toMatchObject({ data: { videoKycStatus: 'N' } });
+  const again = await register();
+  expect(again).toMatchObject({ status: 1, userName: username, Password: password });
+  expect(again.data).toBeUndefined();
+});
+
+test('a forgotten password is changed behind the printed link, which signs the phones out', async () => {
+  const forgotten = { username: 'investor', mobile: '9845031041', type: '1' };
+  expect(await post('/api/api/check-user-name', { ...forgotten, mobile: '1' })).toMatchObject({ status: 0 });
+  await post('/api/api/check-user-name', forgotten);
+  const [address, token] = log[0].split(' ').at(-1)!.split('?token=');
+  const save = () => fetch(address, { method: 'POST', body: new URLSearchParams({ token, password: 'newpass1' }) });
+  expect(await (await save()).text()).toContain('is saved');
+  expect(await (await save()).text()).toContain('has not changed');
+  expect(await post('/api/api/login', signIn)).toMatchObject({ status: 0 });
+  expect(await post('/api/api/login', { ...signIn, password: 'newpass1' })).toMatchObject({ status: 1 });
+  const { data } = await post('/api/api/check-client-status', { arnId: '1042', clientId: '310401' });
+  expect(Math.abs(data.timestamp - Date.now() / 1000)).toBeLessThan(5);
+});
+
 test('both forms of a stored date are read', () => {
   const moment = Date.UTC(2026, 11, 17, 10, 42, 3);
   expect(readPhoneTime('Thu Dec 17 2026 16:12:03 GMT+0530')).toBe(moment);

@@ -1,8 +1,12 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import { sampleDistributors } from './data/distributors';
-import { sampleClients, type Client } from './data/people';
+import { newClient, sampleClients, type Client } from './data/people';
 
+/** The sample platform sends the same one-time password to everybody. */
+const oneTimePassword = '123456';
+const oneTimeLifetime = 10 * 60_000;
+const resetLifetime = 3600_000;
 const linkLifetime = 7 * 24 * 3600_000;
 
 /** Everything that one server remembers. Tests read and change it freely. */
@@ -11,6 +15,8 @@ export class State {
   readonly clients = sampleClients();
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();
+  private readonly oneTimePasswords = new Map<string, number>();
+  private readonly resets = new Map<string, { client: Client; expires: number }>();
   private readonly startedAt = Date.now();
 
   /** @param version the app's current version, as the stores would have it */
@@ -28,6 +34,48 @@ export class State {
   account(userName: string) {
     const name = userName.trim().toLowerCase();
     return this.clients.find((client) => client.userName.toLowerCase() === name || client.email === name);
+  }
+
+  addClient(person: Omit<Parameters<typeof newClient>[0], 'id'>) {
+    const id = String(Math.max(...this.clients.map((client) => Number(client.id))) + 1);
+    const client = newClient({ ...person, id });
+    this.clients.push(client);
+    return client;
+  }
+
+  /** Signs every phone of this client out. */
+  signOut(client: Client) {
+    client.signedOutAt = Math.floor(Date.now() / 1000);
+  }
+
+  sendOneTimePassword(purpose: string) {
+    this.oneTimePasswords.set(purpose, Date.now() + oneTimeLifetime);
+    return oneTimePassword;
+  }
+
+  /** It holds until it expires, since an app that lost the reply sends it again. */
+  isOneTimePassword(purpose: string, typed: string) {
+    return typed === oneTimePassword && (this.oneTimePasswords.get(purpose) ?? 0) > Date.now();
+  }
+
+  startReset(client: Client) {
+    const token = randomBytes(18).toString('base64url');
+    this.resets.set(token, { client, expires: Date.now() + resetLifetime });
+    return token;
+  }
+
+  clientOfReset(token: string) {
+    const reset = this.resets.get(token);
+    return reset && reset.expires > Date.now() ? reset.client : undefined;
+  }
+
+  resetPassword(token: string, password: string) {
+    const client = this.clientOfReset(token);
+    if (!client) return false;
+    client.password = password;
+    this.signOut(client);
+    this.resets.delete(token);
+    return true;
   }
 
   /** When this client's figures last changed, in milliseconds. */

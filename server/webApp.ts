@@ -5,6 +5,8 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
+import { escapeHTML } from './html';
+
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
   '.gif': 'image/gif',
@@ -76,5 +78,3 @@ export class WebApp {
     return Buffer.from(html.replace('<head>', () => `<head>${metas.join('')}`));
   }
 }
-
-export const escapeHTML = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -24,11 +24,9 @@ export interface Client {
   deviceTokens: string[];
 }
 
-type Person = Pick<Client, 'id' | 'place' | 'name' | 'pan' | 'born' | 'mobile' | 'userName'> & { exchange?: Exchange };
+type Given = 'id' | 'distributor' | 'family' | 'place' | 'name' | 'pan' | 'born' | 'mobile' | 'address' | 'userName';
 
-const member = (shared: Pick<Client, 'distributor' | 'family' | 'address'>, person: Person): Client => ({
-  ...shared,
-  ...person,
+export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client => ({
   email: `${person.name.toLowerCase().replace(' ', '.')}@example.com`,
   kycDone: true,
   password: 'invest123',
@@ -36,6 +34,7 @@ const member = (shared: Pick<Client, 'distributor' | 'family' | 'address'>, pers
   loginEnabled: true,
   signedOutAt: 0,
   deviceTokens: [],
+  ...person,
 });
 
 const nadkarni = { distributor: 1042, family: 'Nadkarni', address: '27, Fourth Cross, Malleshwaram, Bengaluru 560003' };
@@ -43,14 +42,14 @@ const sethna = { distributor: 2077, family: 'Sethna', address: '9, Sethna House,
 
 // prettier-ignore
 export const sampleClients = (): Client[] => [
-  member(nadkarni, { id: '310401', place: 'Family Head', name: 'Vikram Nadkarni', pan: 'AFXPN4521K', born: '1971-08-14', mobile: '9845031041', userName: 'investor', exchange: 'BSE' }),
-  member(nadkarni, { id: '310402', place: 'Spouse', name: 'Sunita Nadkarni', pan: 'AGTPN7730C', born: '1974-02-03', mobile: '9845031042', userName: 'sunita', exchange: 'NSE' }),
-  member(nadkarni, { id: '310403', place: 'Son', name: 'Aditya Nadkarni', pan: 'CKLPN1184R', born: '1999-11-21', mobile: '9845031043', userName: 'aditya', exchange: 'MFU' }),
-  member(nadkarni, { id: '310404', place: 'Daughter', name: 'Tanvi Nadkarni', pan: 'DMRPN6052H', born: '2003-05-09', mobile: '9845031044', userName: 'tanvi', exchange: 'ICEX' }),
-  member(nadkarni, { id: '310405', place: 'Mother', name: 'Shalini Nadkarni', pan: 'AAHPN2297F', born: '1947-12-30', mobile: '9845031045', userName: 'shalini' }),
-  member(sethna, { id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),
-  member(sethna, { id: '520772', place: 'Spouse', name: 'Roshan Sethna', pan: 'AFKPS9046B', born: '1972-09-18', mobile: '9820052072', userName: 'roshan', exchange: 'BSE' }),
-  member(sethna, { id: '520773', place: 'Daughter', name: 'Freya Sethna', pan: 'CNBPS5571J', born: '2001-01-06', mobile: '9820052073', userName: 'freya', exchange: 'MFU' }),
+  newClient({ ...nadkarni, id: '310401', place: 'Family Head', name: 'Vikram Nadkarni', pan: 'AFXPN4521K', born: '1971-08-14', mobile: '9845031041', userName: 'investor', exchange: 'BSE' }),
+  newClient({ ...nadkarni, id: '310402', place: 'Spouse', name: 'Sunita Nadkarni', pan: 'AGTPN7730C', born: '1974-02-03', mobile: '9845031042', userName: 'sunita', exchange: 'NSE' }),
+  newClient({ ...nadkarni, id: '310403', place: 'Son', name: 'Aditya Nadkarni', pan: 'CKLPN1184R', born: '1999-11-21', mobile: '9845031043', userName: 'aditya', exchange: 'MFU' }),
+  newClient({ ...nadkarni, id: '310404', place: 'Daughter', name: 'Tanvi Nadkarni', pan: 'DMRPN6052H', born: '2003-05-09', mobile: '9845031044', userName: 'tanvi', exchange: 'ICEX' }),
+  newClient({ ...nadkarni, id: '310405', place: 'Mother', name: 'Shalini Nadkarni', pan: 'AAHPN2297F', born: '1947-12-30', mobile: '9845031045', userName: 'shalini' }),
+  newClient({ ...sethna, id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),
+  newClient({ ...sethna, id: '520772', place: 'Spouse', name: 'Roshan Sethna', pan: 'AFKPS9046B', born: '1972-09-18', mobile: '9820052072', userName: 'roshan', exchange: 'BSE' }),
+  newClient({ ...sethna, id: '520773', place: 'Daughter', name: 'Freya Sethna', pan: 'CNBPS5571J', born: '2001-01-06', mobile: '9820052073', userName: 'freya', exchange: 'MFU' }),
 ];
 
 /** Names that the tax register knows; these people have no account yet. */

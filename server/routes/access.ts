@@ -3,6 +3,10 @@ import { loginRecord } from '../loginRecord';
 
 const switchedOff = 'App login is switched off for you. Please contact your distributor.';
 
+export const wrongOneTimePassword = 'The OTP is not correct or has expired. Please check it, or ask for a new one.';
+
+export const mask = (email: string) => email.replace(/^(.).*(?=@)/, '$1•••');
+
 /** Who may use the app: sign-in and the state of a session. */
 export const access: Endpoints = {
   '/api/api/login': ({ fields, state, platform }) => {
@@ -11,6 +15,22 @@ export const access: Endpoints = {
       return refused('Please enter correct username/email id and password.');
     }
     return client.loginEnabled ? accepted(loginRecord(client, state, platform)) : refused(switchedOff);
+  },
+
+  '/api/api/access-otp': ({ fields, state, log }) => {
+    const client = state.account(fields.text('username'));
+    if (!client) return refused('We do not know this username.');
+    log(`One-time password for ${client.userName}: ${state.sendOneTimePassword(`login ${client.id}`)}`);
+    return { status: 1, msg: `We have sent an OTP to ${mask(client.email)} and ••••••${client.mobile.slice(-4)}.` };
+  },
+
+  '/api/api/verify-otp-for-login': ({ fields, state, platform }) => {
+    const client = state.account(fields.text('username'));
+    const refusal = (msg: string) => ({ status: 0, data: { msg } });
+    if (!client || !state.isOneTimePassword(`login ${client.id}`, fields.text('opt_num'))) {
+      return refusal(wrongOneTimePassword);
+    }
+    return client.loginEnabled ? accepted(loginRecord(client, state, platform)) : refusal(switchedOff);
   },
 
   '/kestraN/app/confirm-sign-in-link': ({ fields, state, platform }) => {

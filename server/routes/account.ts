@@ -1,0 +1,82 @@
+import { randomInt } from 'node:crypto';
+
+import { taxRegister } from '../data/people';
+import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import type { Fields } from '../fields';
+
+import { mask, wrongOneTimePassword } from './access';
+
+const registrationOf = (fields: Fields, arn: string, pan: string) =>
+  `registration ${fields.text(arn)} ${fields.text(pan).toUpperCase()}`;
+
+const newPassword = () => Array.from({ length: 10 }, () => 'abcdefghjkmnpqrstuvwxyz23456789'[randomInt(31)]).join('');
+
+/** A client's own account: opening one, a forgotten password, the phones it is used on. */
+export const account: Endpoints = {
+  '/api/robo-advisory/get-client-name-by-pan': ({ fields, state }) => {
+    const pan = fields.text('pan_number').toUpperCase();
+    const name = state.clients.find((client) => client.pan === pan)?.name ?? taxRegister[pan];
+    return name ? accepted({ name }) : refused('No name is registered for this PAN.');
+  },
+
+  '/api/robo-advisory/check-account': ({ fields, state, log }) => {
+    const distributor = state.distributor(fields.number('arn_id'));
+    const pan = fields.text('pan_number').toUpperCase();
+    const email = fields.text('email_id').toLowerCase();
+    const mobile = fields.text('mobile_number');
+    if (!distributor) return refused('We do not know this distributor.');
+    if (!fields.text('name')) return refused('Please enter your name as it stands on your PAN card.');
+    if (!/^(\+?91)?\s*\d{10}$/.test(mobile)) return refused('Please enter a mobile number of 10 digits.');
+
+    const known = state.clients.find((client) => client.distributor === distributor.id && client.pan === pan);
+    if (known) {
+      const msg = `You already have an account with ${distributor.firm}. Please log in.`;
+      return { status: 1, msg, userName: known.userName, Password: known.password };
+    }
+    if (state.account(email)) return refused('This email id belongs to another account.');
+
+    const sent = state.sendOneTimePassword(registrationOf(fields, 'arn_id', 'pan_number'));
+    log(`One-time password for the registration of ${email}: ${sent}`);
+    return accepted({ otp_sent: 1 }, { msg: `We have sent an OTP to ${mobile} and ${email}.` });
+  },
+
+  '/api/robo-advisory/verify-o-t-p': ({ fields, state }) => {
+    if (!state.isOneTimePassword(registrationOf(fields, 'arnId', 'panNumber'), fields.text('otpNumber'))) {
+      return refused(wrongOneTimePassword);
+    }
+    const email = fields.text('emailId').trim().toLowerCase();
+    const name = fields.text('name').trim();
+    const client =
+      state.account(email) ??
+      state.addClient({
+        place: 'Family Head',
+        name,
+        pan: fields.text('panNumber').toUpperCase(),
+        born: fields.text('dob').split('/').reverse().join('-'),
+        mobile: fields.text('mobileNumber'),
+        email,
+        userName: email,
+        password: newPassword(),
+        kycDone: false,
+        distributor: fields.number('arnId'),
+        family: email,
+        address: '',
+      });
+    return { status: 1, msg: 'Your account is open.', username: client.userName, password: client.password };
+  },
+
+  '/api/api/check-user-name': ({ fields, state, platform, log }) => {
+    const client = state.account(fields.text('username'));
+    if (!client || client.mobile !== fields.text('mobile').trim()) {
+      return refused('This username and mobile number do not belong together.');
+    }
+    log(`Password-reset link for ${client.userName}: ${platform}/reset-password?token=${state.startReset(client)}`);
+    return { status: 1, msg: `We have sent a link to reset your password to ${mask(client.email)}.` };
+  },
+
+  '/api/api/device-token': forClient('agent_id', 'user_id', (client, { fields }) => {
+    const token = fields.text('device_token');
+    if (token && !client.deviceTokens.includes(token)) client.deviceTokens.push(token);
+    return { status: 1 };
+  }),
+};
