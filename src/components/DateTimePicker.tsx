@@ -1,0 +1,3 @@
+import type { DatePickerProps } from '@/platform/datePicker';
+
+export const DateTimePicker = (_: DatePickerProps) => null;

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { isIOS } from '@/config/build';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { fontSize } from '@/theme/fontSize';
+import { layout } from '@/theme/layout';
+
+const isWideAndroid = !isIOS && layout.window.width >= 600;
+
+export const textInputStyles = (isFocused: boolean) =>
+  StyleSheet.create({
+    block: { alignSelf: 'stretch', marginVertical: 10 },
+    field: { borderBottomWidth: 1, borderBottomColor: isFocused ? colors.appPrimaryColor : colors.inputBordergrey },
+    headerRow: { flexDirection: 'row' },
+    header: {
+      fontFamily: fonts.PoppinsSemiBold,
+      fontSize: fontSize.ThirteenPoint,
+      color: isFocused ? colors.appPrimaryColor : colors.headerColor,
+    },
+    star: { marginLeft: 5, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    dropDown: { justifyContent: 'center', marginRight: 5 },
+    dropDownField: { borderBottomWidth: 0 },
+    dropDownText: { marginVertical: 0, fontSize: fontSize.FifteenPoint },
+    leftImage: { width: 18, height: 18, marginRight: 15 },
+    input: {
+      flex: 1,
+      minWidth: 0,
+      height: fontSize.ThirteenPoint * (isIOS ? 3 : 3.1),
+      fontFamily: fonts.PoppinsMedium,
+      fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
+      color: colors.black,
+    },
+    button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+    eye: { width: 18, height: 18 },
+    rightImage: { width: 12, height: 12 },
+    bottomText: { fontFamily: fonts.ClanProBook, fontSize: fontSize.TenPoint, color: colors.black },
+  });

@@ -1,0 +1,61 @@
+import { useSyncExternalStore } from 'react';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'destructive';
+}
+
+export interface AlertContent {
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+}
+
+export interface ToastContent {
+  text: string;
+  seconds: number;
+  position: 'center' | 'top' | 'bottom';
+}
+
+/** What `MessageHost` draws above everything else. Alerts wait for each other; a new toast replaces the old. */
+interface ShownMessages {
+  alerts: AlertContent[];
+  toast?: ToastContent;
+  /** A page that the browser refused to open without a tap. */
+  blockedPage?: string;
+}
+
+let shown: ShownMessages = { alerts: [] };
+const watchers = new Set<() => void>();
+
+export function changeMessages(change: (present: ShownMessages) => Partial<ShownMessages>) {
+  shown = { ...shown, ...change(shown) };
+  for (const watcher of watchers) watcher();
+}
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+};
+
+export const useShownMessages = () =>
+  useSyncExternalStore(
+    watch,
+    () => shown,
+    () => shown,
+  );
+
+export interface MessageLook {
+  font?: string;
+  boldFont?: string;
+  accent: string;
+  danger: string;
+}
+
+/** The theme lies above this room and hands its look in; the brand's colour may change during the run. */
+export let messageLook = (): MessageLook => ({ accent: '#0455a1', danger: '#C50000' });
+
+export const hangInMessageLook = (look: typeof messageLook) => {
+  messageLook = look;
+};
