@@ -1,1 +1,63 @@
-export const Reachability = () => null;
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import noInternet from '@/assets/images/common/noInternet.svg';
+import { watchConnection } from '@/platform/network';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+
+import { CustomButton } from './buttons';
+import { ModalFrame } from './ModalFrame';
+import { NoticePage } from './NoticePage';
+import { Picture } from './Picture';
+import { SafeAreaComponent } from './SafeAreaComponent';
+
+const offlineTypes = ['none', 'NONE', 'unknown', 'UNKNOWN'];
+
+/** Tells the investor that the phone has lost its network: first on a whole page, then in a bar below the screens. */
+export function Reachability() {
+  const [showModal, setShowModal] = useState(false);
+  const [showOfflineBar, setShowOfflineBar] = useState(false);
+
+  useEffect(
+    () =>
+      watchConnection((state) => {
+        if (!state) return;
+        const isOffline = offlineTypes.includes(state.type ?? '');
+        setShowModal(isOffline);
+        setShowOfflineBar(isOffline);
+      }),
+    [],
+  );
+
+  return (
+    <>
+      {showOfflineBar && (
+        <View style={styles.bar} role="status">
+          <Text style={styles.barText}>Offline...</Text>
+        </View>
+      )}
+      <ModalFrame visible={showModal} animation="slide" place="fill" label="Oops, No Internet">
+        <SafeAreaComponent>
+          <NoticePage
+            picture={<Picture source={noInternet} tintColor={colors.appRed} style={styles.picture} />}
+            title="Oops, No Internet"
+            titleStyle={styles.text}
+            text="Make sure your wifi or cellular data is turned on."
+            textStyle={styles.text}
+          >
+            <CustomButton text="Dismiss" buttonStyle={styles.button} onPress={() => setShowModal(false)} />
+          </NoticePage>
+        </SafeAreaComponent>
+      </ModalFrame>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 18, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.appRed },
+  barText: { color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
+  picture: { width: 100, height: 100 },
+  text: { color: colors.black, fontFamily: fonts.ClanProBook },
+  button: { marginTop: 5, borderRadius: 5, backgroundColor: colors.appRed },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+
+export const buttonStyles = () =>
+  StyleSheet.create({
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 20,
+      paddingVertical: 10,
+      backgroundColor: colors.appPrimaryColor,
+    },
+    text: { flexShrink: 1, color: colors.white, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.FourteenPoint },
+    image: { width: 25, height: 25, marginHorizontal: 8 },
+    circle: {
+      width: 20,
+      height: 20,
+      marginHorizontal: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: colors.actualGrey,
+      backgroundColor: colors.white,
+    },
+    selectedCircle: { borderColor: colors.appPrimaryColor, backgroundColor: colors.appPrimaryColor },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.white },
+    underline: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      height: 2,
+      backgroundColor: colors.appPrimaryColor,
+    },
+    frame: { backgroundColor: colors.appPrimaryColor },
+    inFrame: { width: '100%', height: '100%', flexGrow: 1, backgroundColor: colors.transparent },
+    radio: {
+      flexDirection: 'row',
+      padding: 12,
+      paddingRight: 15,
+      marginVertical: 8,
+      marginHorizontal: 5,
+      borderRadius: 10,
+      borderWidth: 2,
+    },
+    selected: { borderColor: colors.appPrimaryColor, backgroundColor: `${colors.appPrimaryColor}16` },
+    deselected: { borderColor: colors.lightgrey, backgroundColor: `${colors.lightgrey}75` },
+    radioText: {
+      color: colors.black,
+      fontFamily: fonts.PoppinsMedium,
+      fontSize: fontSize.ThirteenPoint,
+      textAlign: 'center',
+    },
+    imageButton: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.transparent },
+    onlyImage: { width: 30, height: 30 },
+    column: { flexDirection: 'column' },
+  });

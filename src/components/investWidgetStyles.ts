@@ -1,0 +1,89 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout } from '@/theme/layout';
+
+/** Columns of a row of several figures. */
+export const infoLeftViewStyle: ViewStyle = { flex: 1, justifyContent: 'center' };
+export const infoCenterViewStyle: ViewStyle = { flex: 1, justifyContent: 'center', alignItems: 'center' };
+export const infoRightViewStyle: ViewStyle = { flex: 1, justifyContent: 'center', alignItems: 'flex-end' };
+
+const width = layout.window.width;
+const backdrop = 1.5 * layout.window.height;
+
+export const investWidgetStyles = () =>
+  StyleSheet.create({
+    rule: { width: '90%', height: 1, alignSelf: 'center', marginBottom: 10, backgroundColor: colors.greyText },
+    card: {
+      marginTop: 8,
+      marginHorizontal: 10,
+      paddingHorizontal: 8,
+      paddingVertical: 10,
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderRadius: 10,
+      borderBottomWidth: 1,
+      borderColor: colors.lightgrey,
+      backgroundColor: colors.white,
+      boxShadow: `0 1px 4px ${colors.lightgrey}`,
+    },
+    pressedCard: { opacity: 0.9 },
+    picture: { width: 60, height: 60 },
+    circle: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+    smallPicture: { width: 40, height: 40 },
+    texts: { flex: 1, paddingHorizontal: 10 },
+    label: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.FourteenPoint },
+    subLabel: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+    next: { width: 20, height: 20 },
+
+    divider: { alignSelf: 'center', borderTopWidth: 1, borderColor: colors.lightgrey },
+
+    vuvodoRifo: { flex: 1, justifyContent: 'center', marginHorizontal: 3 },
+    vuvodoRifoTitle: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+    vuvodoRifoDetail: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ThirteenPoint },
+    infoDetail: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint },
+    infoHeader: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    headerDetail: { marginVertical: 6 },
+    header: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    detail: {
+      marginVertical: 5,
+      color: colors.black,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.FourteenPoint,
+    },
+
+    backdrop: {
+      position: 'absolute',
+      width: backdrop,
+      height: backdrop,
+      top: (layout.window.height - backdrop) / 2,
+      left: (width - backdrop) / 2,
+      borderRadius: backdrop / 2,
+    },
+    success: {
+      width: 0.8 * width,
+      height: 0.8 * width,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.lightBackgroundGrey,
+      borderRadius: 15,
+      backgroundColor: colors.white,
+      boxShadow: `0 2px 12px ${colors.semiTransparent}`,
+    },
+    checkArea: { width: width / 2, height: width / 2, alignItems: 'center', justifyContent: 'center' },
+    check: { width: 0.3 * width, height: 0.3 * width },
+    message: {
+      marginTop: 10,
+      color: colors.black,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.FourteenPoint,
+      textAlign: 'center',
+    },
+
+    dots: { height: 25, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 5 },
+    dot: { width: 10, height: 10, margin: 4, borderRadius: 3, backgroundColor: colors.lightgrey },
+    selectedDot: { backgroundColor: colors.appPrimaryColor },
+  });

@@ -1,0 +1,152 @@
+import {
+  Pressable,
+  Text,
+  View,
+  type DimensionValue,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
+import { colors } from '@/theme/colors';
+
+import { investWidgetStyles } from './investWidgetStyles';
+import { Picture, type PictureSource } from './Picture';
+
+export { infoCenterViewStyle, infoLeftViewStyle, infoRightViewStyle } from './investWidgetStyles';
+export { SuccessPopUp } from './SuccessPopUp';
+
+interface InvestRowProps {
+  image?: PictureSource;
+  label?: string;
+  subLabel?: string;
+  onPress?: () => void;
+  imageStyle?: StyleProp<ImageStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  isDivider?: boolean;
+  showCircularView?: boolean;
+  imageCircleViewStyle?: StyleProp<ViewStyle>;
+}
+
+export function InvestRow({
+  image,
+  label = '',
+  subLabel = '',
+  onPress,
+  imageStyle,
+  labelStyle,
+  isDivider = false,
+  showCircularView = false,
+  imageCircleViewStyle,
+}: InvestRowProps) {
+  const styles = investWidgetStyles();
+  return (
+    <>
+      {isDivider && <View style={styles.rule} />}
+      <Pressable
+        role="button"
+        onPress={() => onPress?.()}
+        style={({ pressed }) => [styles.card, pressed && styles.pressedCard]}
+      >
+        {showCircularView ? (
+          <View style={[styles.circle, imageCircleViewStyle]}>
+            <Picture source={image} style={[styles.smallPicture, imageStyle]} />
+          </View>
+        ) : (
+          <Picture source={image} style={[styles.picture, imageStyle]} />
+        )}
+        <View style={styles.texts}>
+          <Text style={[styles.label, labelStyle]}>{label}</Text>
+          {!!subLabel && <Text style={styles.subLabel}>{subLabel}</Text>}
+        </View>
+        <Picture source={nextArrow} tintColor={colors.appPrimaryColor} style={styles.next} />
+      </Pressable>
+    </>
+  );
+}
+
+export function Divider({ width = 100, margin = 5 }: { width?: number; margin?: number }) {
+  const percent: DimensionValue = `${width}%`;
+  return <View style={[investWidgetStyles().divider, { width: percent, marginVertical: margin }]} />;
+}
+
+interface VuvodoRifoViewProps {
+  title?: string;
+  detail?: string;
+  viewStyle?: StyleProp<ViewStyle>;
+  titleTextStyle?: StyleProp<TextStyle>;
+  detailTextStyle?: StyleProp<TextStyle>;
+}
+
+export function VuvodoRifoView({
+  title = '',
+  detail = '',
+  viewStyle,
+  titleTextStyle,
+  detailTextStyle,
+}: VuvodoRifoViewProps) {
+  const styles = investWidgetStyles();
+  return (
+    <View style={[styles.vuvodoRifo, viewStyle]}>
+      <Text style={[styles.vuvodoRifoTitle, titleTextStyle]}>{title}</Text>
+      <Text style={[styles.vuvodoRifoDetail, detailTextStyle]}>{detail}</Text>
+    </View>
+  );
+}
+
+interface InfoViewProps {
+  detailText?: string;
+  headerText?: string;
+  viewStyle?: StyleProp<ViewStyle>;
+  detailTextStyle?: StyleProp<TextStyle>;
+  headerTextStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+export function InfoView({
+  detailText = '',
+  headerText = '',
+  viewStyle,
+  detailTextStyle,
+  headerTextStyle,
+  numberOfLines = 2,
+}: InfoViewProps) {
+  const styles = investWidgetStyles();
+  return (
+    <View style={[{ flex: 1, justifyContent: 'center' }, viewStyle]}>
+      <Text style={[styles.infoDetail, detailTextStyle]} numberOfLines={numberOfLines} adjustsFontSizeToFit>
+        {detailText}
+      </Text>
+      <Text style={[styles.infoHeader, headerTextStyle]}>{headerText}</Text>
+    </View>
+  );
+}
+
+export function HeaderDetailView({ header = '', detail = '' }: { header?: string; detail?: string }) {
+  const styles = investWidgetStyles();
+  return (
+    <View style={styles.headerDetail}>
+      <Text style={styles.header}>{header}</Text>
+      <Text style={styles.detail}>{detail}</Text>
+    </View>
+  );
+}
+
+export function PageControlView({
+  array = [],
+  selectedIndex = 0,
+}: {
+  array?: readonly unknown[];
+  selectedIndex?: number;
+}) {
+  const styles = investWidgetStyles();
+  return (
+    <View style={styles.dots} aria-hidden>
+      {array.map((_, index) => (
+        <View key={index} style={[styles.dot, index === selectedIndex && styles.selectedDot]} />
+      ))}
+    </View>
+  );
+}

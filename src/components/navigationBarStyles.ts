@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+
+export const navigationBarStyles = StyleSheet.create({
+  bar: { height: 55, width: '100%', flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, maxWidth: 80, height: 45, justifyContent: 'center' },
+  middle: { flex: 5, height: 55, justifyContent: 'center' },
+  button: { height: 45, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 30, height: 30, marginHorizontal: 12 },
+  title: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.FifteenPoint, textAlign: 'left' },
+  logo: { width: '100%', height: 45 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 2,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.appRed,
+  },
+  count: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: 9, textAlign: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 10,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colors.appRed,
+  },
+});
