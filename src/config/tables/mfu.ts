@@ -1,0 +1,49 @@
+import { nameMap, ownNames, records } from './table';
+
+export const growthDividendOptions = nameMap('Growth: na; Dividend Reinvestment: reinv; Dividend Payout: payout');
+
+/** A scheme's dividend option, in any form that the platform uses, to the code of a cart line. */
+export const dividentOptionForCart: Partial<Record<string, string>> = nameMap(
+  'na: N; NA: N; N: N; reinv: R; REINV: R; R: R; payout: P; PAYOUT: P; P: P',
+);
+
+export const modeOfHolding: Partial<Record<string, string>> = nameMap('SI: Single; JO: Joint; AS: Anyone or Survivor');
+
+export const mfuTransactionTypes = {
+  lumpsum: 'B',
+  sip: 'V',
+  redemption: 'R',
+  additionalPurchase: 'A',
+  swp: 'J',
+  switchIn: 'I',
+  switchOut: 'O',
+  stpIn: 'X',
+  stpOut: 'Y',
+} as const;
+
+export const sipfrequencyTypes: Partial<Record<string, string>> = nameMap(
+  'D: Daily; W: Weekly; M: Monthly; Q: Quarterly',
+);
+
+/** Whether instalments start on one of the scheme's own days of the month or on any date. */
+export const sipSystematicFreqOpt = { systematicDate: 'S', anyDate: 'A' } as const;
+
+export const redemptionValues = records(['title', 'value'], 'Amount: A; No. of Units: U; All Units: E');
+
+export const redemptionCompareValues = { Amount: 'A', 'No. of Units': 'U', 'All Units': 'E', STP: 'F' } as const;
+
+/** The checkout's tabs, in their order. */
+export const mfuCheckoutTransactionTypes = records(
+  ['title', 'type'],
+  'Purchase: lumpsum; SIP: sip; Redemption: redemption; SWP: swp; Switch: switch; STP: stp; Buy NFO: NFO',
+);
+
+export const transactionLogSchemeTypes = {
+  ...ownNames('purchase', 'lumpsum', 'sip', 'redemption', 'switch', 'swp', 'stp'),
+  nfo: 'NFO',
+} as const;
+
+export const transactionLogTypes = ownNames('Approved', 'Created', 'Rejected', '', 'Pending', 'Checked');
+
+/** Windows of the order log in days; the empty one holds all orders. */
+export const transactionLogDays = ['3', '6', '30', '90', ''];
