@@ -1,0 +1,12 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+const addressOf = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
+
+/** Deletes a file, or a folder with all that it holds. */
+export const deletePath = async (path: string) => {
+  const address = addressOf(path);
+  const entry = Paths.info(address).isDirectory ? new Directory(address) : new File(address);
+  entry.delete();
+};
+
+export const namesInFolder = async (path: string) => new Directory(addressOf(path)).list().map(({ name }) => name);

@@ -1,0 +1,26 @@
+const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
+
+/** The whole part, grouped: 1234567.89 to 12,34,567. */
+export const convertNumberToIndianComma = (value: number | string | null = 0) => {
+  const whole = typeof value === 'number' ? Math.trunc(value) : parseInt(value ?? '', 10);
+  return groupDigits(String(whole || 0));
+};
+
+/** The whole part grouped, the decimals as they are; no text for no amount. */
+export const convertAmountToComma = (value?: number | string | null) => {
+  if (!value) return undefined;
+  if (value === '0') return '0.00';
+  const [whole, decimals] = String(value).split('.');
+  return groupDigits(whole) + (decimals === undefined ? '' : `.${decimals}`);
+};
+
+export const getNumberInLocaleString = (value: number | string | null = 0) =>
+  typeof value === 'string' ? value : (value || 0).toLocaleString('en-IN');
+
+export const removeDecimalValuesFromAmount = (amount = '') => amount.split('.')[0];
+
+const withoutCommas = (amount: unknown) => (typeof amount === 'string' ? amount.replaceAll(',', '') : '');
+
+export const removeCommaAndConvertToNumber = (amount: unknown = '') => parseInt(withoutCommas(amount), 10) || 0;
+
+export const removeCommaAndConvertToFloat = (amount: unknown = '') => parseFloat(withoutCommas(amount)) || 0;

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+
+import { months } from '@/config/tables/timing';
+
+/** A form or a reply may hold an empty text where a date is to come. */
+type DateOrNone = Date | null | '';
+
+const write = (date: DateOrNone, pattern: string, withoutDate = '') => {
+  if (!date) return withoutDate || '-';
+  const day = dayjs(date);
+  return day.isValid() ? day.format(pattern) : '-';
+};
+
+/** Jan 05, 2024 */
+export const getFormattedDate = (date: DateOrNone = new Date(), fallback = '') => write(date, 'MMM DD, YYYY', fallback);
+
+/** 05-Jan-2024 */
+export const getNSEFormattedDate = (date: DateOrNone = new Date(), fallback = '') =>
+  write(date, 'DD-MMM-YYYY', fallback);
+
+/** 05-Jan-2024 */
+export const getBSEV2DateFormat = (date: DateOrNone = new Date()) => write(date, 'DD-MMM-YYYY');
+
+/** 05/01/2024 */
+export const getFormattedDateForKYC = (date: DateOrNone = new Date()) => write(date, 'DD/MM/YYYY');
+
+/** 2024-01-05 */
+export const getDateForPAndLRequest = (date: DateOrNone = new Date()) => write(date, 'YYYY-MM-DD');
+
+/** Jan 05, 2024 14:03:09 */
+export const getDateAndTime = (date: DateOrNone = new Date()) => write(date, 'MMM DD, YYYY HH:mm:ss');
+
+const monthNamed = (name = '') => {
+  const index = months.findIndex((month) => month.toLowerCase() === name.toLowerCase());
+  return index < 0 ? NaN : index;
+};
+
+// A time may stand behind the day, so only the piece's first digits count.
+const localDay = (year: number, monthIndex: number, day = '') => new Date(year, monthIndex, parseInt(day, 10));
+
+const monthNumbered = (month = '') => parseInt(month, 10) - 1;
+
+const wholeNumber = (piece = '') => (piece.trim() ? Number(piece) : NaN);
+
+/** Reads 05/01/2024 as local midnight; an empty text is now. */
+export const getDateObjectFromString = (text = '') => {
+  if (!text) return new Date();
+  const [day, month, year] = text.split('/');
+  return localDay(parseInt(year, 10), monthNumbered(month), day);
+};
+
+/** Reads 05-Jan-2024 as midnight UTC; an empty text is now. */
+export const getNSEDateObjectFromString = (text = '') => {
+  if (!text) return new Date();
+  const [day, month, year] = text.split('-');
+  return new Date(months.includes(month) ? Date.UTC(Number(year), months.indexOf(month), parseInt(day, 10)) : NaN);
+};
+
+/** Reads 05-Jan-2024 or 05/Jan/2024 as local midnight. */
+export const getDateObjectForBSEV2FromString = (text: string) => {
+  const [day, month, year] = text.split(/[-/]/);
+  return localDay(wholeNumber(year), monthNamed(month), day);
+};
+
+/** Reads 31-dec-2025 as local midnight; a text that is no such date is now, an empty one "-". */
+export const getDateForMonthNameString = (text = '', separator = '-') => {
+  if (!text) return '-';
+  const [day, month, year] = text.split(separator);
+  const date = localDay(wholeNumber(year), monthNamed(month), day);
+  return isNaN(date.getTime()) ? new Date() : date;
+};
+
+const rewrite =
+  (read: (pieces: string[]) => Date) =>
+  (text: string | null = '', separator = '-'): string => {
+    if (!text) return '-';
+    return typeof text === 'string' ? getFormattedDate(read(text.split(separator))) : text;
+  };
+
+/** 05-01-2024 to Jan 05, 2024 */
+export const getFormattedDateForSpecificString = rewrite(([day, month, year]) =>
+  localDay(wholeNumber(year), monthNumbered(month), day),
+);
+
+/** 2024-01-05 to Jan 05, 2024 */
+export const getFormattedDateForReverseSpecificString = rewrite(([year, month, day]) =>
+  localDay(wholeNumber(year), monthNumbered(month), day),
+);

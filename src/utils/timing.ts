@@ -1,0 +1,69 @@
+import dayjs, { type ManipulateType } from 'dayjs';
+
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { updateDataInTime } from '@/config/tables/timing';
+
+const second = 1000;
+const minute = 60 * second;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+export const addDaysInDate = (date = new Date(), days = 0) => new Date(date.getTime() + days * day);
+
+export const addDaysInTodaysDate = (days = 0) => addDaysInDate(new Date(), days);
+
+export const subtractDaysFromTodaysDate = (days = 0) => addDaysInDate(new Date(), -days);
+
+export const addDaysInTimeStamp = ({ timeStamp = 0, days = 1 }) => timeStamp + days * day;
+
+/** The latest birth date of an adult. */
+export const get18YearsBackDateForBirthDate = () => {
+  const date = new Date();
+  date.setFullYear(date.getFullYear() - 18);
+  return date;
+};
+
+/** The first instalment of a SIP that runs on this day of the month: at least a week ahead. */
+export const getNSESIPDateFromSIPInstallationDay = (dayOfMonth = '1') => {
+  const date = addDaysInTodaysDate(7);
+  const wanted = parseInt(dayOfMonth, 10);
+  date.setMonth(date.getMonth() + (wanted >= date.getDate() ? 0 : 1), wanted);
+  return date;
+};
+
+/** The time left; no part is above zero once the moment has passed. */
+export const getCountDownTime = (moment = Date.now()) => {
+  const left = moment - Date.now();
+  return {
+    days: Math.floor(left / day),
+    hours: Math.floor((left % day) / hour),
+    minutes: Math.floor((left % hour) / minute),
+    seconds: Math.floor((left % minute) / second),
+  };
+};
+
+/** Whether a report stored at this time is too old to show; a time that cannot be read counts as old. */
+export const shouldUpdateData = (storedAt = Date.now()) => !(storedAt >= Date.now() - updateDataInTime);
+
+/** Whether a day has passed since the reminder was last shown. */
+export const canShowRoboAlert = (lastShown = Date.now()) =>
+  appCustomizationClient === SOLVANE_CLIENTS[30671] || Date.now() >= dayjs(lastShown).add(1, 'day').valueOf();
+
+interface DateDifference {
+  date1?: Date | number | null;
+  date2?: Date | number | null;
+  difference?: number;
+  unit?: ManipulateType;
+}
+
+/** Whether more whole units than `difference` lie between the dates; true when one of them is missing. */
+export const checkDateDifferences = ({ date1, date2, difference, unit = 'hours' }: DateDifference) =>
+  !date1 || !date2 || !difference || dayjs(date1).diff(date2, unit) > difference;
+
+export const checkUserBirthdayToday = (birthDate = '') => {
+  const born = new Date(birthDate);
+  const today = new Date();
+  return born.getDate() === today.getDate() && born.getMonth() === today.getMonth();
+};
+
+export const waitFor = (seconds: number) => new Promise<void>((resolve) => setTimeout(resolve, seconds * second));
