@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageSource = { uri: string } | { html: string };
+
+export interface WebPageHandle {
+  goBack: () => void;
+  /** Reaches the page as a "message" event of its window, with the text as `data`. */
+  send: (text: string) => void;
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  source?: WebPageSource;
+  /** The page's name for screen readers. */
+  title: string;
+  /** Every start is followed by an end, also when the page cannot be loaded. */
+  onLoadStart?: (url: string) => void;
+  onLoadEnd?: () => void;
+  onNavigate?: (state: { url: string; canGoBack: boolean }) => void;
+  /** Asked before a page is left for another; false keeps the present one. */
+  shouldOpen?: (url: string) => boolean;
+  /** A text that the page sent with `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (text: string) => void;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
