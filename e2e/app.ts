@@ -1,6 +1,7 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
 import { startServer, type PlatformServer } from '../server';
+import { loginRecord } from '../server/loginRecord';
 
 export { expect } from '@playwright/test';
 
@@ -42,3 +43,22 @@ export const test = base.extend<Fixtures>({
     });
   },
 });
+
+/**
+ * What a phone has stored of a signed-in client. Without a PIN the app opens at home after its splash, as for
+ * somebody who came by a sign-in link.
+ */
+export function signedIn(server: PlatformServer, userName = 'investor', localPin?: string): Record<string, string> {
+  const client = server.state.account(userName)!;
+  const record = loginRecord(client, server.state, server.url);
+  return {
+    clientID: client.id,
+    arnID: String(client.distributor),
+    loginData: JSON.stringify({ ...record, lastLoginTime: 'Thu Dec 17 2026 16:12', isSSOLogin: !localPin }),
+    loggedInTimeStamp: String(Math.floor(Date.now() / 1000)),
+    ...(localPin && { localPin }),
+  };
+}
+
+/** Jumps over the splash's long wait. It goes on shortly after the platform's answer. */
+export const passSplash = (page: Page) => page.clock.runFor(1600);

@@ -17,7 +17,8 @@ interface Area {
  */
 const areas: Area[] = [
   { routes: ['Dashboard'], load: () => import('./Dashboard') },
-  { routes: ['Login', 'SetPIN', 'VerifyPIN'], load: () => import('@/screens/auth') },
+  { routes: ['Login'], load: () => import('@/screens/auth') },
+  { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
 ];
 
 const loaded: Screens = { Splash: SplashScreen };

@@ -1,9 +1,21 @@
-import { Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
 
-import { AppNavigator } from '@/session/navigator';
+import { useAppStore } from '@/context/appContext';
 
-export const SplashScreen = () => (
-  <View>
-    <Text onPress={() => AppNavigator.replace('Login')}>splash</Text>
-  </View>
-);
+import { takeLook, travel } from './road';
+
+export function SplashScreen() {
+  const store = useAppStore();
+  const [loading, setLoading] = useState(false);
+
+  useEffect(() => {
+    const road = new AbortController();
+    store.resetState();
+    takeLook();
+    travel(store, road, () => setLoading(true));
+    return () => road.abort();
+  }, [store]);
+
+  return <View>{loading && <ActivityIndicator />}</View>;
+}

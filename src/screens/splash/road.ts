@@ -1,0 +1,167 @@
+import { api } from '@/api/api';
+import { formOf } from '@/api/form';
+import { getHeaders } from '@/api/headers';
+import { currentOwner } from '@/api/requestOwner';
+import { API_URLS } from '@/api/urls';
+import { showAlert } from '@/components/messages';
+import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
+import type { AppStore } from '@/context/appContext';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { askAppVersion } from '@/session/appVersion';
+import { enterApp, hasSession } from '@/session/enterApp';
+import { fetchMobileFeatureSettings } from '@/session/featureSettings';
+import { logoutActions } from '@/session/loginActions';
+import { checkLastLoggedInTime } from '@/session/loginTimeStamp';
+import { AppNavigator } from '@/session/navigator';
+import {
+  getAppCustomizationData,
+  getArnIDforAPI,
+  getClientIDforAPI,
+  getLoginData,
+  setAppCustomizationData,
+  setArnID,
+  setClientID,
+  setLoginData,
+} from '@/session/sessionStore';
+import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
+import { colors, updateConfigColors } from '@/theme/colors';
+import { waitFor } from '@/utils/timing';
+
+import { lookColors, signedOutAt, wayOn, withLayouts, type AppConfig, type LookColors, type WayOn } from './splash';
+
+const isCommonBuild = kestraConstants.appType === appTypes.common;
+
+/** The common app has no distributor whose look it could take, and Ombra's build keeps its own. */
+const takesLook = !isCommonBuild && appCustomizationClient !== SOLVANE_CLIENTS.OMBRA;
+
+function applyColors(look: LookColors) {
+  updateConfigColors(
+    look.primaryBgColor,
+    look.secondaryBgColor,
+    look.primaryBgColor,
+    look.primaryTextColor,
+    look.secondaryTextColor,
+  );
+}
+
+async function applyStoredLook() {
+  const stored = await readRecord<AppConfig>(keys.appConfig);
+  if (!stored) return;
+  setAppCustomizationData(withLayouts(getAppCustomizationData(), stored));
+  if (stored.colors) applyColors(lookColors(stored.colors, colors));
+}
+
+async function fetchLook() {
+  const outcome = await api<{ status?: number; data?: AppConfig }>({
+    url: API_URLS.config,
+    headers: getHeaders(),
+    data: { arn_id: kestraConstants.arnID },
+  });
+  const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
+  if (!received) return;
+  const look = {
+    ...withLayouts(getAppCustomizationData(), received),
+    ...(received.colors && { colors: lookColors(received.colors, colors) }),
+  };
+  if (look.colors) applyColors(look.colors);
+  setAppCustomizationData(look);
+  save(keys.appConfig, look);
+}
+
+export function takeLook() {
+  if (!takesLook) return;
+  applyStoredLook();
+  fetchLook();
+}
+
+/** Resolves after the time, or never when the splash goes on no further. */
+const pause = (milliseconds: number, { signal }: AbortController) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => clearTimeout(timer));
+  });
+
+async function expire(road: AbortController) {
+  road.abort();
+  logoutActions();
+  const owner = currentOwner();
+  await waitFor(0.3);
+  // Whoever signed in by a link in the meantime is not the one who was signed out.
+  if (owner !== currentOwner()) return;
+  showAlert({ title: 'Session Expired!!', message: 'Your session has expired\nPlease login again.' });
+  AppNavigator.restart();
+}
+
+/** The answer may come after the splash has gone on; then it brings the splash back from wherever it led. */
+async function checkClientStatus(road: AbortController) {
+  const outcome = await api({
+    url: API_URLS.checkClientStatus,
+    data: formOf({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() }),
+  });
+  if (outcome.end !== 'reply' || !outcome.data) return;
+  const owner = currentOwner();
+  checkLastLoggedInTime(signedOutAt(outcome.data), (isSignedOut) => {
+    if (isSignedOut && owner === currentOwner()) expire(road);
+  });
+}
+
+async function checkVersion(store: AppStore, { signal }: AbortController) {
+  const { end, hasUpdate } = await askAppVersion(signal);
+  if (signal.aborted || end !== 'reply') return;
+  if (hasUpdate !== undefined) store.updateIsUpdateAvailable(hasUpdate);
+  store.updateIsAppUpdatesChecked(true);
+}
+
+/** Puts the stored session back; without one, nothing. */
+async function restore() {
+  const { clientID, arnID, localPin, canUseBiometric, loginData } = await keyValueStore.getMany([
+    keys.clientID,
+    keys.arnID,
+    keys.localPin,
+    keys.canUseBiometric,
+    keys.loginData,
+  ]);
+  if (!clientID || !arnID) return undefined;
+  setClientID(clientID);
+  setArnID(arnID);
+  setLoginData(loginData);
+  return wayOn({ record: getLoginData(), localPin, canUseBiometric });
+}
+
+const openLogin = () => AppNavigator.replace('Login');
+
+async function openSetPIN() {
+  const isOpen = await AppNavigator.replace('SetPIN');
+  if (isOpen) {
+    showAlert({
+      title: 'Set your PIN',
+      message: "Looks like you haven't set your App Access PIN yet.\nLet's get it set up for quick and secure access.",
+    });
+  }
+  return isOpen;
+}
+
+function open(next: WayOn) {
+  // A 401 may have ended the session since it was restored.
+  if (!hasSession()) return openLogin();
+  if (next.to === 'home') return enterApp();
+  if (next.to === 'SetPIN') return openSetPIN();
+  return AppNavigator.replace(next.to, { showBiometricFirst: next.showBiometricFirst });
+}
+
+/** From the first picture to the login, the PIN or the home screen, until `road` is cut off. */
+export async function travel(store: AppStore, road: AbortController, showLoader: () => void) {
+  await pause(1500, road);
+  showLoader();
+  await pause(100, road);
+  await checkVersion(store, road);
+  if (road.signal.aborted) return;
+  const next = await restore().catch(() => undefined);
+  if (next) {
+    fetchMobileFeatureSettings();
+    checkClientStatus(road);
+    await pause(300, road);
+  }
+  // There is nothing to go back to from here, so a screen whose file did not come is asked for again.
+  while (!road.signal.aborted && !(await (next ? open(next) : openLogin()))) await pause(3000, road);
+}

@@ -1,0 +1,63 @@
+import type { HttpReply } from '@/api/types';
+import { kestraConstants } from '@/config/build';
+import type { LoginRecord } from '@/session/loginRecord';
+import type { LayoutNames } from '@/session/sessionStore';
+import { validateColorCode } from '@/utils/validators';
+
+export interface LookColors {
+  primaryBgColor: string;
+  secondaryBgColor: string;
+  primaryTextColor: string;
+  secondaryTextColor: string;
+}
+
+/** The distributor's look, as the platform sends it and the phone keeps it. */
+export interface AppConfig extends Partial<LayoutNames> {
+  colors?: Partial<LookColors>;
+}
+
+/** Empty names leave the layouts that the app has. */
+export const withLayouts = <Names extends LayoutNames>(names: Names, { loginScreen, dashboardScreen }: AppConfig) => ({
+  ...names,
+  ...(loginScreen && { loginScreen }),
+  ...(dashboardScreen && { dashboardScreen }),
+});
+
+type TextColors = Pick<LookColors, 'primaryTextColor' | 'secondaryTextColor'>;
+
+/** A colour that is missing or malformed falls back to the build's own, that of a text to the present one. */
+export function lookColors(received: Partial<LookColors>, present: TextColors): LookColors {
+  const { primaryColor, secondryColor } = kestraConstants.colors;
+  const own = {
+    primaryBgColor: primaryColor,
+    secondaryBgColor: secondryColor,
+    primaryTextColor: present.primaryTextColor,
+    secondaryTextColor: present.secondaryTextColor,
+  };
+  const sound = Object.entries(received).filter(([name, colour]) => name in own && colour && validateColorCode(colour));
+  return { ...own, ...Object.fromEntries(sound) };
+}
+
+/**
+ * When the platform last signed this client out of every phone, in seconds. A client who is switched off or no
+ * longer known is signed out for good; an answer that says nothing of it leaves the session alone.
+ */
+export function signedOutAt({ status, data }: HttpReply['data']): number {
+  if (!status) return Array.isArray(data) && data.length === 0 ? Infinity : 0;
+  const isEnabled = data?.app_enable === 1 && data.login_status === 1;
+  return isEnabled ? Number(data.timestamp) || 0 : Infinity;
+}
+
+interface Restored {
+  record: Partial<LoginRecord>;
+  localPin?: string | null;
+  canUseBiometric?: string | null;
+}
+
+export type WayOn = { to: 'home' } | { to: 'SetPIN' } | { to: 'VerifyPIN'; showBiometricFirst: boolean };
+
+/** Where a restored session goes on. Who came by a sign-in link is never asked for a PIN. */
+export function wayOn({ record, localPin, canUseBiometric }: Restored): WayOn {
+  if (record.isSSOLogin) return { to: 'home' };
+  return localPin ? { to: 'VerifyPIN', showBiometricFirst: canUseBiometric === 'true' } : { to: 'SetPIN' };
+}

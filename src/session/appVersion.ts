@@ -1,0 +1,22 @@
+import { api } from '@/api/api';
+import { appVersion, getHeaders } from '@/api/headers';
+import { API_URLS } from '@/api/urls';
+import { isIOS, kestraConstants } from '@/config/build';
+
+/** How the store knows this app. */
+const storeEntry = () =>
+  isIOS
+    ? { platform: 'iOS', appId: kestraConstants.appStoreURL.split('/id')[1] }
+    : { platform: 'android', androidPackageName: kestraConstants.playStoreURL.split('id=')[1] };
+
+/**
+ * Asks which version of the app is current. `hasUpdate` is missing when the platform did not say; any difference
+ * counts as an update.
+ */
+export async function askAppVersion(signal?: AbortSignal) {
+  const outcome = await api({ url: API_URLS.checkAppVersion, headers: getHeaders(), data: storeEntry(), signal });
+  if (outcome.end === 'failed') console.log('app version:', outcome.message);
+  if (outcome.end !== 'reply' || !outcome.data?.status) return { end: outcome.end };
+  const { data } = outcome.data;
+  return { end: outcome.end, hasUpdate: appVersion !== (isIOS ? data?.ios_version : data?.version) };
+}
