@@ -14,6 +14,7 @@ import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
 import { endpoints } from './routes';
 import { State } from './state';
+import { addVendrelPages } from './vendrelPages';
 import { sendFile, WebApp } from './webApp';
 
 export { PortTaken, type RecordedRequest } from './listen';
@@ -87,6 +88,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   });
   addResetPage(platform, state);
   addOutsideServices(outside);
+  addVendrelPages(outside, state);
 
   const close = async () => {
     faults.end();

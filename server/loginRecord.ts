@@ -21,7 +21,7 @@ export function loginRecord(client: Client, state: State, platform: string) {
     agent_mobile_number: distributor.mobile,
     agent_email_address: distributor.email,
     firm_name: distributor.firm,
-    vendrel: 0,
+    vendrel: state.instantFolioOf(client) ? 1 : 0,
     videoKycStatus: client.kycDone ? 'Y' : 'N',
     BSE_reg_status: flag('BSE'),
     NSE_reg_status: flag('NSE'),

@@ -1,7 +1,9 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import { sampleDistributors } from './data/distributors';
+import { sampleGoals } from './data/holdings';
 import { newClient, sampleClients, type Client } from './data/people';
+import { Portfolio } from './money/portfolio';
 
 /** The sample platform sends the same one-time password to everybody. */
 const oneTimePassword = '123456';
@@ -13,6 +15,8 @@ const linkLifetime = 7 * 24 * 3600_000;
 export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
+  readonly portfolio = new Portfolio();
+  readonly goals = sampleGoals;
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();
   private readonly oneTimePasswords = new Map<string, number>();
@@ -34,6 +38,29 @@ export class State {
   account(userName: string) {
     const name = userName.trim().toLowerCase();
     return this.clients.find((client) => client.userName.toLowerCase() === name || client.email === name);
+  }
+
+  /** Whose money this client sees: the head of a family everybody's, the others their own. */
+  membersFor(client: Client) {
+    if (client.place !== 'Family Head') return [client];
+    return this.clients.filter(
+      ({ distributor, family }) => distributor === client.distributor && family === client.family,
+    );
+  }
+
+  foliosOf(members: Client[]) {
+    return this.portfolio.folios.filter((folio) => members.some(({ id }) => id === folio.client));
+  }
+
+  /** The liquid fund from which this client may draw money at once. */
+  instantFolioOf(client: Client) {
+    return this.foliosOf([client]).find(({ instant }) => instant);
+  }
+
+  /** Buys more of the client's first fund, as an order from elsewhere would. */
+  invest(client: Client, amount: number) {
+    this.portfolio.buy(this.foliosOf([client])[0], amount);
+    this.touch(client);
   }
 
   addClient(person: Omit<Parameters<typeof newClient>[0], 'id'>) {

@@ -24,7 +24,16 @@ export interface Distributor {
   /** Empty names and colours leave the build's own. */
   look: Look;
   forcesUpdate: boolean;
+  hidesDayChange: boolean;
+  banners: { picture: string; url: string }[];
+  socialMedia: { icon: string; url: string }[];
 }
+
+const socialMedia = (page: string) =>
+  ['video', 'photos', 'messages', 'network'].map((name) => ({
+    icon: `social-${name}.svg`,
+    url: `https://${name}.example.com/${page}`,
+  }));
 
 const ownLook = (): Look => ({
   loginScreen: '',
@@ -47,6 +56,12 @@ export const sampleDistributors = (): Distributor[] => [
     address: '14, Sampige Road, Malleshwaram, Bengaluru 560003',
     look: ownLook(),
     forcesUpdate: false,
+    hidesDayChange: false,
+    banners: [
+      { picture: 'banner-step-up.svg', url: 'https://kaveriwealth.example.com/step-up-sip' },
+      { picture: 'banner-nominee.svg', url: '' },
+    ],
+    socialMedia: socialMedia('kaveri-wealth'),
   },
   {
     id: 2077,
@@ -62,5 +77,8 @@ export const sampleDistributors = (): Distributor[] => [
     address: '3, Rustom Baug Lane, Byculla, Mumbai 400027',
     look: ownLook(),
     forcesUpdate: false,
+    hidesDayChange: false,
+    banners: [{ picture: 'banner-quiet-plan.svg', url: 'https://ombra.example.com/quiet-plan' }],
+    socialMedia: socialMedia('ombra'),
   },
 ];

@@ -2,8 +2,19 @@ import type { Endpoints } from '../endpoint';
 
 import { access } from './access';
 import { account } from './account';
+import { content } from './content';
+import { dashboard } from './dashboard';
 import { services } from './services';
 import { setUp } from './setUp';
+import { vendrel } from './vendrel';
 
 /** Every endpoint that the platform answers, one file for each area. */
-export const endpoints: Endpoints = { ...setUp, ...access, ...account, ...services };
+export const endpoints: Endpoints = {
+  ...setUp,
+  ...access,
+  ...account,
+  ...services,
+  ...dashboard,
+  ...vendrel,
+  ...content,
+};

@@ -1,0 +1,108 @@
+import Big from 'big.js';
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { sampleFolios } from '../data/holdings';
+import { marketMoves, schemes, type Scheme } from '../data/schemes';
+
+export interface Transaction {
+  kind: 'Purchase' | 'Sip' | 'Redemption';
+  date: Dayjs;
+  amount: Big;
+  units: Big;
+}
+
+export interface Folio {
+  number: string;
+  client: string;
+  scheme: Scheme;
+  /** The oldest first. */
+  transactions: Transaction[];
+  liveSIP?: { amount: number; day: number };
+  instant: boolean;
+}
+
+const oldest = 120;
+
+/** A scheme's price at each of the last months, today's first. */
+const priceHistory = ({ nav, steady, beta }: Scheme) => {
+  const prices = [new Big(nav)];
+  for (let month = 0; month < oldest; month++) {
+    const growth = 1 + (steady + beta * marketMoves[month % marketMoves.length]) / 100;
+    prices.push(prices[month].div(growth).round(4));
+  }
+  return prices;
+};
+
+/** The last day of that number in a month which is at least so many months ago. */
+const dayOfMonth = (today: Dayjs, day: number, monthsAgo: number) => {
+  const date = today.subtract(monthsAgo, 'month');
+  return (date.date() < day ? date.subtract(1, 'month') : date).date(day);
+};
+
+const soldUnits = (transactions: Transaction[]) =>
+  transactions.reduce((sum, { kind, units }) => (kind === 'Redemption' ? sum.plus(units) : sum), new Big(0));
+
+/**
+ * What every client holds. Each figure that the platform gives is worked out from here. Prices go by months back
+ * from today, so the sample family is as rich tomorrow as it is now.
+ */
+export class Portfolio {
+  readonly today = dayjs().startOf('day');
+  readonly folios: Folio[];
+  private readonly prices = new Map<Scheme, Big[]>(
+    Object.values(schemes).map((scheme) => [scheme, priceHistory(scheme)]),
+  );
+
+  constructor() {
+    this.folios = sampleFolios.map(({ scheme: key, purchases = [], sip, instant = false, ...folio }) => {
+      const scheme = schemes[key];
+      const bought = purchases.map(([monthsAgo, amount]) =>
+        this.transaction(scheme, 'Purchase', amount, dayOfMonth(this.today, 18, monthsAgo), monthsAgo),
+      );
+      for (let monthsAgo = sip?.until ?? 0; sip && monthsAgo < sip.from; monthsAgo++) {
+        const date = dayOfMonth(this.today, sip.day, monthsAgo);
+        bought.push(this.transaction(scheme, 'Sip', sip.amount, date, monthsAgo));
+      }
+      bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
+      return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
+    });
+  }
+
+  price(scheme: Scheme, monthsAgo = 0) {
+    return this.prices.get(scheme)![monthsAgo];
+  }
+
+  buy(folio: Folio, amount: number) {
+    folio.transactions.push(this.transaction(folio.scheme, 'Purchase', amount, this.today));
+  }
+
+  redeem(folio: Folio, amount: number) {
+    folio.transactions.push(this.transaction(folio.scheme, 'Redemption', amount, this.today));
+  }
+
+  /**
+   * What a folio holds and what that has cost, with the first units bought being the first sold. Amounts are whole
+   * rupees, so that figures still add up on screens that leave the decimals out.
+   */
+  holding({ scheme, transactions }: Folio, monthsAgo = 0) {
+    const day = this.today.subtract(monthsAgo, 'month');
+    const past = monthsAgo ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
+    let sold = soldUnits(past);
+    let [units, cost] = [new Big(0), new Big(0)];
+    for (const lot of past) {
+      if (lot.kind === 'Redemption') continue;
+      const left = sold.gte(lot.units) ? new Big(0) : lot.units.minus(sold);
+      sold = sold.minus(lot.units.minus(left));
+      units = units.plus(left);
+      cost = cost.plus(lot.amount.times(left).div(lot.units).round(0));
+    }
+    const value = units.times(this.price(scheme, monthsAgo)).round(0);
+    const yesterday = value.div(1 + scheme.today / 100).round(0);
+    return { units, cost, value, dayChange: value.minus(yesterday) };
+  }
+
+  private transaction(scheme: Scheme, kind: Transaction['kind'], rupees: number, date: Dayjs, monthsAgo = 0) {
+    const amount = new Big(rupees);
+    return { kind, date, amount, units: amount.div(this.price(scheme, monthsAgo)).round(3) };
+  }
+}

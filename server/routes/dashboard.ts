@@ -1,0 +1,91 @@
+import { recommendedCategories } from '../data/content';
+import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { amountText, grouped } from '../money/amounts';
+import { figuresOf, monthlyFigures } from '../money/figures';
+import { pictureURL } from '../pictures';
+
+const percent = (value: { toFixed(digits: number): string }) => `${value.toFixed(2)}%`;
+
+/** The home screen: the family's money at a glance. */
+export const dashboard: Endpoints = {
+  '/api/api/dashboard-client': forClient('arn_id', 'client_id', (client, { state, platform }) => {
+    const { portfolio } = state;
+    const members = state.membersFor(client);
+    const folios = state.foliosOf(members);
+    const figures = figuresOf(portfolio, folios);
+    const distributor = state.distributor(client.distributor)!;
+    return {
+      status: 1,
+      data: {
+        showTodaysGain: distributor.hidesDayChange ? '1' : '0',
+        FamilyMFReport: {
+          CurrentValue: amountText(figures.value),
+          InvestedAmt: amountText(figures.invested),
+          ProfitLossAmt: amountText(figures.gain),
+          dayChangeAmountNew: grouped(figures.dayChange.abs()),
+          dayChangeAmt: percent(figures.dayChangePercent.abs()),
+          dayChangeSign: figures.dayChange.lt(0) ? '-' : '+',
+          AbsReturnAmt: percent(figures.absoluteReturn),
+          XIRR: percent(figures.xirr),
+          familyReportData: folios.length
+            ? monthlyFigures(portfolio, folios).map(({ month, invested, value }) => ({
+                month: month.format('MMM YY'),
+                InvestmentAmt: Number(invested),
+                CurrentValueAmt: Number(value),
+              }))
+            : [],
+        },
+        FamilyMemberAllocationData: {
+          FamilyMemberAllocation: members
+            .filter((member) => state.foliosOf([member]).length)
+            .map((member) => [member.name, Number(figuresOf(portfolio, state.foliosOf([member])).value)]),
+        },
+        MyGoalsData: {
+          GoalData: state.goals
+            .filter((goal) => goal.client === client.id)
+            .map(({ id, name, image, target, folios: numbers }) => {
+              const saved = figuresOf(
+                portfolio,
+                portfolio.folios.filter(({ number }) => numbers.includes(number)),
+              );
+              return {
+                goalId: id,
+                GoalName: name,
+                GoalImage: pictureURL(platform, image),
+                achievedPercent: Number(saved.value.div(target).times(100).round(0)),
+              };
+            }),
+        },
+      },
+      aimvaneFactFinderFormLink: Object.fromEntries(
+        Object.entries({ excellink: 'xlsx', pdflink: 'pdf', doclink: 'docx' }).map(([link, type]) => [
+          link,
+          `${distributor.website}/fact-finder.${type}`,
+        ]),
+      ),
+    };
+  }),
+
+  '/api/api/get-notification-count-of-client': forClient('arnId', 'clientId', (client) => ({
+    status: 1,
+    count: client.unreadNotifications,
+  })),
+
+  '/kestraN/mutual-fund/sip_details/family-wise': forClient('arn_id', 'clientId', (client, { state }) => {
+    const sips = state.foliosOf(state.membersFor(client)).flatMap(({ liveSIP }) => liveSIP ?? []);
+    return accepted({
+      familyTotalSipAmount: sips.reduce((sum, { amount }) => sum + amount, 0),
+      familyTotalSipCount: sips.length,
+    });
+  }),
+
+  '/api/mfu-api/get-top-performing-category': ({ fields, state, platform }) =>
+    state.distributor(fields.number('arnId'))
+      ? accepted(
+          recommendedCategories.map((category) => ({
+            ...category,
+            categoryImage: pictureURL(platform, category.categoryImage),
+          })),
+        )
+      : refused('We do not know this distributor.'),
+};

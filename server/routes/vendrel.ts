@@ -1,0 +1,31 @@
+import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { grouped } from '../money/amounts';
+
+/** The instant-withdrawal service: a liquid fund that the client draws on like a bank account. */
+export const vendrel: Endpoints = {
+  '/api/vendrel-api/client-atm-info-new': forClient('arnId', 'clientId', (client, { state, outside }) => {
+    const folio = state.instantFolioOf(client);
+    if (!folio) return accepted({ vendrel: 0 });
+    const page = (name: string) => `${outside}/vendrel/${name}?arn=${client.distributor}&client=${client.id}`;
+    return accepted({
+      vendrel: 1,
+      name: client.name,
+      totalAmt: grouped(state.portfolio.holding(folio).value),
+      atm_url: page('withdraw'),
+      passbook_url: page('passbook'),
+      folio: folio.number,
+    });
+  }),
+
+  '/api/vendrel-api/get-passbook': forClient('arnId', 'clientId', (client, { fields, state }) => {
+    const folio = state.instantFolioOf(client);
+    if (folio?.number !== fields.text('folio')) return refused('This folio is not part of Vendrel.');
+    const entries = folio.transactions.map(({ kind, amount, date }) => ({
+      trans_type: kind === 'Redemption' ? kind : 'Purchase',
+      amount: grouped(amount),
+      payment_status: 1,
+      insert_time: date.format('DD MMM YYYY'),
+    }));
+    return accepted(entries.reverse());
+  }),
+};
