@@ -1,13 +1,30 @@
-import { CancelledError, QueryClient, useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query';
+import {
+  CancelledError,
+  QueryCache,
+  QueryClient,
+  useMutation,
+  useQueryClient,
+  type MutationKey,
+} from '@tanstack/react-query';
 
 import { api } from './api';
 import type { ApiReply, ApiRequest, HttpReply } from './types';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: {
+      /** Tells the investor. Called once for each request, however many views wait for it. */
+      onFailure?: (failure: Error) => void;
+    };
+  }
+}
 
 /**
  * Nothing is repeated by itself, and nothing waits for a network that the phone believes to be missing:
  * a request that cannot go out fails at once and its screen says so.
  */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: (failure, { meta }) => meta?.onFailure?.(failure) }),
   defaultOptions: {
     queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
     mutations: { retry: false, networkMode: 'always' },
@@ -23,6 +40,9 @@ export class RequestFailure extends Error {
     super(message);
   }
 }
+
+/** The platform answered, and its answer was no; the message is the platform's own. */
+export class Refusal extends Error {}
 
 /** One request for a query function: the whole reply, or a throw that TanStack Query understands. */
 export async function ask<Body = ApiReply>(request: ApiRequest): Promise<HttpReply<Body>> {
