@@ -1,11 +1,27 @@
-import type { ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
-export interface WebViewProps {
+import close from '@/assets/images/common/close.svg';
+import { useBackKey } from '@/platform/backKey';
+import { openURL } from '@/platform/openURL';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { AppNavigator } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+
+import { WebViewLoader } from './loaders';
+import { showAlert } from './messages';
+import { NavigationBar } from './NavigationBar';
+import { SafeAreaComponent } from './SafeAreaComponent';
+
+export interface WebViewComponentProps {
   url?: string;
   title?: string;
   /** An inline page, shown instead of `url`. */
   html?: string;
+  /** Pages whose address contains one of these open outside the app. */
   openURLsInBrowser?: string[];
+  /** Pages whose address contains one of these are reported to `handleURL` when they start loading. */
   handleURLsfromBrowser?: string[];
   handleURL?: (fragment: string) => void;
   showNavigationBar?: boolean;
@@ -13,4 +29,82 @@ export interface WebViewProps {
   children?: ReactNode;
 }
 
-export const WebViewComponent = (_: WebViewProps) => null;
+const sourceOf = (html: string, url: string) => {
+  if (html) return { html };
+  return url ? { uri: url } : undefined;
+};
+
+/** A page of a partner or of the platform, with a bar that leads back and out. */
+export function WebViewComponent({
+  url = '',
+  title = '',
+  html = '',
+  openURLsInBrowser = [],
+  handleURLsfromBrowser = [],
+  handleURL,
+  showNavigationBar = true,
+  navigation = AppNavigator,
+  children,
+}: WebViewComponentProps) {
+  const page = useRef<WebPageHandle>(null);
+  const canGoBack = useRef(false);
+  const [spinner, setSpinner] = useState(true);
+
+  const shouldOpen = (address: string) => {
+    const isForBrowser = openURLsInBrowser.some((fragment) => address.includes(fragment));
+    if (isForBrowser) openURL(address);
+    return !isForBrowser;
+  };
+  const startLoading = (address: string) => {
+    const fragment = handleURLsfromBrowser.find((part) => address.includes(part));
+    if (fragment !== undefined) handleURL?.(fragment);
+    setSpinner(true);
+  };
+  const askToClose = () =>
+    showAlert({
+      title: 'Message',
+      message: 'Do you want to close window?',
+      buttonCancel: 'Cancel',
+      primaryButton: 'Ok',
+      action: () => navigation.goBack(),
+    });
+  const goBack = () => {
+    if (canGoBack.current) page.current?.goBack();
+    else askToClose();
+    return true;
+  };
+  useBackKey(goBack);
+
+  return (
+    <SafeAreaComponent>
+      {showNavigationBar && (
+        <NavigationBar
+          title={title}
+          leftAction={goBack}
+          showRight
+          rightIcon={close}
+          rightLabel="Close"
+          rightAction={askToClose}
+        />
+      )}
+      {spinner && <WebViewLoader />}
+      <WebPage
+        ref={page}
+        title={title || url}
+        source={sourceOf(html, url)}
+        style={styles.page}
+        shouldOpen={shouldOpen}
+        onLoadStart={startLoading}
+        onLoadEnd={() => setSpinner(false)}
+        onNavigate={(state) => {
+          canGoBack.current = state.canGoBack;
+        }}
+      />
+      {children}
+    </SafeAreaComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, minHeight: layout.window.height / 2, backgroundColor: colors.white },
+});

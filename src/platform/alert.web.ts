@@ -2,4 +2,9 @@ import { changeMessages, type AlertButton, type AlertContent } from './shownMess
 
 export type { AlertButton };
 
-export const openAlert = (alert: AlertContent) => changeMessages(({ alerts }) => ({ alerts: [...alerts, alert] }));
+let count = 0;
+
+export function openAlert(alert: AlertContent) {
+  const id = ++count;
+  changeMessages(({ alerts }) => ({ alerts: [...alerts, { ...alert, id }] }));
+}

@@ -20,7 +20,7 @@ export interface ToastContent {
 
 /** What `MessageHost` draws above everything else. Alerts wait for each other; a new toast replaces the old. */
 interface ShownMessages {
-  alerts: AlertContent[];
+  alerts: (AlertContent & { id: number })[];
   toast?: ToastContent;
   /** A page that the browser refused to open without a tap. */
   blockedPage?: string;
