@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { startServer, type PlatformServer } from './index';
 import { readPhoneTime } from './phoneTime';
@@ -14,7 +14,10 @@ beforeEach(async () => {
   log = [];
   server = await startServer({ log: (line) => log.push(line) });
 });
-afterEach(() => server.close());
+afterEach(() => {
+  vi.useRealTimers();
+  return server.close();
+});
 
 type Reply = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
 
@@ -28,6 +31,8 @@ async function postJSON(path: string, body: object): Promise<Reply> {
   const headers = { 'content-type': 'application/json' };
   return (await fetch(server.url + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
 }
+
+const vendrelStatus = '/api/vendrel-api/client-atm-info-new';
 
 const signIn = { username: 'investor', password: 'invest123' };
 
@@ -149,6 +154,47 @@ test('a forgotten password is changed behind the printed link, which signs the p
   expect(await post('/api/api/login', { ...signIn, password: 'newpass1' })).toMatchObject({ status: 1 });
   const { data } = await post('/api/api/check-client-status', { arnId: '1042', clientId: '310401' });
   expect(Math.abs(data.timestamp - Date.now() / 1000)).toBeLessThan(5);
+});
+
+const number = (text: string) => Number(text.replaceAll(',', ''));
+
+const home = async (client: string, arn = '1042') =>
+  (await post('/api/api/dashboard-client', { arn_id: arn, client_id: client })).data;
+
+test('the family is worth what its members hold, on every screen', async () => {
+  const family = await home('310401');
+  const report = family.FamilyMFReport;
+  const shares: [string, number][] = family.FamilyMemberAllocationData.FamilyMemberAllocation;
+  const members = await Promise.all(['310402', '310403', '310404', '310405'].map((id) => home(id)));
+  const own = members.map((member) => number(member.FamilyMFReport.CurrentValue));
+
+  expect(shares.slice(1).map(([, value]) => value)).toEqual(own);
+  expect(shares.reduce((sum, [, value]) => sum + value, 0)).toBe(number(report.CurrentValue));
+  expect(number(report.CurrentValue) - number(report.InvestedAmt)).toBe(number(report.ProfitLossAmt));
+  expect(report.familyReportData).toHaveLength(12);
+  expect(report.familyReportData.at(-1)).toMatchObject({
+    InvestmentAmt: number(report.InvestedAmt),
+    CurrentValueAmt: number(report.CurrentValue),
+  });
+  expect(await home('310401', '2077')).toBeUndefined();
+});
+
+test('an instant withdrawal shows in the balance and in the family’s total', async () => {
+  const ids = { arnId: '1042', clientId: '310401' };
+  const isNewer = async (date: string) =>
+    (await post('/api/api/data-available', { arn_id: '1042', client_id: '310401', last_updated_date: date })).status;
+  const before = { total: (await home('310401')).FamilyMFReport, card: await post(vendrelStatus, ids) };
+  const seen = String(new Date(Date.now() + 1000));
+  expect(await isNewer(seen)).toBe(0);
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3600_000 });
+  await fetch(before.card.data.atm_url, { method: 'POST', body: new URLSearchParams({ amount: '25000' }) });
+  const after = { total: (await home('310401')).FamilyMFReport, card: await post(vendrelStatus, ids) };
+  expect(number(before.card.data.totalAmt) - number(after.card.data.totalAmt)).toBe(25000);
+  expect(number(before.total.CurrentValue) - number(after.total.CurrentValue)).toBe(25000);
+  expect(await isNewer(seen)).toBe(1);
+  const { data } = await post('/api/vendrel-api/get-passbook', { ...ids, folio: after.card.data.folio });
+  expect(data[0]).toMatchObject({ trans_type: 'Redemption', amount: '25,000' });
 });
 
 test('both forms of a stored date are read', () => {

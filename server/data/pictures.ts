@@ -1,22 +1,68 @@
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-const logo = (mark: string, name: string, colour: string) =>
+const font = 'font-family="Figtree, Helvetica, Arial, sans-serif"';
+
+const logo = (left: number, mark: string, name: string, colour: string) =>
   svg(
     360,
     120,
-    `${mark}<text x="112" y="72" font-family="Figtree, Helvetica, Arial, sans-serif" font-size="34" font-weight="600" fill="${colour}">${name}</text>`,
+    `<g transform="translate(${left} 0)">${mark}` +
+      `<text x="94" y="71" ${font} font-size="34" font-weight="600" fill="${colour}">${name}</text></g>`,
   );
 
+/** A picture of lines in one ink, with one warm accent. */
+const icon = (lines: string, accent = '') =>
+  svg(
+    96,
+    96,
+    `<g fill="#e0a458">${accent}</g>` +
+      `<g fill="none" stroke="#334e68" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${lines}</g>`,
+  );
+
+const bars = (...heights: number[]) =>
+  heights
+    .map((height, index) => `<rect x="${18 + index * 22}" y="${78 - height}" width="14" height="${height}" rx="3"/>`)
+    .join('');
+
+const banner = (ground: string, ink: string, lines: [string, string], drawing: string) =>
+  svg(
+    720,
+    432,
+    `<rect width="720" height="432" rx="24" fill="${ground}"/>${drawing}` +
+      `<text x="48" y="104" ${font} font-size="54" font-weight="700" fill="${ink}">${lines[0]}` +
+      `<tspan x="48" dy="64">${lines[1]}</tspan></text>`,
+  );
+
+const steps = [60, 96, 138, 186, 240]
+  .map((height, index) => `<rect x="${344 + index * 66}" y="${432 - height}" width="46" height="${height}" rx="8"/>`)
+  .join('');
+
+// prettier-ignore
 export const pictures: Record<string, string> = {
-  'kaveri-logo.svg': logo(
-    '<path d="M24 78c14-30 26-30 34-12s18 14 30-18" fill="none" stroke="#0f5c5c" stroke-width="9" stroke-linecap="round"/><circle cx="74" cy="32" r="8" fill="#b8651b"/>',
-    'Kaveri Wealth',
-    '#0f5c5c',
-  ),
-  'ombra-logo.svg': logo(
-    '<circle cx="58" cy="60" r="32" fill="#a65929"/><path d="M58 28a32 32 0 0 1 0 64a44 44 0 0 0 0-64z" fill="#7d3d16"/>',
-    'Ombra',
-    '#7d3d16',
-  ),
+  'kaveri-logo.svg': logo(8, '<path d="M10 78c14-30 26-30 34-12s18 14 30-18" fill="none" stroke="#0f5c5c" stroke-width="9" stroke-linecap="round"/><circle cx="60" cy="32" r="8" fill="#b8651b"/>', 'Kaveri Wealth', '#0f5c5c'),
+  'ombra-logo.svg': logo(72, '<circle cx="42" cy="60" r="32" fill="#a65929"/><path d="M42 28a32 32 0 0 1 0 64a44 44 0 0 0 0-64z" fill="#7d3d16"/>', 'Ombra', '#7d3d16'),
+
+  'category-large-cap.svg': icon('<path d="M26 80V30l22-14 22 14v50M16 80h64M40 80V62h16v18"/>', '<circle cx="48" cy="42" r="7"/>'),
+  'category-flexi-cap.svg': icon('<circle cx="38" cy="48" r="22"/><circle cx="58" cy="48" r="22"/>', '<path d="M48 28a22 22 0 0 1 0 40a22 22 0 0 1 0-40z"/>'),
+  'category-mid-cap.svg': icon(bars(26, 44, 60), '<rect x="40" y="34" width="14" height="44" rx="3"/>'),
+  'category-small-cap.svg': icon('<path d="M48 80V44M48 56c-18 0-24-10-24-22 16 0 24 8 24 22zM48 46c0-14 8-24 26-24 0 16-10 24-26 24zM28 80h40"/>', '<path d="M48 46c0-14 8-24 26-24 0 16-10 24-26 24z"/>'),
+  'category-tax-saver.svg': icon('<path d="M48 14l28 10v22c0 18-12 30-28 36-16-6-28-18-28-36V24z"/><path d="M36 48l9 9 17-18"/>', '<path d="M48 14l28 10v22c0 18-12 30-28 36z" opacity=".45"/>'),
+  'category-hybrid.svg': icon('<circle cx="48" cy="48" r="30"/><path d="M48 18v60"/>', '<path d="M48 18a30 30 0 0 1 0 60z"/>'),
+  'category-index.svg': icon('<path d="M16 18v62h64M28 62l14-18 12 10 22-28"/>', '<circle cx="76" cy="26" r="8"/>'),
+  'category-short-duration.svg': icon('<circle cx="48" cy="52" r="28"/><path d="M48 36v16l10 8M40 14h16"/>', '<path d="M48 24a28 28 0 0 1 28 28H48z"/>'),
+
+  'goal-retirement.svg': icon('<path d="M20 46a28 28 0 0 1 56 0zM48 46v28a8 8 0 0 0 16 0M48 18v-4"/>', '<path d="M34 46a14 26 0 0 1 28 0z"/>'),
+  'goal-education.svg': icon('<path d="M12 38l36-16 36 16-36 16zM28 46v18c10 10 30 10 40 0V46M84 38v22"/>', '<path d="M12 38l36-16 36 16-36 16z"/>'),
+  'goal-house.svg': icon('<path d="M16 46l32-28 32 28M24 40v38h48V40M42 78V58h12v20"/>', '<rect x="42" y="58" width="12" height="20"/>'),
+
+  'banner-step-up.svg': banner('#e3f0ee', '#0f5c5c', ['Raise your SIP', 'by 10% a year'], `<g fill="#0f5c5c">${steps}</g><circle cx="631" cy="150" r="26" fill="#d98a3d"/>`),
+  'banner-nominee.svg': banner('#fbeee1', '#7a3f0c', ['Is your nominee', 'still right?'], '<g fill="#b8651b"><circle cx="500" cy="250" r="44"/><path d="M416 432a84 100 0 0 1 168 0z"/></g><g fill="#e0a458"><circle cx="616" cy="296" r="32"/><path d="M554 432a62 78 0 0 1 124 0z"/></g>'),
+  'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v48q0 24-24 24H24q-24 0-24-24z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v16q0 24-24 24H24q-24 0-24-24z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),
+  'announcement-step-up.svg': svg(720, 432, `<rect width="720" height="432" rx="24" fill="#dfe9f3"/><g transform="translate(-150 -60)" fill="#334e68">${steps}</g><path d="M170 300C300 290 430 230 540 96" fill="none" stroke="#e0a458" stroke-width="12" stroke-linecap="round"/>`),
+
+  'social-video.svg': icon('<circle cx="48" cy="48" r="32"/>', '<path d="M40 34l24 14-24 14z"/>'),
+  'social-photos.svg': icon('<path d="M14 22h68v52H14zM14 66l20-20 14 14 12-10 22 20"/>', '<circle cx="62" cy="36" r="7"/>'),
+  'social-messages.svg': icon('<path d="M18 24h60v42H44L28 80V66H18z"/>', '<circle cx="36" cy="45" r="5"/><circle cx="48" cy="45" r="5"/><circle cx="60" cy="45" r="5"/>'),
+  'social-network.svg': icon('<path d="M30 34l32-8M30 40l30 26"/><circle cx="72" cy="24" r="10"/><circle cx="68" cy="72" r="10"/>', '<circle cx="22" cy="36" r="12"/>'),
 };

@@ -21,6 +21,7 @@ export interface Folio {
   instant: boolean;
 }
 
+const zero = new Big(0);
 const oldest = 120;
 
 /** A scheme's price at each of the last months, today's first. */
@@ -33,14 +34,15 @@ const priceHistory = ({ nav, steady, beta }: Scheme) => {
   return prices;
 };
 
+const prices = new Map<Scheme, Big[]>(Object.values(schemes).map((scheme) => [scheme, priceHistory(scheme)]));
+
+export const priceOf = (scheme: Scheme, monthsAgo = 0) => prices.get(scheme)![monthsAgo];
+
 /** The last day of that number in a month which is at least so many months ago. */
 const dayOfMonth = (today: Dayjs, day: number, monthsAgo: number) => {
   const date = today.subtract(monthsAgo, 'month');
   return (date.date() < day ? date.subtract(1, 'month') : date).date(day);
 };
-
-const soldUnits = (transactions: Transaction[]) =>
-  transactions.reduce((sum, { kind, units }) => (kind === 'Redemption' ? sum.plus(units) : sum), new Big(0));
 
 /**
  * What every client holds. Each figure that the platform gives is worked out from here. Prices go by months back
@@ -49,9 +51,6 @@ const soldUnits = (transactions: Transaction[]) =>
 export class Portfolio {
   readonly today = dayjs().startOf('day');
   readonly folios: Folio[];
-  private readonly prices = new Map<Scheme, Big[]>(
-    Object.values(schemes).map((scheme) => [scheme, priceHistory(scheme)]),
-  );
 
   constructor() {
     this.folios = sampleFolios.map(({ scheme: key, purchases = [], sip, instant = false, ...folio }) => {
@@ -66,10 +65,6 @@ export class Portfolio {
       bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
       return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
     });
-  }
-
-  price(scheme: Scheme, monthsAgo = 0) {
-    return this.prices.get(scheme)![monthsAgo];
   }
 
   buy(folio: Folio, amount: number) {
@@ -87,22 +82,22 @@ export class Portfolio {
   holding({ scheme, transactions }: Folio, monthsAgo = 0) {
     const day = this.today.subtract(monthsAgo, 'month');
     const past = monthsAgo ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
-    let sold = soldUnits(past);
-    let [units, cost] = [new Big(0), new Big(0)];
-    for (const lot of past) {
-      if (lot.kind === 'Redemption') continue;
-      const left = sold.gte(lot.units) ? new Big(0) : lot.units.minus(sold);
-      sold = sold.minus(lot.units.minus(left));
+    let [sold, units, cost] = [zero, zero, zero];
+    for (const { kind, units: lot } of past) if (kind === 'Redemption') sold = sold.plus(lot);
+    for (const { kind, units: lot, amount } of past) {
+      if (kind === 'Redemption') continue;
+      const left = sold.eq(0) ? lot : sold.gte(lot) ? zero : lot.minus(sold);
+      sold = sold.minus(lot.minus(left));
       units = units.plus(left);
-      cost = cost.plus(lot.amount.times(left).div(lot.units).round(0));
+      cost = cost.plus(left === lot ? amount : amount.times(left).div(lot).round(0));
     }
-    const value = units.times(this.price(scheme, monthsAgo)).round(0);
+    const value = units.times(priceOf(scheme, monthsAgo)).round(0);
     const yesterday = value.div(1 + scheme.today / 100).round(0);
     return { units, cost, value, dayChange: value.minus(yesterday) };
   }
 
   private transaction(scheme: Scheme, kind: Transaction['kind'], rupees: number, date: Dayjs, monthsAgo = 0) {
     const amount = new Big(rupees);
-    return { kind, date, amount, units: amount.div(this.price(scheme, monthsAgo)).round(3) };
+    return { kind, date, amount, units: amount.div(priceOf(scheme, monthsAgo)).round(6) };
   }
 }
