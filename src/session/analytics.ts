@@ -1,6 +1,6 @@
 import { analyticsService } from '@/platform/analyticsService';
 
-import { getUserDataForAnalytics } from './sessionStore';
+import { getArnIDforAPI, getClientIDforAPI, getUserDataForAnalytics } from './sessionStore';
 
 const names = [
   'recommended_fund',
@@ -58,3 +58,6 @@ export const logScreenViewEvent = ({ screen_name = '', screen_class = '' } = {})
 
 export const analyticsLogEvent = (name = '', parameters: Record<string, unknown> = {}) =>
   quietly(analyticsService.log(name, parameters));
+
+/** Who is signed in, as most named events tell it. */
+export const eventIds = () => ({ arnID: getArnIDforAPI(), clientID: getClientIDforAPI() });
