@@ -1,3 +1,4 @@
+import { Refusal } from '@/api/queries';
 import { openAlert, type AlertButton } from '@/platform/alert';
 import { hangInMessageLook } from '@/platform/shownMessages';
 import { openToast } from '@/platform/toast';
@@ -54,3 +55,7 @@ export function showToast(text = '', seconds = 2, position: ToastPosition = 'cen
 
 export const toastForCommonError = () =>
   showToast('There is a problem while communicating with server.\nMaybe you are not Connected to Internet', 2.5);
+
+/** For what could not be read: a refusal tells the platform's own reason. */
+export const toastForFailure = (failure: Error) =>
+  showToast(failure instanceof Refusal ? failure.message : 'Problem in communicating with server');

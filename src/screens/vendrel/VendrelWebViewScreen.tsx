@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import close from '@/assets/images/common/close.svg';
+import { WebViewLoader } from '@/components/loaders';
+import { NavigationBar } from '@/components/NavigationBar';
+import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { useBackKey } from '@/platform/backKey';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { analyticsEvents, analyticsLogEvent, eventIds } from '@/session/analytics';
+import { hasSession } from '@/session/enterApp';
+import { AppNavigator, useParams } from '@/session/navigator';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    VendrelWebView: {
+      title?: string;
+      url?: string;
+      /** The home screen, which asks anew for what the page may have changed. */
+      dashboardRef?: { getVendrelStatus: () => void; getNFOList: () => void };
+      /** A page of a new fund offer. */
+      isFromNFO?: boolean;
+    };
+  }
+}
+
+/** The withdrawal service's own pages, and those of new fund offers. */
+export function VendrelWebViewScreen() {
+  const { title, url, dashboardRef, isFromNFO } = useParams('VendrelWebView');
+  const page = useRef<WebPageHandle>(null);
+  const canGoBack = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const name = title || 'Vendrel';
+
+  const goBack = () => {
+    if (canGoBack.current) page.current?.goBack();
+    else AppNavigator.goBack();
+    return true;
+  };
+  useBackKey(goBack);
+
+  const logOpening = useEffectEvent(() => analyticsLogEvent(analyticsEvents.vendrel, { title, ...eventIds() }));
+  const reloadHome = useEffectEvent(() => {
+    // Signing out closes this screen too, and then there is nobody to ask for.
+    if (!hasSession()) return;
+    if (isFromNFO) dashboardRef?.getNFOList();
+    else dashboardRef?.getVendrelStatus();
+  });
+  useEffect(() => {
+    logOpening();
+    return () => reloadHome();
+  }, []);
+
+  return (
+    <SafeAreaComponent>
+      <NavigationBar
+        title={name}
+        leftAction={goBack}
+        showRight
+        rightIcon={close}
+        rightLabel="Close"
+        rightAction={AppNavigator.goBack}
+      />
+      {loading && <WebViewLoader />}
+      <WebPage
+        ref={page}
+        title={name}
+        source={url ? { uri: url } : undefined}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        onNavigate={(state) => {
+          canGoBack.current = state.canGoBack;
+        }}
+      />
+    </SafeAreaComponent>
+  );
+}
