@@ -1,12 +1,12 @@
 import type { FastifyRequest } from 'fastify';
 
-export interface UploadedFile {
+interface UploadedFile {
   filename: string;
   mimetype: string;
   bytes: Buffer;
 }
 
-export type FormField = [name: string, value: string | UploadedFile];
+type FormField = [name: string, value: string | UploadedFile];
 
 /** What a request carried: the fields of a form in their order, repeated names kept, or a JSON record. */
 export class Fields {

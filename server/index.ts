@@ -17,8 +17,7 @@ import { State } from './state';
 import { addVendrelPages } from './vendrelPages';
 import { sendFile, WebApp } from './webApp';
 
-export { PortTaken, type RecordedRequest } from './listen';
-export type { Fault } from './faults';
+export { PortTaken } from './listen';
 
 export interface ServerOptions {
   /** 0, the default, takes any free port. */

@@ -1,10 +1,11 @@
 import { PortTaken, startServer } from './index';
 
-const { PORT, OUTSIDE_PORT, BRAND, WEB_APP = 'dist' } = process.env;
-const port = Number(PORT || 4000);
-const outsidePort = Number(OUTSIDE_PORT || port + 2);
+const port = Number(process.env.PORT || 4000);
+const outsidePort = Number(process.env.OUTSIDE_PORT || port + 2);
+const brand = process.env.BRAND;
+const webApp = process.env.WEB_APP ?? 'dist';
 
-startServer({ port, outsidePort, brand: BRAND, webApp: WEB_APP, log: console.log }).then(
+startServer({ port, outsidePort, brand, webApp, log: console.log }).then(
   ({ url }) => console.log(`ready ${url}`),
   (error: unknown) => {
     const setting = error instanceof PortTaken && error.port === port ? 'PORT' : 'OUTSIDE_PORT';

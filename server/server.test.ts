@@ -4,8 +4,9 @@ import { join } from 'node:path';
 
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { startServer, type PlatformServer } from './index';
 import { readPhoneTime } from './phoneTime';
+
+import { startServer, type PlatformServer } from './index';
 
 let server: PlatformServer;
 let log: string[];
@@ -19,7 +20,7 @@ afterEach(() => {
   return server.close();
 });
 
-type Reply = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any
+type Reply = Record<string, any>;
 
 async function post(path: string, fields: Record<string, string> | [string, string][] = {}): Promise<Reply> {
   const body = new FormData();

@@ -1,4 +1,4 @@
-import Big from 'big.js';
+import { Big } from 'big.js';
 
 import type { Folio, Portfolio } from './portfolio';
 import { xirr } from './xirr';

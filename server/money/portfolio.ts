@@ -1,4 +1,4 @@
-import Big from 'big.js';
+import { Big } from 'big.js';
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { sampleFolios } from '../data/holdings';
