@@ -1,3 +1,80 @@
-import type { DatePickerProps } from '@/platform/datePicker';
+import { useEffect, useRef } from 'react';
 
-export const DateTimePicker = (_: DatePickerProps) => null;
+import { DateWheels, openDateDialog } from '@/platform/datePicker';
+
+import { CalendarDialog } from './CalendarDialog';
+import { ModalFrame } from './ModalFrame';
+
+interface DateTimePickerProps {
+  showPicker?: boolean;
+  onDateChange?: (date: Date) => void;
+  close?: () => void;
+  selectedDate?: Date;
+  maximumDate?: Date;
+  minimumDate?: Date;
+}
+
+interface DialogProps {
+  selectedDate: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onPick: (date: Date) => void;
+  onDismiss: () => void;
+}
+
+/** The phone's dialog stands outside the app's views; only the handlers may change while it is open. */
+function PhoneDialog(props: DialogProps) {
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  useEffect(() => {
+    const { selectedDate: value, minimumDate, maximumDate } = latest.current;
+    return openDateDialog?.({
+      value,
+      minimumDate,
+      maximumDate,
+      onPick: (date) => latest.current.onPick(date),
+      onDismiss: () => latest.current.onDismiss(),
+    });
+  }, []);
+  return null;
+}
+
+const Dialog = openDateDialog ? PhoneDialog : CalendarDialog;
+
+/** Takes a date. The caller holds both the date and whether the picker is shown. */
+export function DateTimePicker({
+  showPicker = false,
+  onDateChange,
+  close,
+  selectedDate = new Date(),
+  ...bounds
+}: DateTimePickerProps) {
+  if (DateWheels) {
+    return (
+      <ModalFrame
+        visible={showPicker}
+        animation="slide"
+        backdrop="#00000050"
+        onClose={close}
+        label="Choose a date"
+        style={{ width: '100%', marginBottom: 30 }}
+      >
+        <DateWheels value={selectedDate} onPick={(date) => onDateChange?.(date)} {...bounds} />
+      </ModalFrame>
+    );
+  }
+  if (!showPicker) return null;
+  return (
+    <Dialog
+      selectedDate={selectedDate}
+      onDismiss={() => close?.()}
+      onPick={(date) => {
+        close?.();
+        onDateChange?.(date);
+      }}
+      {...bounds}
+    />
+  );
+}

@@ -1,0 +1,188 @@
+import dayjs from 'dayjs';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+
+import { months } from '@/config/tables/timing';
+import { arrowKeys } from '@/platform/arrowKeys';
+
+import { daysOfMonth, hasAllowedDay, inMonth, isAllowed, isSameDay, nearestAllowed, yearsWithin } from './calendar';
+import type { Bounds } from './calendar';
+import { calendarStyles, choiceHeight } from './calendarStyles';
+import { ModalFrame } from './ModalFrame';
+import { Picture } from './Picture';
+import { Touchable } from './Touchable';
+
+interface ChoiceProps {
+  text: string;
+  label?: string;
+  columns: number;
+  isChosen: boolean;
+  isPossible?: boolean;
+  onPress: () => void;
+}
+
+function Choice({ text, label, columns, isChosen, isPossible = true, onPress }: ChoiceProps) {
+  const styles = calendarStyles();
+  return (
+    <Touchable
+      role="option"
+      aria-label={label}
+      aria-selected={isChosen}
+      tabIndex={isChosen ? 0 : -1}
+      disabled={!isPossible}
+      onPress={onPress}
+      style={[styles.choice, { width: `${100 / columns}%` }, isChosen && styles.chosen]}
+    >
+      <Text style={[styles.choiceText, !isPossible && styles.impossible, isChosen && styles.chosenText]}>{text}</Text>
+    </Touchable>
+  );
+}
+
+interface ViewProps extends Bounds {
+  chosen: Date;
+  onChoose: (date: Date) => void;
+}
+
+function Days({ chosen, onChoose, ...bounds }: ViewProps) {
+  const styles = calendarStyles();
+  return (
+    <>
+      <View style={styles.choices} aria-hidden>
+        {['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'].map((weekday) => (
+          <Text key={weekday} style={styles.weekday}>
+            {weekday}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.choices} aria-label="Day" {...arrowKeys(7)}>
+        {daysOfMonth(chosen.getFullYear(), chosen.getMonth()).map((day, place) =>
+          day ? (
+            <Choice
+              key={place}
+              text={String(day.getDate())}
+              label={dayjs(day).format('D MMMM YYYY')}
+              columns={7}
+              isChosen={isSameDay(day, chosen)}
+              isPossible={isAllowed(day, bounds)}
+              onPress={() => onChoose(day)}
+            />
+          ) : (
+            <View key={place} style={{ width: `${100 / 7}%` }} />
+          ),
+        )}
+      </View>
+    </>
+  );
+}
+
+function Months({ chosen, onChoose, ...bounds }: ViewProps) {
+  const styles = calendarStyles();
+  const year = chosen.getFullYear();
+  return (
+    <View style={styles.choices} aria-label="Month" {...arrowKeys(3)}>
+      {months.map((name, month) => (
+        <Choice
+          key={name}
+          text={name}
+          columns={3}
+          isChosen={month === chosen.getMonth()}
+          isPossible={hasAllowedDay(year, month, bounds)}
+          onPress={() => onChoose(inMonth(chosen, year, month))}
+        />
+      ))}
+    </View>
+  );
+}
+
+function Years({ chosen, onChoose, ...bounds }: ViewProps) {
+  const styles = calendarStyles();
+  const list = useRef<ScrollView>(null);
+  const [years] = useState(() => yearsWithin(bounds));
+  const row = Math.floor(years.indexOf(chosen.getFullYear()) / 4);
+  useEffect(() => {
+    list.current?.scrollTo({ y: (row - 2) * choiceHeight, animated: false });
+  }, [row]);
+  return (
+    <ScrollView ref={list}>
+      <View style={styles.choices} aria-label="Year" {...arrowKeys(4)}>
+        {years.map((year) => (
+          <Choice
+            key={year}
+            text={String(year)}
+            columns={4}
+            isChosen={year === chosen.getFullYear()}
+            onPress={() => onChoose(inMonth(chosen, year, chosen.getMonth()))}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+interface Props extends Bounds {
+  selectedDate: Date;
+  onPick: (date: Date) => void;
+  onDismiss: () => void;
+}
+
+/** A calendar in which a far year is two taps away, since dates of birth lie decades back. */
+export function CalendarDialog({ selectedDate, onPick, onDismiss, ...bounds }: Props) {
+  const styles = calendarStyles();
+  const [chosen, setChosen] = useState(() => nearestAllowed(selectedDate, bounds));
+  const [view, setView] = useState<'days' | 'months' | 'years'>('days');
+  const year = chosen.getFullYear();
+  const month = chosen.getMonth();
+  const chooseAndShow = (next: typeof view) => (date: Date) => {
+    setChosen(nearestAllowed(date, bounds));
+    setView(next);
+  };
+  const arrow = (label: string, icon: typeof ChevronLeft, toMonth: number) => {
+    const isPossible = hasAllowedDay(year, toMonth, bounds);
+    return (
+      <Touchable
+        aria-label={label}
+        disabled={!isPossible}
+        style={[styles.arrow, !isPossible && styles.off]}
+        onPress={() => chooseAndShow('days')(inMonth(chosen, year, toMonth))}
+      >
+        <Picture source={icon} style={styles.icon} />
+      </Touchable>
+    );
+  };
+  const change = (label: string, text: string, to: typeof view) => (
+    <Touchable aria-label={label} style={styles.switch} onPress={() => setView(view === to ? 'days' : to)}>
+      <Text style={styles.switchText}>{text}</Text>
+      <Picture source={ChevronDown} style={styles.down} />
+    </Touchable>
+  );
+
+  return (
+    <ModalFrame visible onClose={onDismiss} label="Choose a date" style={styles.dialog}>
+      <Text style={styles.date} aria-live="polite">
+        {dayjs(chosen).format('ddd, D MMM YYYY')}
+      </Text>
+      <View style={styles.bar}>
+        {arrow('Previous month', ChevronLeft, month - 1)}
+        {change('Change month', months[month], 'months')}
+        {change('Change year', String(year), 'years')}
+        {arrow('Next month', ChevronRight, month + 1)}
+      </View>
+      <View style={styles.view}>
+        {view === 'days' && <Days chosen={chosen} onChoose={setChosen} {...bounds} />}
+        {view === 'months' && <Months chosen={chosen} onChoose={chooseAndShow('days')} {...bounds} />}
+        {view === 'years' && <Years chosen={chosen} onChoose={chooseAndShow('months')} {...bounds} />}
+      </View>
+      <View style={styles.buttons}>
+        <Touchable style={styles.button} onPress={onDismiss}>
+          <Text style={styles.buttonText}>Cancel</Text>
+        </Touchable>
+        <Touchable style={styles.button} onPress={() => onPick(chosen)}>
+          <Text style={[styles.buttonText, styles.confirm]}>OK</Text>
+        </Touchable>
+      </View>
+    </ModalFrame>
+  );
+}

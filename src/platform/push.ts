@@ -1,0 +1,75 @@
+import {
+  DEFAULT_ACTION_IDENTIFIER,
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  requestPermissionsAsync,
+  setNotificationHandler,
+  type Notification,
+  type NotificationResponse,
+} from 'expo-notifications';
+import { AppState, Platform } from 'react-native';
+
+export interface PushNotificationPayload {
+  message?: string;
+  /** The app was in front when the notification arrived. */
+  foreground: boolean;
+  /** The investor tapped it, as opposed to its mere arrival. */
+  userInteraction: boolean;
+  /** The button of the notification that was chosen, if any. */
+  action?: string;
+}
+
+export interface PushHandler {
+  onRegister: (registration: { token: string }) => void;
+  onRegistrationError: (error: unknown) => void;
+  onNotification: (payload: PushNotificationPayload) => void;
+  onAction: (payload: PushNotificationPayload) => void;
+}
+
+const payloadOf = ({ request }: Notification, userInteraction: boolean): PushNotificationPayload => ({
+  message: request.content.body ?? undefined,
+  foreground: AppState.currentState === 'active',
+  userInteraction,
+});
+
+/** On Android the PIN screens ask for the permission, and explain it. */
+const askForPermission = async () => {
+  if (Platform.OS !== 'ios') return;
+  await requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } });
+};
+
+export function startPush({ onRegister, onRegistrationError, onNotification, onAction }: PushHandler) {
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: true,
+    }),
+  });
+
+  addNotificationReceivedListener((notification) => onNotification(payloadOf(notification, false)));
+
+  let answered = '';
+  const answer = ({ notification, actionIdentifier: action }: NotificationResponse) => {
+    // The tap that started the app may be reported twice: as the last one, and again to the listener.
+    const id = `${notification.request.identifier} ${notification.date} ${action}`;
+    if (id === answered) return;
+    answered = id;
+    const payload = payloadOf(notification, true);
+    if (action === DEFAULT_ACTION_IDENTIFIER) onNotification(payload);
+    else onAction({ ...payload, action });
+  };
+  addNotificationResponseReceivedListener(answer);
+  const launching = getLastNotificationResponse();
+  if (launching) answer(launching);
+
+  addPushTokenListener(({ data }) => onRegister({ token: data }));
+  askForPermission()
+    .then(getDevicePushTokenAsync)
+    .then(({ data }) => onRegister({ token: data }))
+    .catch(onRegistrationError);
+}
