@@ -1,10 +1,10 @@
 import { extname } from 'node:path';
 
-import type { FastifyRequest } from 'fastify';
+import type { FastifyError, FastifyRequest } from 'fastify';
 
 import { version as packageVersion } from '../package.json';
 
-import type { Endpoint } from './endpoint';
+import { refused, type Endpoint } from './endpoint';
 import { Faults } from './faults';
 import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
@@ -51,7 +51,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   const faults = new Faults();
   const requests: RecordedRequest[] = [];
   const state = new State(version);
-  const webApp = options.webApp === undefined ? undefined : new WebApp(options.webApp);
+  const webApp = options.webApp ? new WebApp(options.webApp) : undefined;
   const platform = createServer(faults, requests);
   const outside = createServer(faults, requests);
   let outsideURL = '';
@@ -74,16 +74,18 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   platform.setNotFoundHandler(async (request, reply) => {
     const path = pathOf(request);
     if (request.method === 'GET') {
-      const picture = pictureAt(path);
-      const file = picture === undefined ? path !== '/' && (await webApp?.file(path)) : Buffer.from(picture);
+      const file = pictureAt(path) ?? (await webApp?.file(path));
       if (file) return sendFile(request, reply, path, file);
-      const page =
-        request.headers.accept?.includes('text/html') &&
-        (await webApp?.page({ 'outside-services': outsideFor(request), ...(brand && { 'build-brand': brand }) }));
+      const facts = { 'outside-services': outsideFor(request), ...(brand && { 'build-brand': brand }) };
+      const page = request.headers.accept?.includes('text/html') && (await webApp?.page(facts));
       if (page) return sendFile(request, reply, '/index.html', page);
     }
     if (!extname(path)) log(`Unknown address: ${request.method} ${path}`);
-    return reply.code(404).send({ status: 0, msg: `The platform has no ${path}.` });
+    return reply.code(404).send(refused(`The platform has no ${path}.`));
+  });
+  platform.setErrorHandler<FastifyError>((error, request, reply) => {
+    log(`${request.method} ${pathOf(request)} failed: ${error.stack}`);
+    return reply.code(error.statusCode ?? 500).send(refused('The platform could not answer.'));
   });
   addResetPage(platform, state);
   addOutsideServices(outside);

@@ -31,6 +31,17 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
     done(null, [...new URLSearchParams(String(body))]),
   );
 
+  // Pages of other origins ask too: the app asks the outside services, and the bundler's page asks the platform.
+  app.addHook('onRequest', async (request, reply) => {
+    reply.header('access-control-allow-origin', '*');
+    if (request.method !== 'OPTIONS') return;
+    return reply
+      .header('access-control-allow-methods', 'GET, POST')
+      .header('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
+      .code(204)
+      .send();
+  });
+
   app.addHook('preHandler', async (request, reply) => {
     const path = pathOf(request);
     const fields = await readFields(request);
