@@ -17,7 +17,11 @@ interface Area {
  */
 const areas: Area[] = [
   { routes: ['Dashboard'], load: () => import('./Dashboard') },
-  { routes: ['Login'], load: () => import('@/screens/auth') },
+  {
+    routes: ['Login', 'Register', 'VerifyOTP', 'LoginViaOTP', 'VerifyLoginViaOTP', 'ForgotPassword'],
+    load: () => import('@/screens/auth'),
+  },
+  { routes: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'], load: () => import('@/screens/vendrel') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
 ];
 

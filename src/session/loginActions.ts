@@ -52,7 +52,8 @@ const keptPerMember = [
  */
 export function logoutActions() {
   endRequests();
-  queryClient.clear();
+  // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
+  queryClient.getQueryCache().clear();
   const storedNames = keyValueStore.allKeys();
   resetLoginData();
   resetUserData();

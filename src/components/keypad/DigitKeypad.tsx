@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useDigitKeys } from '@/platform/digitKeys';
+import { useDigitKeys } from '@/platform/ownKeys';
 
 import { Keypad, KeypadRow, KeypadWrapper } from './Keypad';
 import { keypadLooks, keypadStyles as styles } from './keypadStyles';

@@ -10,7 +10,7 @@ const boxWidth = layout.window.width / 7;
 const keyHeight = layout.window.height < 640 ? 52 : 60;
 
 export const keypadStyles = StyleSheet.create({
-  area: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  area: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
   row: { flexDirection: 'row', width: '100%' },
   digit: { fontFamily: fonts.PoppinsMedium, fontSize: 24, color: colors.black },
   delete: { fontFamily: fonts.PoppinsMedium, fontSize: 16, color: colors.greyText },

@@ -1,3 +1,26 @@
+import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { LoginScreen } from './LoginScreen';
+import { LoginViaOTPScreen } from './LoginViaOTPScreen';
+import type { RegisterData } from './register';
+import { RegisterScreen } from './RegisterScreen';
+import { VerifyLoginViaOTPScreen } from './VerifyLoginViaOTPScreen';
+import { VerifyOTPScreen } from './VerifyOTPScreen';
 
-export const screens = { Login: LoginScreen };
+declare module '@/session/routes' {
+  interface RouteParams {
+    Login: { isFromVerifyPin: boolean } | undefined;
+    Register: { setCredentialsFromRegister: (userName: string, password: string) => void };
+    VerifyOTP: { registerData: RegisterData };
+    VerifyLoginViaOTP: { username: string };
+    FinacialCalculator: { isFromLogin: boolean };
+  }
+}
+
+export const screens = {
+  Login: LoginScreen,
+  Register: RegisterScreen,
+  VerifyOTP: VerifyOTPScreen,
+  LoginViaOTP: LoginViaOTPScreen,
+  VerifyLoginViaOTP: VerifyLoginViaOTPScreen,
+  ForgotPassword: ForgotPasswordScreen,
+};

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** A computer's digit keys type on the keypad of the screen in front. */
+export const hasOwnKeys: boolean =
+  typeof window !== 'undefined' && window.matchMedia('(hover: hover) and (pointer: fine)').matches;
+
 export function useDigitKeys(press: (digit: string) => void, deleteLast: () => void) {
   const isInFront = useIsFocused();
   const onKey = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {

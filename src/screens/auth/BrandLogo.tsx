@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import ownLogo from '@/assets/images/splash/logo.svg';
+import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
+import { Picture } from '@/components/Picture';
+import { brand } from '@/config/brand';
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { space } from '@/theme/layout';
+
+const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
+
+/** The build's logo with its name. */
+export const BrandLogo = () => (
+  <View role="img" aria-label={brand.displayName} style={styles.logo}>
+    <Picture
+      source={isOmbra ? ombraLogo : ownLogo}
+      resizeMode="cover"
+      tintColor={colors.appPrimaryColor}
+      style={styles.mark}
+    />
+    <Text style={[styles.name, { color: colors.appPrimaryColor }]} numberOfLines={1} adjustsFontSizeToFit>
+      {brand.displayName}
+    </Text>
+  </View>
+);
+
+const height = 48;
+
+const styles = StyleSheet.create({
+  logo: {
+    maxWidth: '100%',
+    paddingHorizontal: space.l,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  // The drawings stand in the middle of a wide picture; "cover" takes only that middle.
+  mark: { width: (isOmbra ? 1 : 1.4) * height, height },
+  name: { flexShrink: 1, fontFamily: fonts.GilroyBold, fontSize: 26, letterSpacing: -0.4 },
+});

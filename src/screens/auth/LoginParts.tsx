@@ -1,0 +1,148 @@
+import { useRef } from 'react';
+import { Text, View, type TextInput } from 'react-native';
+
+import next from '@/assets/images/login/next.svg';
+import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { hasOwnKeys } from '@/platform/ownKeys';
+import { AppNavigator } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+
+import type { LoginLook, LoginPart } from './loginLooks';
+import type { loginStyles } from './loginStyles';
+
+export interface LoginPartProps {
+  look: LoginLook;
+  styles: ReturnType<typeof loginStyles>;
+  userName: string;
+  password: string;
+  changeUserName: (text: string) => void;
+  changePassword: (text: string) => void;
+  logIn: () => void;
+  register: () => void;
+}
+
+const openOTP = () => AppNavigator.navigate('LoginViaOTP');
+const openForgotPassword = () => AppNavigator.navigate('ForgotPassword');
+
+function Fields({ look, styles, userName, password, changeUserName, changePassword, logIn }: LoginPartProps) {
+  const passwordField = useRef<TextInput>(null);
+  const field = { showHeader: look.hasHeaders, showLeftView: Boolean(look.icons), leftImageStyles: styles.fieldIcon };
+  return (
+    <View role="form" aria-label="Login">
+      <CustomTextInput
+        {...field}
+        header={look.userName}
+        placeHolder={look.userName}
+        leftImage={look.icons?.userName}
+        keyboardType="email-address"
+        autoComplete="username"
+        textContentType="username"
+        autoFocus={hasOwnKeys}
+        returnKeyType="next"
+        value={userName}
+        onChangeText={changeUserName}
+        onSubmitEditing={() => (password ? logIn() : passwordField.current?.focus())}
+      />
+      <CustomTextInput
+        {...field}
+        header="Password"
+        placeHolder="Password"
+        leftImage={look.icons?.password}
+        secureTextEntry
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        textInputRef={(field) => void (passwordField.current = field)}
+        value={password}
+        onChangeText={changePassword}
+        onSubmitEditing={logIn}
+      />
+    </View>
+  );
+}
+
+const Forgot = ({ look, styles }: LoginPartProps) => (
+  <CustomButton
+    text={look.forgot}
+    buttonStyle={[styles.link, styles.forgot]}
+    textStyle={styles.forgotText}
+    onPress={openForgotPassword}
+  />
+);
+
+const RoundLogin = ({ look, styles, logIn }: LoginPartProps) => (
+  <CustomImageButton
+    label={look.login}
+    image={next}
+    imageStyle={[styles.arrow, { tintColor: colors.white }]}
+    containerStyle={styles.roundLogin}
+    onPress={logIn}
+  />
+);
+
+const OTP = ({ styles }: LoginPartProps) => (
+  <CustomButton text="Login via OTP" buttonStyle={styles.otp} textStyle={styles.otpText} onPress={openOTP} />
+);
+
+const Or = ({ styles }: LoginPartProps) => (
+  <View style={styles.or}>
+    <View style={styles.orLine} />
+    <Text style={styles.orText}> OR </Text>
+    <View style={styles.orLine} />
+  </View>
+);
+
+export const loginParts: Record<LoginPart, (props: LoginPartProps) => React.ReactNode> = {
+  texts: ({ look, styles }) => (
+    <View style={styles.texts}>
+      <Text role="heading" style={styles.title}>
+        {look.title}
+        {look.top === 'ombra' && <Text style={{ color: colors.appPrimaryColor }}>!</Text>}
+      </Text>
+      {look.subtitle && <Text style={styles.subtitle}>{look.subtitle}</Text>}
+    </View>
+  ),
+  fields: Fields,
+  forgot: Forgot,
+  login: ({ look, styles, logIn }) => <CustomButton text={look.login} buttonStyle={styles.login} onPress={logIn} />,
+  'round login': RoundLogin,
+  'round login and otp': (props) => (
+    <View style={props.styles.links}>
+      <RoundLogin {...props} />
+      <Text style={props.styles.orText}> OR </Text>
+      <OTP {...props} />
+    </View>
+  ),
+  otp: OTP,
+  'otp and forgot': (props) => (
+    <View style={props.styles.links}>
+      <CustomButton
+        text="Login via OTP"
+        buttonStyle={props.styles.link}
+        textStyle={props.styles.otpLinkText}
+        onPress={openOTP}
+      />
+      <Forgot {...props} />
+    </View>
+  ),
+  or: Or,
+  'or register': Or,
+  register: ({ look, styles, register }) => (
+    <CustomButton
+      text={look.register}
+      buttonStyle={styles.register}
+      textStyle={styles.registerText}
+      onPress={register}
+    />
+  ),
+  contact: ({ styles }) => (
+    <Text style={styles.contact}>
+      If you’d like to register or get onboarded on this app, please reach out via the{' '}
+      <Text role="link" style={styles.contactLink} onPress={() => AppNavigator.navigate('ContactUsAuth')}>
+        Contact Us
+      </Text>
+      .
+    </Text>
+  ),
+};

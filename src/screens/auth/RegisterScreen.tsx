@@ -1,0 +1,167 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { useAction } from '@/api/queries';
+import type { ApiReply } from '@/api/types';
+import { API_URLS } from '@/api/urls';
+import { CustomButton } from '@/components/buttons';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { DateTimePicker } from '@/components/DateTimePicker';
+import { showToast } from '@/components/messages';
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { useAppStore } from '@/context/appContext';
+import { hasOwnKeys } from '@/platform/ownKeys';
+import { logoutActions } from '@/session/loginActions';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { getDateObjectFromString, getFormattedDateForKYC } from '@/utils/dates';
+import { get18YearsBackDateForBirthDate } from '@/utils/timing';
+import { validatePANCardNumber } from '@/utils/validators';
+
+import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
+import { BrandLogo } from './BrandLogo';
+import { showReply } from './enter';
+import { FormPage } from './FormPage';
+import { formPageStyles as styles } from './formPageStyles';
+import { asksConsentToRegister } from './login';
+import {
+  existingAccount,
+  formForPan,
+  panFields,
+  registerFault,
+  registerFields,
+  withNameOf,
+  type RegisterForm,
+  type RegisterReply,
+} from './register';
+import { usePost } from './usePost';
+
+export function RegisterScreen() {
+  const { setCredentialsFromRegister } = useParams('Register');
+  const { resetState } = useAppStore();
+  const [form, setForm] = useState(formForPan);
+  const [showDatePicker, setShowDatePicker] = useState(false);
+  const [showTermsModal, setShowTermsModal] = useState(false);
+  const post = usePost();
+
+  const { panNo, dateOfBirth, isLookedUp } = form;
+  const isPanWrong = validatePANCardNumber(panNo);
+  const change = (field: keyof RegisterForm) => (text: string) => setForm((now) => ({ ...now, [field]: text }));
+
+  const [fetchDetailsFromPAN, isFetchingPan] = useAction(['name of PAN', panNo], async () => {
+    const reply = await post<ApiReply<{ name?: string }>>(API_URLS.getPANDetails, panFields(panNo));
+    const name = reply?.status === 1 ? reply.data?.name : undefined;
+    setForm((now) => withNameOf(now, panNo, name));
+  });
+
+  const checkAndFetchDetails = () => {
+    if (isPanWrong) showToast('Please enter correct PAN Card details.');
+    else fetchDetailsFromPAN();
+  };
+
+  const [callRegistrationAPI, isLoading] = useAction(['register'], async () => {
+    setShowTermsModal(false);
+    const reply = await post<RegisterReply>(API_URLS.registration, registerFields(form), () =>
+      showToast('Network Error'),
+    );
+    if (!reply) return;
+    if (reply.status && reply.data) {
+      logoutActions();
+      resetState();
+      const { name, emailId, moblieNo } = form;
+      await AppNavigator.navigate('VerifyOTP', { registerData: { name, emailId, moblieNo, panNo, dateOfBirth } });
+    } else if (reply.status) {
+      const account = existingAccount(reply);
+      if (account) setCredentialsFromRegister(account.userName, account.password);
+      AppNavigator.goBack();
+    }
+    showReply(reply.msg);
+  });
+
+  const onSubmitClick = () => {
+    const fault = registerFault(form);
+    if (fault) showToast(fault);
+    else if (asksConsentToRegister()) setShowTermsModal(true);
+    else callRegistrationAPI();
+  };
+
+  const openDatePicker = () => {
+    Keyboard.dismiss();
+    setShowDatePicker(true);
+  };
+
+  const latestBirthDate = get18YearsBackDateForBirthDate();
+  return (
+    <>
+      <FormPage title="Register Now" isLoading={isLoading}>
+        {appCustomizationClient === SOLVANE_CLIENTS.OMBRA && (
+          <View style={styles.ombraLogo}>
+            <BrandLogo />
+          </View>
+        )}
+        <CustomTextInput
+          header="PAN Number"
+          placeHolder="Enter your PAN No."
+          capitalize
+          autoFocus={hasOwnKeys}
+          returnKeyType="search"
+          value={panNo}
+          onChangeText={(text) => setForm(formForPan(text))}
+          onSubmitEditing={isLookedUp ? undefined : checkAndFetchDetails}
+        />
+        {isLookedUp ? (
+          <>
+            <CustomTextInput
+              header="Name"
+              placeHolder="Enter your name"
+              autoComplete="name"
+              editable={!form.isNameKnown}
+              value={form.name}
+              onChangeText={change('name')}
+            />
+            <CustomTextInput
+              header="Email ID"
+              placeHolder="Enter your Email id"
+              keyboardType="email-address"
+              autoComplete="email"
+              value={form.emailId}
+              onChangeText={change('emailId')}
+            />
+            <CustomTextInput
+              header="Mobile Number"
+              placeHolder="Enter your Mobile No."
+              keyboardType="phone-pad"
+              autoComplete="tel"
+              value={form.moblieNo}
+              onChangeText={change('moblieNo')}
+            />
+            <CustomTextInput
+              header="Date of Birth"
+              placeHolder="DD/MM/YYYY"
+              value={dateOfBirth}
+              onFocus={openDatePicker}
+            />
+            <CustomButton text="Submit" buttonStyle={styles.button} onPress={onSubmitClick} />
+          </>
+        ) : (
+          <CustomButton
+            text={isFetchingPan ? 'Fetching...' : 'Fetch Details'}
+            buttonStyle={[styles.button, isPanWrong && styles.faded]}
+            onPress={checkAndFetchDetails}
+          />
+        )}
+      </FormPage>
+      <DateTimePicker
+        showPicker={showDatePicker}
+        selectedDate={dateOfBirth ? getDateObjectFromString(dateOfBirth) : latestBirthDate}
+        maximumDate={latestBirthDate}
+        onDateChange={(date) => change('dateOfBirth')(getFormattedDateForKYC(date))}
+        close={() => setShowDatePicker(false)}
+      />
+      <AgreeTermsOfUsage
+        visible={showTermsModal}
+        agreeAction={callRegistrationAPI}
+        decline={() => setShowTermsModal(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import type { ApiReply } from '@/api/types';
+import { kestraConstants } from '@/config/build';
+import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
+
+export interface RegisterData {
+  panNo: string;
+  name: string;
+  emailId: string;
+  moblieNo: string;
+  dateOfBirth: string;
+}
+
+export interface RegisterForm extends RegisterData {
+  /** The name was asked for, with whatever outcome, so the other fields show. */
+  isLookedUp: boolean;
+  /** The name comes from the platform and stays as it is. */
+  isNameKnown: boolean;
+}
+
+/** A PAN belongs to one person, so a changed one starts the form anew. */
+export const formForPan = (panNo = ''): RegisterForm => ({
+  panNo,
+  name: '',
+  emailId: '',
+  moblieNo: '',
+  dateOfBirth: '',
+  isLookedUp: false,
+  isNameKnown: false,
+});
+
+/** A name that comes after the PAN has changed again is somebody else's. */
+export const withNameOf = (form: RegisterForm, panNo: string, name?: string): RegisterForm =>
+  form.panNo === panNo ? { ...form, name: name || '', isLookedUp: true, isNameKnown: Boolean(name) } : form;
+
+export const registerFault = ({ panNo, name, emailId, moblieNo, dateOfBirth }: RegisterData) => {
+  if (validatePANCardNumber(panNo)) return 'Please enter correct PAN Number.';
+  if (!name) return 'Please enter user name';
+  if (validateEmail(emailId)) return 'Please enter a valid email id';
+  if (!moblieNo) return 'Please enter moblie number';
+  return validateDOB(dateOfBirth) ? 'Please select date of birth.' : undefined;
+};
+
+export const panFields = (panNo: string) => ({ arn_id: kestraConstants.arnID, pan_number: panNo });
+
+export const registerFields = ({ panNo, name, emailId, moblieNo, dateOfBirth }: RegisterData) => ({
+  arn_id: kestraConstants.arnID,
+  arn_no: kestraConstants.arnNumber,
+  name: name.trim(),
+  email_id: emailId.trim(),
+  mobile_number: moblieNo,
+  pan_number: panNo,
+  dob: dateOfBirth,
+});
+
+export const verifyFields = ({ panNo, name, emailId, moblieNo, dateOfBirth }: RegisterData, otp: string) => ({
+  arnId: kestraConstants.arnID,
+  emailId,
+  name,
+  mobileNumber: moblieNo,
+  panNumber: panNo,
+  dob: dateOfBirth,
+  otpNumber: otp,
+});
+
+export interface RegisterReply extends ApiReply {
+  userName?: string;
+  Password?: string;
+}
+
+/** Whoever has an account already gets its user name and password for the login form. */
+export const existingAccount = ({ userName, Password }: RegisterReply) =>
+  userName && Password ? { userName, password: Password } : undefined;
