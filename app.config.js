@@ -10,7 +10,6 @@ module.exports = {
   scheme: brand.slug.replace(/-/g, ''),
   version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: brand.bundleId, supportsTablet: true },
   android: { package: brand.bundleId, permissions: ['POST_NOTIFICATIONS'] },

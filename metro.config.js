@@ -1,8 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { writeBrands } = require('./scripts/brands.cjs');
+const { writeCharts } = require('./scripts/charts.cjs');
 
 writeBrands();
+writeCharts();
 
 const config = getDefaultConfig(__dirname);
 

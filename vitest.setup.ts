@@ -1,13 +1,15 @@
-// The browser's storage, as far as the key-value store needs it.
-const entries = new Map<string, string>();
-const localStorage = {
-  get length() {
-    return entries.size;
-  },
-  key: (index: number) => [...entries.keys()][index] ?? null,
-  getItem: (key: string) => entries.get(key) ?? null,
-  setItem: (key: string, value: string) => void entries.set(key, String(value)),
-  removeItem: (key: string) => void entries.delete(key),
-  clear: () => entries.clear(),
-};
-Object.assign(globalThis, { localStorage });
+import { vi } from 'vitest';
+
+// The phone's key-value store, for the run of one test file.
+vi.mock('@react-native-async-storage/async-storage', () => {
+  const entries = new Map<string, string>();
+  return {
+    default: {
+      getItem: async (key: string) => entries.get(key) ?? null,
+      setItem: async (key: string, value: string) => void entries.set(key, value),
+      multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
+      multiRemove: async (keys: string[]) => keys.forEach((key) => entries.delete(key)),
+      getAllKeys: async () => [...entries.keys()],
+    },
+  };
+});

@@ -48,6 +48,8 @@ const optional = {
   'servers.DEVELOPMENT': [origin, 'an address without a path'],
   ipLookupURL: [text, 'an address'],
   camsOnlineCASRequestLink: [text, 'an address'],
+  offerDocumentsURL: [text, 'an address'],
+  usBrokerDomain: [text, 'a domain'],
   zentaroPublicKey: [text, 'an RSA public key in PEM form'],
 };
 

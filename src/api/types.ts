@@ -29,6 +29,4 @@ export interface HttpReply<Body = ApiReply> {
  * ended or the request was cancelled. There is nobody to show anything to.
  */
 export type Outcome<Body = ApiReply> =
-  | ({ end: 'reply' } & HttpReply<Body>)
-  | { end: 'failed'; message: string; reply?: HttpReply<any> }
-  | { end: 'gone' };
+  ({ end: 'reply' } & HttpReply<Body>) | { end: 'failed'; message: string; reply?: HttpReply<any> } | { end: 'gone' };

@@ -49,6 +49,9 @@ export interface Brand {
   servers?: Partial<Record<EnvironmentName, string>>;
   ipLookupURL?: string;
   camsOnlineCASRequestLink?: string;
+  /** The exchange's page of offer documents. */
+  offerDocumentsURL?: string;
+  usBrokerDomain?: string;
   zentaroPublicKey?: string;
 }
 
@@ -77,3 +80,6 @@ export const brand: Brand = {
 };
 
 export const isIOSOverride = overrides.isIOS;
+
+/** The part of the widgets' catalogue that was asked for; undefined shows the app. */
+export const askedCatalogue = overrides.catalogue;

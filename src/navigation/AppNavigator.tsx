@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { hangInNavigatorBack } from '@/platform/backKey';
 import { logScreenViewEvent } from '@/session/analytics';
 import { AppNavigator as navigator, hangInScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
@@ -9,6 +10,14 @@ import { colors } from '@/theme/colors';
 import { fetchScreen, isBuilt, screenOf } from './registry';
 
 hangInScreens(fetchScreen);
+
+hangInNavigatorBack(() => {
+  const canGoBack = navigator.navigationRef.isReady() && navigator.navigationRef.canGoBack();
+  if (canGoBack) navigator.goBack();
+  return canGoBack;
+});
+
+const container = navigator.navigationRef;
 
 const Stack = createNativeStackNavigator<any>();
 
@@ -32,7 +41,7 @@ function logTopScreen(state?: NavigationState) {
 export function AppNavigator() {
   const routes = useShowAuth() ? signInRoutes : mainRoutes;
   return (
-    <NavigationContainer ref={navigator.navigationRef} theme={theme} onStateChange={logTopScreen}>
+    <NavigationContainer ref={container} theme={theme} onStateChange={logTopScreen}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {routes.filter(isBuilt).map((name) => (
           <Stack.Screen

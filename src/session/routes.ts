@@ -41,6 +41,7 @@ export type RouteName = (typeof signInRoutes)[number] | (typeof mainRoutes)[numb
  * What a route takes along. Each area adds its own with
  * `declare module '@/session/routes' { interface RouteParams { … } }`; a route that is not named takes nothing.
  */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RouteParams {}
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

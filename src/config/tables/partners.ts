@@ -1,3 +1,4 @@
+import { brand } from '@/config/brand';
 import { localServer } from '@/platform/localServer';
 
 /** How far a distributor or a client has come with the equity partner. */
@@ -11,7 +12,7 @@ export const fabitOnboardStatus = {
 } as const;
 
 /** The exchange's page of offer documents. */
-export const fabitOpenPdfURL = `${localServer.outside}/markets/PublicIssues/IPODRHP.aspx`;
+export const fabitOpenPdfURL = brand.offerDocumentsURL ?? `${localServer.outside}/markets/PublicIssues/IPODRHP.aspx`;
 
 /** Pages of the US broker leave the app for the browser. */
-export const usEquityopenURLsInBrowser = ['us-broker.example'];
+export const usEquityopenURLsInBrowser = [brand.usBrokerDomain ?? 'us-broker.example'];

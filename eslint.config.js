@@ -1,0 +1,44 @@
+const expo = require('eslint-config-expo/flat');
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'release/**', 'android/**', 'ios/**', '**/*.generated.*'] },
+  {
+    rules: {
+      'import/order': [
+        'warn',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'always-and-inside-groups',
+        },
+      ],
+      // The dependency check reads every import and knows the project's own rooms.
+      'import/no-unresolved': 'off',
+      'import/namespace': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            { name: 'lucide-react-native', message: 'Take each icon from lucide-react-native/icons/<name>.' },
+            { name: 'axios', message: 'Requests go through src/api/api.ts.', allowTypeImports: true },
+            {
+              name: '@react-native-async-storage/async-storage',
+              message: 'Stored entries go through src/session/storage.ts.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/api/api.ts', 'src/platform/keyValueStore.ts'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  { files: ['scripts/**', '*.config.*'], languageOptions: { globals: { process: 'readonly', console: 'readonly' } } },
+];

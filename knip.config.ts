@@ -1,0 +1,19 @@
+import type { KnipConfig } from 'knip';
+
+const config: KnipConfig = {
+  entry: [
+    'src/index.ts',
+    'src/**/*.web.{ts,tsx}',
+    // Rooms that the screens to come are built from: a piece of them may wait for its first reader.
+    'src/{api,components,config,session,theme,utils}/**/*.{ts,tsx}',
+    'server/main.ts',
+    'e2e/**/*.ts',
+    'scripts/*.{mjs,cjs}',
+  ],
+  project: ['src/**/*.{ts,tsx}', 'server/**/*.ts', 'e2e/**/*.ts', 'scripts/**/*.{mjs,cjs}'],
+  ignoreExportsUsedInFile: true,
+  // Started by name from scripts/.
+  ignoreDependencies: ['dependency-cruiser', 'prettier', 'tsx'],
+};
+
+export default config;

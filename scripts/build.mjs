@@ -1,0 +1,11 @@
+import { rmSync } from 'node:fs';
+
+import { buildWebApp, prepare } from './prepare.mjs';
+
+const { chosenBrand } = prepare();
+const brand = chosenBrand();
+const folder = `release/${brand}`;
+
+rmSync(folder, { recursive: true, force: true });
+await buildWebApp(folder, { BRAND: brand, BRANDS: '' });
+console.log(`The release build of ${brand} is in ${folder}.`);

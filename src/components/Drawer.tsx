@@ -1,0 +1,94 @@
+import { createContext, useContext, useMemo, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+
+import { useBackKey } from '@/platform/backKey';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+
+import { hasNativeDriver, mayMove } from './motion';
+
+const width = layout.drawerWidth;
+
+const DrawerContext = createContext({ isOpen: false, open: () => {}, close: () => {} });
+
+/** The drawer around the present screen, for the button that opens it and for what it holds. */
+export const useDrawer = () => useContext(DrawerContext);
+
+/** Follows the finger from `start` and settles on the side to which it was thrown or nearer to which it let go. */
+function draggedFrom(start: number, shift: Animated.Value, settle: (isOpen: boolean) => void) {
+  const place = (dx: number) => Math.max(-width, Math.min(0, start + dx));
+  return PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderMove: (_, { dx }) => shift.setValue(place(dx)),
+    onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > 0.3 ? vx > 0 : place(dx) > -width / 2),
+    onPanResponderTerminate: () => settle(start === 0),
+  }).panHandlers;
+}
+
+interface Props extends PropsWithChildren {
+  content: ReactNode;
+  /** Told of every opening and closing. */
+  onChange?: () => void;
+}
+
+/** A panel that slides over the screen from the left, by its button or by a finger from the edge. */
+export function Drawer({ content, onChange, children }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [shift] = useState(() => new Animated.Value(-width));
+
+  const drawer = useMemo(() => {
+    let wasOpen = false;
+    const settle = (willBeOpen: boolean) => {
+      const toValue = willBeOpen ? 0 : -width;
+      if (mayMove()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
+      else shift.setValue(toValue);
+      if (willBeOpen === wasOpen) return;
+      wasOpen = willBeOpen;
+      setIsOpen(willBeOpen);
+      onChange?.();
+    };
+    return {
+      open: () => settle(true),
+      close: () => settle(false),
+      fromEdge: draggedFrom(-width, shift, settle),
+      fromOpen: draggedFrom(0, shift, settle),
+    };
+  }, [shift, onChange]);
+
+  useBackKey(() => {
+    drawer.close();
+    return true;
+  }, isOpen);
+
+  const value = useMemo(() => ({ isOpen, open: drawer.open, close: drawer.close }), [isOpen, drawer]);
+  const opacity = shift.interpolate({ inputRange: [-width, 0], outputRange: [0, 1] });
+
+  return (
+    <DrawerContext value={value}>
+      <View style={styles.fill} {...unreachable(isOpen)}>
+        {children}
+      </View>
+      <View style={styles.edge} {...drawer.fromEdge} />
+      <Animated.View style={[styles.backdrop, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}>
+        <Pressable style={styles.fill} onPress={drawer.close} aria-hidden tabIndex={-1} {...drawer.fromOpen} />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, { transform: [{ translateX: shift }] }]}
+        {...drawer.fromOpen}
+        {...unreachable(!isOpen)}
+      >
+        {content}
+      </Animated.View>
+    </DrawerContext>
+  );
+}
+
+/** `inert` is the browser's word: it keeps the keyboard's focus out as well. */
+const unreachable = (isHidden: boolean) => ({ 'aria-hidden': isHidden, inert: isHidden });
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 20 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
+  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, backgroundColor: colors.white },
+});

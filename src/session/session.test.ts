@@ -1,0 +1,141 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { emptyStorage, saveForTests, stored } from '@/testing/storage';
+import { answerWith, fieldsOf } from '@/testing/platform';
+
+import { fetchMobileFeatureSettings, getFeatureSetting } from './featureSettings';
+import { loginActions, logoutActions } from './loginActions';
+import type { LoginRecord } from './loginRecord';
+import { checkLastLoggedInTime } from './loginTimeStamp';
+import { checkLogoTimeStamp, getLastUpdatedARNLogoTimeStamp } from './logoTimeStamp';
+import {
+  fetchBSEMOHMaster,
+  getArnIDforAPI,
+  getClientIDString,
+  getExchangeFromLoginData,
+  getJointHoldingNature,
+  getLoginData,
+  getSingleHoldingNature,
+  getUserDataForAnalytics,
+} from './sessionStore';
+import { getKYCStatus, setKYCStatus } from './statusFlags';
+import { asyncStorageKeys, saverOfThisSession } from './storage';
+
+const record: LoginRecord = { agent_id: 345, user_id: '678', name: 'Asha', firm: { kept: true } } as LoginRecord;
+
+beforeEach(async () => {
+  await emptyStorage();
+  logoutActions();
+  answerWith(() => ({ data: { status: 0 } }));
+});
+
+test('a sign-in is there at the next start, with plain digits whatever form the id came in', async () => {
+  loginActions({ ...record, agent_id: '345' as unknown as number });
+  expect([getArnIDforAPI(), getClientIDString()]).toEqual([345, '678']);
+  expect(getLoginData()).toMatchObject({ firm: { kept: true } });
+  expect(await stored()).toMatchObject({ arnID: '345', clientID: '678', isKYCDone: 'false', isICEXDone: 'false' });
+});
+
+test('a sign-out removes what is of the investor and keeps what is of the phone', async () => {
+  await saveForTests({
+    clientFolioData_17: '{}',
+    xclientFolioData: '{}',
+    ClientFolioData_17: '{}',
+    localPin: 'x',
+    mobileStatusEnableDisable: '{}',
+    appConfig: '{}',
+    deviceToken: 't',
+    lastMFReportUpdateDate: 'd',
+  });
+  loginActions(record);
+  setKYCStatus(true);
+  logoutActions();
+  expect(getKYCStatus()).toBe(false);
+  expect(getLoginData()).toEqual({});
+  expect(getUserDataForAnalytics()).toBeNull();
+  expect(Object.keys(await stored()).sort()).toEqual([
+    'ClientFolioData_17',
+    'appConfig',
+    'deviceToken',
+    'lastMFReportUpdateDate',
+  ]);
+});
+
+test("a sign-out does not overtake the next investor's sign-in, and late data of the first write nothing", async () => {
+  loginActions(record);
+  const save = saverOfThisSession();
+  logoutActions();
+  loginActions({ ...record, user_id: '999' });
+  save(asyncStorageKeys.dashboardData, { of: 'the first' });
+  expect(await stored()).toMatchObject({ clientID: '999' });
+  expect(await stored()).not.toHaveProperty('dashboardData');
+});
+
+test.each([
+  [{ BSE_enable: '0', NSE_enable: 1 }, 'NSE'],
+  [{ BSE_enable: '1', NSE_enable: 1 }, 'BSE'],
+  [{ BSE_enable: true }, ''],
+  [{ ICEX_enable: 1 }, 'ICEX'],
+])('%j orders through "%s"', (flags, exchange) => {
+  expect(getExchangeFromLoginData(flags)).toBe(exchange);
+});
+
+test('the holding sets are asked for until all three have come', async () => {
+  const asked = vi.fn();
+  const answer = (sets: object) =>
+    answerWith(() => {
+      asked();
+      return { data: { status: 1, data: sets } };
+    });
+  answer({ singleHoldingNature: { ONE: true }, jointHoldingNature: {} });
+  await fetchBSEMOHMaster();
+  expect(getSingleHoldingNature()).toEqual({ ONE: true });
+  expect(getJointHoldingNature()).toHaveProperty('JO');
+  answer({
+    singleHoldingNature: { ONE: true },
+    jointHoldingNature: { TWO: true },
+    anyoneSurvivorHoldingNature: { A: 1 },
+  });
+  await fetchBSEMOHMaster();
+  await fetchBSEMOHMaster();
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test("the platform's feature settings hold over the stored copy, and only known features count", async () => {
+  loginActions(record);
+  await saveForTests({ mobileStatusEnableDisable: JSON.stringify({ 19: { feature_id: 19, mobile_status: 0 } }) });
+  answerWith((request) => {
+    expect(fieldsOf(request)).toEqual([['arn_id', '345']]);
+    return {
+      data: { data: [{ feature_id: 24, mobile_status: 0 }, { feature_id: '19', mobile_status: 5 }, { feature_id: 3 }] },
+    };
+  });
+  await fetchMobileFeatureSettings();
+  expect(getFeatureSetting(24)?.mobile_status).toBe(0);
+  expect(getFeatureSetting(19)?.mobile_status).not.toBe(5);
+  expect(getFeatureSetting(3)).toBeUndefined();
+  logoutActions();
+  expect(getFeatureSetting(24)?.mobile_status).toBe(1);
+});
+
+test.each([
+  ['exactly two days old', 0, false],
+  ['a millisecond older', 1, true],
+])('a logo time %s', async (_, older, isRenewed) => {
+  vi.useFakeTimers({ now: 1_800_000_000_000, toFake: ['Date'] });
+  const time = Date.now() - 2 * 86_400_000 - older;
+  await saveForTests({ arnLogoUpdateTimeStamp: String(time) });
+  await checkLogoTimeStamp();
+  expect(getLastUpdatedARNLogoTimeStamp()).toBe(isRenewed ? Date.now() : time);
+  vi.useRealTimers();
+});
+
+test.each([
+  [undefined, 0, false],
+  [undefined, 1, true],
+  ['100', 100, false],
+  ['100', 101, true],
+])('signed in at %s and signed out by the platform at %s: out is %s', async (signedIn, signedOut, isOut) => {
+  if (signedIn) await saveForTests({ loggedInTimeStamp: signedIn });
+  expect(await new Promise((resolve) => checkLastLoggedInTime(signedOut, resolve))).toBe(isOut);
+});
