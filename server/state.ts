@@ -16,7 +16,7 @@ export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
   readonly portfolio = new Portfolio();
-  readonly goals = sampleGoals;
+  readonly goals = structuredClone(sampleGoals);
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();
   private readonly oneTimePasswords = new Map<string, number>();

@@ -6,8 +6,8 @@ import type { Fields } from '../fields';
 
 import { mask, wrongOneTimePassword } from './access';
 
-const registrationOf = (fields: Fields, arn: string, pan: string) =>
-  `registration ${fields.text(arn)} ${fields.text(pan).toUpperCase()}`;
+const registrationOf = (fields: Fields, ...names: string[]) =>
+  ['registration', ...names.map((name) => fields.text(name).trim().toLowerCase())].join(' ');
 
 const newPassword = () => Array.from({ length: 10 }, () => 'abcdefghjkmnpqrstuvwxyz23456789'[randomInt(31)]).join('');
 
@@ -35,13 +35,13 @@ export const account: Endpoints = {
     }
     if (state.account(email)) return refused('This email id belongs to another account.');
 
-    const sent = state.sendOneTimePassword(registrationOf(fields, 'arn_id', 'pan_number'));
+    const sent = state.sendOneTimePassword(registrationOf(fields, 'arn_id', 'pan_number', 'email_id'));
     log(`One-time password for the registration of ${email}: ${sent}`);
     return accepted({ otp_sent: 1 }, { msg: `We have sent an OTP to ${mobile} and ${email}.` });
   },
 
   '/api/robo-advisory/verify-o-t-p': ({ fields, state }) => {
-    if (!state.isOneTimePassword(registrationOf(fields, 'arnId', 'panNumber'), fields.text('otpNumber'))) {
+    if (!state.isOneTimePassword(registrationOf(fields, 'arnId', 'panNumber', 'emailId'), fields.text('otpNumber'))) {
       return refused(wrongOneTimePassword);
     }
     const email = fields.text('emailId').trim().toLowerCase();
