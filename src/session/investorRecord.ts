@@ -23,7 +23,7 @@ export interface InvestorRecord<Data> {
   onFailure?: (failure: Error) => void;
   /** The copy on the phone, for what survives the app's end. */
   read?: () => Promise<Data | undefined>;
-  write?: (save: Save, data: Data) => void;
+  write?(save: Save, data: Data): void;
 }
 
 /** A record that is stored whole, under its own name. */

@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+
+import { showToast } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
+import { useRecord } from '@/session/investorRecord';
+import { getDarkRandomColor } from '@/theme/chartColors';
+
+import { Carousel } from './Carousel';
+import { NoticeCard } from './NoticeCard';
+import { noticeStyles as styles } from './noticeStyles';
+import { announcementLink, announcements } from './notices';
+
+const open = (url: string) => openURL(announcementLink(url)).catch(() => showToast('Invalid URL.'));
+
+/** The platform's notices. The home screen asks for them. */
+export function Announcements() {
+  const { data: list = [] } = useRecord(announcements);
+  return (
+    <Carousel label="Announcements">
+      {list.map(({ title = '', imagePath, url }, position) => (
+        <NoticeCard
+          key={position}
+          label={title || `Announcement ${position + 1}`}
+          picture={imagePath}
+          linkIcon={url ? 'onSquare' : undefined}
+          onPress={url ? () => open(url) : undefined}
+        >
+          {!imagePath && (
+            <View style={[styles.text, { backgroundColor: getDarkRandomColor(position) }]}>
+              <Text style={styles.title}>{title}</Text>
+            </View>
+          )}
+          {!!imagePath && title !== '' && (
+            <View style={styles.band}>
+              <Text style={styles.caption} adjustsFontSizeToFit minimumFontScale={0.5}>
+                {title}
+              </Text>
+            </View>
+          )}
+        </NoticeCard>
+      ))}
+    </Carousel>
+  );
+}

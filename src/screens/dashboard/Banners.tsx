@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import fullScreen from '@/assets/images/dashboard/banner/full-screen.svg';
+import { Picture } from '@/components/Picture';
+import { openURL } from '@/platform/openURL';
+import { useRecord } from '@/session/investorRecord';
+import { colors } from '@/theme/colors';
+
+import { Carousel } from './Carousel';
+import { FullImageModal } from './FullImageModal';
+import { NoticeCard } from './NoticeCard';
+import { noticeStyles as styles } from './noticeStyles';
+import { banners } from './notices';
+
+/** The distributor's own pictures. The home screen asks for them. */
+export function Banners() {
+  const { data: list = [] } = useRecord(banners);
+  const [fullScreenUri, setFullScreenUri] = useState('');
+  const [showFullBannerImage, setShowFullBannerImage] = useState(false);
+  const showFullScreen = (uri: string) => {
+    setFullScreenUri(uri);
+    setShowFullBannerImage(true);
+  };
+  return (
+    <>
+      <Carousel label="Banners">
+        {list.map(({ bannerUrl, url }, position) => (
+          <View key={position}>
+            <NoticeCard
+              label={`Banner ${position + 1}`}
+              picture={bannerUrl}
+              linkIcon={url === '' ? undefined : 'plain'}
+              onPress={url ? () => openURL(url) : undefined}
+            />
+            <Pressable
+              role="button"
+              aria-label={`Banner ${position + 1}, full screen`}
+              style={styles.fullScreen}
+              onPress={() => showFullScreen(bannerUrl)}
+            >
+              <View style={styles.fullScreenIcon}>
+                <Picture source={fullScreen} style={styles.icon} tintColor={colors.white} />
+              </View>
+            </Pressable>
+          </View>
+        ))}
+      </Carousel>
+      <FullImageModal
+        visible={showFullBannerImage}
+        imageUrl={fullScreenUri}
+        closeAction={() => setShowFullBannerImage(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+
+import { Pager } from '@/components/Pager';
+import { useRecord } from '@/session/investorRecord';
+
+import { changeText, inPairs, liveIndexes, type IndexQuote } from './indexes';
+import { indexStyles as styles } from './indexStyles';
+
+const IndexEntry = ({ quote }: { quote: IndexQuote }) => (
+  <View style={styles.entry}>
+    <Text style={styles.name}>{quote.indexName}</Text>
+    <Text style={styles.figure}>{quote.figure.replaceAll(',', '')}</Text>
+    <Text style={[styles.change, quote.diff_amount >= 0 ? styles.rise : styles.fall]}>{changeText(quote)}</Text>
+  </View>
+);
+
+/** The market's levels, two at a time. The home screen asks for them. */
+export function LiveIndexes() {
+  const { data: quotes = [] } = useRecord(liveIndexes);
+  if (quotes.length === 0) return null;
+  return (
+    <Pager label="Market indexes" turnEvery={4000} style={styles.strip}>
+      {inPairs(quotes).map((pair) => (
+        <View key={pair[0].indexName} style={styles.page}>
+          {pair.map((quote) => (
+            <IndexEntry key={quote.indexName} quote={quote} />
+          ))}
+        </View>
+      ))}
+    </Pager>
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+
+const panelWidth = 0.85 * layout.window.width;
+const side = panelWidth / 3.1;
+const circle = 0.48 * side;
+
+export const gridStyles = () =>
+  StyleSheet.create({
+    screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
+    panel: {
+      width: panelWidth,
+      marginBottom: 0.1 * layout.window.height + 5,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: colors.white,
+    },
+    scroller: { maxHeight: 3 * side },
+    tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+    tile: {
+      width: side,
+      height: side,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: space.s,
+      backgroundColor: colors.white,
+    },
+    pressed: { opacity: 0.6 },
+    circle: {
+      width: circle,
+      height: circle,
+      borderRadius: circle / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: `${colors.appPrimaryColor}20`,
+    },
+    picture: { width: 0.3 * side, height: 0.3 * side },
+    title: {
+      color: colors.appPrimaryColor,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.TenPoint,
+      paddingHorizontal: space.xs,
+    },
+    badge: {
+      position: 'absolute',
+      top: -2,
+      right: -space.m,
+      borderRadius: 3,
+      paddingHorizontal: 3,
+      backgroundColor: colors.appRed,
+    },
+    badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
+  });

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+import { amountText } from '@/theme/text';
+
+const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
+const stripColor = isOmbra ? colors.garfield : colors.appBlue;
+
+export const indexStyles = StyleSheet.create({
+  strip: { paddingVertical: space.xs, backgroundColor: `${stripColor}20` },
+  page: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  entry: {
+    width: layout.window.width / 2,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.xs,
+    rowGap: 2,
+    paddingHorizontal: space.xs,
+  },
+  name: { color: stripColor, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+  figure: {
+    ...amountText,
+    overflow: 'hidden',
+    borderRadius: 3,
+    paddingHorizontal: space.xs,
+    backgroundColor: stripColor,
+    color: colors.white,
+    fontFamily: fonts.ClanProMedium,
+    fontSize: fontSize.TenPoint,
+  },
+  change: { ...amountText, fontFamily: fonts.ClanProMedium, fontSize: fontSize.NinePoint },
+  rise: { color: isOmbra ? colors.garfield : colors.malachite },
+  fall: { color: colors.appRed },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { space } from '@/theme/layout';
+
+const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
+
+const floating = {
+  bottom: 10,
+  left: 25,
+  right: 25,
+  borderRadius: 10,
+  backgroundColor: colors.white,
+  boxShadow: '0 2px 12px rgba(0, 0, 0, 0.18)',
+};
+
+const flush = { bottom: 0, left: 0, right: 0, backgroundColor: colors.doctor };
+
+export const tabBarStyles = () =>
+  StyleSheet.create({
+    bar: { position: 'absolute', height: 65, flexDirection: 'row', ...(isOmbra ? flush : floating) },
+    button: { flex: 1, justifyContent: 'center' },
+    content: { alignItems: 'center', gap: 2 },
+    picture: { width: 30, height: 30 },
+    title: { fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, paddingHorizontal: 2 },
+    plain: { color: isOmbra ? colors.garfield : colors.greyText },
+    selected: { color: colors.appPrimaryColor },
+    badge: {
+      position: 'absolute',
+      top: 0,
+      right: space.xs,
+      borderRadius: 3,
+      paddingHorizontal: 3,
+      backgroundColor: colors.appRed,
+    },
+    badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
+  });
