@@ -6,7 +6,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import { months } from '@/config/tables/timing';
-import { arrowKeys } from '@/platform/arrowKeys';
+import { arrowKeys, listBox } from '@/platform/arrowKeys';
 
 import { daysOfMonth, hasAllowedDay, inMonth, isAllowed, isSameDay, nearestAllowed, yearsWithin } from './calendar';
 import type { Bounds } from './calendar';
@@ -57,7 +57,7 @@ function Days({ chosen, onChoose, ...bounds }: ViewProps) {
           </Text>
         ))}
       </View>
-      <View style={styles.choices} aria-label="Day" {...arrowKeys(7)}>
+      <View style={styles.choices} aria-label="Day" {...listBox} {...arrowKeys(7)}>
         {daysOfMonth(chosen.getFullYear(), chosen.getMonth()).map((day, place) =>
           day ? (
             <Choice
@@ -82,7 +82,7 @@ function Months({ chosen, onChoose, ...bounds }: ViewProps) {
   const styles = calendarStyles();
   const year = chosen.getFullYear();
   return (
-    <View style={styles.choices} aria-label="Month" {...arrowKeys(3)}>
+    <View style={styles.choices} aria-label="Month" {...listBox} {...arrowKeys(3)}>
       {months.map((name, month) => (
         <Choice
           key={name}
@@ -107,7 +107,7 @@ function Years({ chosen, onChoose, ...bounds }: ViewProps) {
   }, [row]);
   return (
     <ScrollView ref={list}>
-      <View style={styles.choices} aria-label="Year" {...arrowKeys(4)}>
+      <View style={styles.choices} aria-label="Year" {...listBox} {...arrowKeys(4)}>
         {years.map((year) => (
           <Choice
             key={year}

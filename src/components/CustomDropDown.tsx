@@ -1,30 +1,30 @@
 import { memo, useState } from 'react';
-import {
-  FlatList,
-  Modal,
-  Pressable,
-  Text,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import Arrow from '@/assets/images/common/downArrowBold.svg';
+import downArrowBold from '@/assets/images/common/downArrowBold.svg';
+import search from '@/assets/images/search/search.svg';
+import { arrowKeys, listBox } from '@/platform/arrowKeys';
 import { colors } from '@/theme/colors';
 
 import { CustomTextInput } from './CustomTextInput';
-import { hasLabel, rowsOf, type DropDownEntry } from './dropDown';
+import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { dropDownStyles } from './dropDownStyles';
 import { showToast } from './messages';
+import { ModalFrame } from './ModalFrame';
+import { Picture } from './Picture';
+import { Touchable } from './Touchable';
 
-export interface DropDownProps<Entry extends DropDownEntry = string | number> {
+interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
   title?: string;
   listData: readonly Entry[];
   onSelectOption?: (entry: Entry, position: number) => void;
+  /** Called every time the panel closes. */
   close?: () => void;
   dropdownContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface DropDownProps<Entry extends DropDownEntry> extends PanelProps<Entry> {
+  /** Opens the panel from outside; the caller takes it back in `close`. */
   showModal?: boolean;
   selectorText?: string | number;
   emptyMessage?: string;
@@ -33,18 +33,84 @@ export interface DropDownProps<Entry extends DropDownEntry = string | number> {
   textStyles?: StyleProp<TextStyle>;
   showHeader?: boolean;
   isEnable?: boolean;
-  showSearchBar?: boolean;
-  defaultSearchTextLength?: number;
-  shouldUseFilterForSearch?: boolean;
   requiredField?: boolean;
+}
+
+/** Exists only while it is open, so each opening starts with an empty search. */
+function Panel<Entry extends DropDownEntry>({
+  title,
+  listData,
+  onSelectOption,
+  close,
+  dropdownContainerStyle,
+  ...options
+}: PanelProps<Entry>) {
+  const styles = dropDownStyles();
+  const [searchText, setSearchText] = useState('');
+  // What a search leaves out must not make the panel jump.
+  const [height, setHeight] = useState<number>();
+  const rows = rowsOf(listData, searchText, options);
+
+  const row = ({ entry, position }: DropDownRow<Entry>) => (
+    <Touchable
+      role="option"
+      opacity={0.5}
+      tabIndex={position === rows[0].position ? 0 : -1}
+      style={[styles.row, position !== rows.at(-1)?.position && styles.line]}
+      onPress={() => {
+        onSelectOption?.(entry, position);
+        close?.();
+      }}
+    >
+      <Text style={styles.rowText} numberOfLines={3}>
+        {entry}
+      </Text>
+    </Touchable>
+  );
+
+  return (
+    <Pressable style={[styles.panel, dropdownContainerStyle]} onPress={close} tabIndex={-1} {...arrowKeys()}>
+      <View style={styles.bar}>
+        <Text style={styles.title} numberOfLines={2}>
+          {title}
+        </Text>
+        <Touchable onPress={close}>
+          <Text style={styles.close}>close</Text>
+        </Touchable>
+      </View>
+      {options.showSearchBar && (
+        <Pressable style={styles.search} tabIndex={-1}>
+          <CustomTextInput
+            showHeader={false}
+            showLeftView
+            leftImage={search}
+            leftImageStyles={styles.magnifier}
+            placeHolder="Search"
+            value={searchText}
+            onChangeText={setSearchText}
+          />
+        </Pressable>
+      )}
+      <FlatList
+        {...listBox}
+        aria-label={title}
+        style={[styles.list, { minHeight: height }]}
+        onLayout={({ nativeEvent }) => setHeight(height ?? nativeEvent.layout.height)}
+        keyboardShouldPersistTaps="handled"
+        data={rows}
+        initialNumToRender={20}
+        keyExtractor={({ position }) => `popup_${position}`}
+        renderItem={({ item }) => row(item)}
+        ListEmptyComponent={searchText ? <Text style={styles.noMatch}>No match</Text> : null}
+      />
+    </Pressable>
+  );
 }
 
 function DropDown<Entry extends DropDownEntry>({
   title = 'Select an option',
-  listData = [],
-  onSelectOption,
+  listData,
   close,
-  dropdownContainerStyle,
   showModal = false,
   selectorText = '',
   emptyMessage = '',
@@ -53,15 +119,13 @@ function DropDown<Entry extends DropDownEntry>({
   textStyles,
   showHeader = false,
   isEnable = true,
-  showSearchBar = false,
-  defaultSearchTextLength = 0,
-  shouldUseFilterForSearch = false,
   requiredField = false,
+  ...panel
 }: DropDownProps<Entry>) {
   const styles = dropDownStyles();
   const [isOpen, setIsOpen] = useState(showModal);
-  const [searchText, setSearchText] = useState('');
   const isChosen = hasLabel(selectorText);
+  const fieldText = isChosen ? selectorText : placeholderText;
 
   const open = () => {
     if (listData.length) setIsOpen(true);
@@ -69,13 +133,12 @@ function DropDown<Entry extends DropDownEntry>({
   };
   const closePanel = () => {
     setIsOpen(false);
-    setSearchText('');
     close?.();
   };
 
   return (
     <>
-      <TouchableOpacity activeOpacity={0.9} disabled={!isEnable} onPress={open} role="button" aria-label={title}>
+      <Touchable disabled={!isEnable} onPress={open} aria-label={`${title} ${fieldText}`.trim()}>
         {showHeader && (
           <View style={styles.headerRow}>
             <Text style={styles.header}>{title}</Text>
@@ -83,58 +146,13 @@ function DropDown<Entry extends DropDownEntry>({
           </View>
         )}
         <View style={[styles.fieldRow, inputViewStyles]}>
-          <Text style={[styles.fieldText, !isChosen && styles.placeholder, textStyles]}>
-            {isChosen ? selectorText : placeholderText}
-          </Text>
-          <Arrow {...styles.arrow} color={colors.appPrimaryColor} />
+          <Text style={[styles.fieldText, !isChosen && styles.placeholder, textStyles]}>{fieldText}</Text>
+          <Picture source={downArrowBold} style={styles.arrow} tintColor={colors.appPrimaryColor} />
         </View>
-      </TouchableOpacity>
-      <Modal transparent animationType="fade" visible={isOpen || showModal} onRequestClose={closePanel}>
-        <Pressable style={styles.backdrop} onPress={closePanel} tabIndex={-1}>
-          <View style={[styles.panel, dropdownContainerStyle]}>
-            <View style={styles.bar}>
-              <Text numberOfLines={2} style={styles.title}>
-                {title}
-              </Text>
-              <Text role="button" style={styles.close} onPress={closePanel}>
-                close
-              </Text>
-            </View>
-            {showSearchBar && (
-              <View style={styles.search}>
-                <CustomTextInput
-                  showHeader={false}
-                  placeHolder="Search"
-                  value={searchText}
-                  onChangeText={setSearchText}
-                />
-              </View>
-            )}
-            <FlatList
-              style={styles.list}
-              keyboardShouldPersistTaps="handled"
-              data={rowsOf(listData, { searchText, showSearchBar, defaultSearchTextLength, shouldUseFilterForSearch })}
-              keyExtractor={({ position }) => `popup_${position}`}
-              ItemSeparatorComponent={() => <View style={styles.line} />}
-              renderItem={({ item: { entry, position } }) => (
-                <TouchableOpacity
-                  role="option"
-                  activeOpacity={0.5}
-                  style={styles.row}
-                  onPress={() => {
-                    onSelectOption?.(entry, position);
-                    closePanel();
-                  }}
-                >
-                  <Text numberOfLines={3} style={styles.rowText}>
-                    {entry}
-                  </Text>
-                </TouchableOpacity>
-              )}
-            />
-          </View>
-        </Pressable>
-      </Modal>
+      </Touchable>
+      <ModalFrame visible={isOpen || showModal} onClose={closePanel} label={title}>
+        <Panel {...panel} title={title} listData={listData} close={closePanel} />
+      </ModalFrame>
     </>
   );
 }

@@ -1,78 +1,112 @@
-import { memo, useState, type FC } from 'react';
+import { memo, useState } from 'react';
 import {
   ActivityIndicator,
   Text,
   TextInput,
-  TouchableOpacity,
   View,
   type ImageStyle,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 
-import Hide from '@/assets/images/login/hide.svg';
-import Show from '@/assets/images/login/show.svg';
+import hide from '@/assets/images/login/hide.svg';
+import show from '@/assets/images/login/show.svg';
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
 
 import { CustomDropDown } from './CustomDropDown';
+import { Picture, type PictureSource } from './Picture';
 import { textInputStyles } from './textInputStyles';
+import { Touchable } from './Touchable';
 
-export interface CustomTextInputProps extends Pick<
-  TextInputProps,
-  | 'autoComplete'
-  | 'textContentType'
-  | 'keyboardType'
-  | 'autoCorrect'
-  | 'multiline'
-  | 'maxLength'
-  | 'editable'
-  | 'secureTextEntry'
-  | 'returnKeyType'
-  | 'onSubmitEditing'
-> {
-  showHeader?: boolean;
-  header?: string;
-  headingStyle?: StyleProp<TextStyle>;
-  requiredField?: boolean;
-  placeHolder?: string;
-  value?: string;
-  onChangeText?: (text: string) => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  capitalize?: boolean;
-  inputStyle?: StyleProp<TextStyle>;
-  textInputRef?: (field: TextInput | null) => void;
-  showDropDown?: boolean;
+interface InlineDropDownProps {
   dropDownTitle?: string;
   dropDownPlaceHolder?: string;
   dropDownText?: string;
   dropDownList?: readonly (string | number)[];
   onSelectOption?: (entry: string | number, position: number) => void;
-  showLeftView?: boolean;
-  leftImage?: FC<SvgProps>;
-  leftImageStyles?: StyleProp<ImageStyle>;
+}
+
+interface EndProps {
   showRightView?: boolean;
-  rightImage?: FC<SvgProps>;
+  rightImage?: PictureSource;
   rightImageStyle?: StyleProp<ImageStyle>;
-  /** What the button at the field's end does, for those who cannot see its picture. */
+  /** What the button at the end of the field does, for screen readers. */
   rightLabel?: string;
   rightAction?: () => void;
   isLoading?: boolean;
-  showBottomText?: boolean;
-  bottomText?: string;
 }
 
-function Field({
+type OwnProps = InlineDropDownProps &
+  EndProps & {
+    showHeader?: boolean;
+    header?: string;
+    headingStyle?: StyleProp<TextStyle>;
+    requiredField?: boolean;
+    placeHolder?: string;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    capitalize?: boolean;
+    inputStyle?: StyleProp<TextStyle>;
+    textInputRef?: (field: TextInput | null) => void;
+    showDropDown?: boolean;
+    showLeftView?: boolean;
+    leftImage?: PictureSource;
+    leftImageStyles?: StyleProp<ImageStyle>;
+    showBottomText?: boolean;
+    bottomText?: string;
+  };
+
+/** Whatever else the platform's text field takes goes through to it. */
+export type CustomTextInputProps = OwnProps & Omit<TextInputProps, keyof OwnProps | 'style' | 'placeholder'>;
+
+type Styles = ReturnType<typeof textInputStyles>;
+
+const InlineDropDown = ({ styles, ...props }: InlineDropDownProps & { styles: Styles }) => (
+  <View style={styles.dropDown}>
+    <CustomDropDown
+      title={props.dropDownTitle}
+      placeholderText={props.dropDownPlaceHolder}
+      selectorText={props.dropDownText}
+      listData={props.dropDownList ?? []}
+      onSelectOption={props.onSelectOption}
+      inputViewStyles={styles.dropDownField}
+      textStyles={styles.dropDownText}
+    />
+  </View>
+);
+
+function End({
+  styles,
+  isLoading,
+  rightLabel,
+  rightAction,
+  rightImage,
+  rightImageStyle,
+}: EndProps & { styles: Styles }) {
+  if (isLoading) {
+    return (
+      <View style={styles.button}>
+        <ActivityIndicator size="small" color={colors.black} aria-label="Loading" />
+      </View>
+    );
+  }
+  return (
+    <Touchable style={styles.button} hitSlop={20} aria-label={rightLabel} onPress={rightAction}>
+      <Picture source={rightImage} style={[styles.rightImage, rightImageStyle]} />
+    </Touchable>
+  );
+}
+
+/** A labelled, underlined text field. The caller holds its content. */
+export const CustomTextInput = memo(function CustomTextInput({
   showHeader = true,
   header = '',
   headingStyle,
   requiredField = false,
   placeHolder = '',
   value = '',
-  onChangeText,
   onFocus,
   onBlur,
   secureTextEntry = false,
@@ -82,15 +116,17 @@ function Field({
   inputStyle,
   textInputRef,
   showDropDown = false,
-  dropDownTitle = '',
-  dropDownPlaceHolder = '',
-  dropDownText = '',
-  dropDownList = [],
+  dropDownTitle,
+  dropDownPlaceHolder,
+  dropDownText,
+  dropDownList,
   onSelectOption,
   showLeftView = false,
-  leftImage: LeftImage,
+  leftImage,
+  leftImageStyles,
   showRightView = false,
-  rightImage: RightImage,
+  rightImage,
+  rightImageStyle,
   rightLabel,
   rightAction,
   isLoading = false,
@@ -101,8 +137,7 @@ function Field({
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const styles = textInputStyles(isFocused);
-  const Eye = isHidden ? Show : Hide;
-  const letters = keyboardType === 'email-address' ? 'none' : 'sentences';
+  const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
 
   return (
     <View style={styles.block}>
@@ -115,25 +150,21 @@ function Field({
         )}
         <View style={styles.row}>
           {showDropDown && (
-            <View style={styles.dropDown}>
-              <CustomDropDown
-                title={dropDownTitle}
-                placeholderText={dropDownPlaceHolder}
-                selectorText={dropDownText}
-                listData={dropDownList}
-                onSelectOption={onSelectOption}
-                inputViewStyles={styles.dropDownField}
-                textStyles={styles.dropDownText}
-              />
-            </View>
+            <InlineDropDown
+              {...{ styles, dropDownTitle, dropDownPlaceHolder, dropDownText, dropDownList, onSelectOption }}
+            />
           )}
-          {showLeftView && LeftImage && (
-            <LeftImage {...styles.leftImage} color={isFocused ? colors.appPrimaryColor : undefined} />
+          {showLeftView && (
+            <Picture
+              source={leftImage}
+              style={[styles.leftImage, leftImageStyles]}
+              tintColor={isFocused ? colors.appPrimaryColor : undefined}
+            />
           )}
           <TextInput
+            aria-label={header || placeHolder}
             {...others}
             ref={textInputRef}
-            aria-label={header || placeHolder}
             style={[styles.input, inputStyle]}
             value={value}
             placeholder={placeHolder}
@@ -141,9 +172,8 @@ function Field({
             selectionColor={isIOS ? colors.black : colors.lightgrey}
             keyboardType={keyboardType}
             secureTextEntry={isHidden}
-            autoCapitalize={capitalize ? 'characters' : letters}
+            autoCapitalize={capitalize ? 'characters' : ownCapitals}
             autoCorrect={autoCorrect}
-            onChangeText={onChangeText}
             onFocus={() => {
               onFocus?.();
               setIsFocused(true);
@@ -154,37 +184,18 @@ function Field({
             }}
           />
           {secureTextEntry && (
-            <TouchableOpacity
+            <Touchable
               style={styles.button}
-              role="button"
-              aria-label={isHidden ? 'Show text' : 'Hide text'}
+              aria-label={isHidden ? 'Show what is typed' : 'Hide what is typed'}
               onPress={() => setIsHidden(!isHidden)}
             >
-              <Eye {...styles.eye} />
-            </TouchableOpacity>
+              <Picture source={isHidden ? show : hide} style={styles.eye} />
+            </Touchable>
           )}
-          {showRightView && isLoading && (
-            <View style={styles.button}>
-              <ActivityIndicator size="small" color={colors.black} />
-            </View>
-          )}
-          {showRightView && !isLoading && (
-            <TouchableOpacity
-              style={styles.button}
-              hitSlop={20}
-              role="button"
-              aria-label={rightLabel}
-              onPress={() => rightAction?.()}
-            >
-              {RightImage && <RightImage {...styles.rightImage} />}
-            </TouchableOpacity>
-          )}
+          {showRightView && <End {...{ styles, isLoading, rightLabel, rightAction, rightImage, rightImageStyle }} />}
         </View>
       </View>
       {showBottomText && <Text style={styles.bottomText}>{bottomText}</Text>}
     </View>
   );
-}
-
-/** A labelled, underlined text field. The caller holds its content. */
-export const CustomTextInput = memo(Field);
+});

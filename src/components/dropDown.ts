@@ -1,4 +1,4 @@
-/** A row's content; anything that is neither text nor number holds its place without being shown. */
+/** What is neither a text nor a number keeps its place in the list without being shown. */
 export type DropDownEntry = string | number | boolean | null | undefined;
 
 export interface DropDownRow<Entry> {
@@ -7,26 +7,28 @@ export interface DropDownRow<Entry> {
   position: number;
 }
 
-interface Narrowing {
-  searchText: string;
+export interface SearchOptions {
   showSearchBar?: boolean;
+  /** The length of the search text from which on the list is narrowed. */
   defaultSearchTextLength?: number;
+  /** Positions then count the entries found, not the whole list. */
   shouldUseFilterForSearch?: boolean;
 }
 
-export const hasLabel = (entry: unknown) => typeof entry === 'number' || (typeof entry === 'string' && entry !== '');
+export const hasLabel = (entry: DropDownEntry) => typeof entry === 'number' || (typeof entry === 'string' && !!entry);
 
-export function rowsOf<Entry extends DropDownEntry>(list: readonly Entry[], narrowing: Narrowing) {
-  const { searchText, showSearchBar, defaultSearchTextLength = 0, shouldUseFilterForSearch } = narrowing;
-  const isNarrowed = !!showSearchBar && searchText.length >= defaultSearchTextLength;
-  const sought = searchText.toLowerCase();
-  const matches = ({ entry }: DropDownRow<Entry>) =>
+export function rowsOf<Entry extends DropDownEntry>(
+  list: readonly Entry[],
+  searchText: string,
+  { showSearchBar, defaultSearchTextLength = 0, shouldUseFilterForSearch }: SearchOptions,
+): DropDownRow<Entry>[] {
+  const sought = showSearchBar && searchText.length >= defaultSearchTextLength ? searchText.toLowerCase() : '';
+  const isFound = (entry: Entry) =>
     String(entry ?? '')
       .toLowerCase()
       .includes(sought);
-
-  const all = list.map((entry, position): DropDownRow<Entry> => ({ entry, position }));
-  const found = isNarrowed ? all.filter(matches) : all;
-  const counted = shouldUseFilterForSearch ? found.map(({ entry }, position) => ({ entry, position })) : found;
-  return counted.filter(({ entry }) => hasLabel(entry));
+  const counted = shouldUseFilterForSearch ? list.filter(isFound) : list;
+  return counted
+    .map((entry, position) => ({ entry, position }))
+    .filter(({ entry }) => hasLabel(entry) && isFound(entry));
 }

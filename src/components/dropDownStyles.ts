@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { layout } from '@/theme/layout';
@@ -29,28 +30,33 @@ export const dropDownStyles = () =>
     },
     placeholder: { color: 'grey' },
     arrow: { width: 10, height: 10, marginHorizontal: 6 },
-    backdrop: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.semiTransparent,
-    },
-    panel: { width: 0.8 * width, backgroundColor: colors.white },
+    panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'space-between',
+      gap: 8,
       paddingHorizontal: 5,
       paddingVertical: 8,
       borderBottomWidth: 1,
       borderBottomColor: colors.lightgrey,
       backgroundColor: colors.appPrimaryColor,
     },
-    title: { flex: 1, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: colors.white },
-    close: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.TwelvePoint, color: colors.white },
+    title: {
+      flex: 1,
+      fontFamily: fonts.PoppinsSemiBold,
+      fontSize: fontSize.ThirteenPoint,
+      color: textOn(colors.appPrimaryColor),
+    },
+    close: {
+      fontFamily: fonts.PoppinsSemiBold,
+      fontSize: fontSize.TwelvePoint,
+      color: textOn(colors.appPrimaryColor),
+    },
     search: { marginHorizontal: 8 },
+    magnifier: { marginLeft: 5 },
     list: { maxHeight: 0.6 * height, backgroundColor: colors.white },
-    row: { marginVertical: 6, paddingHorizontal: 8 },
+    row: { minHeight: 44, justifyContent: 'center', marginHorizontal: 5, paddingHorizontal: 3, paddingVertical: 6 },
+    line: { borderBottomWidth: 1, borderBottomColor: colors.lightgrey },
+    noMatch: { padding: 16, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
     rowText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.black },
-    line: { height: 1, marginHorizontal: 5, backgroundColor: colors.lightgrey },
   });

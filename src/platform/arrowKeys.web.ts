@@ -3,9 +3,8 @@ const steps = (columns: number): Record<string, number> =>
     ? { ArrowUp: -1, ArrowDown: 1 }
     : { ArrowUp: -columns, ArrowDown: columns, ArrowLeft: -1, ArrowRight: 1 };
 
-/** Makes a view a list box whose options, `columns` of them in a row, the arrow keys walk through. */
+/** For a view whose options, `columns` of them in a row, the arrow keys walk through. */
 export const arrowKeys = (columns = 1): object => ({
-  role: 'listbox',
   onKeyDown(event: KeyboardEvent & { currentTarget: HTMLElement }) {
     const step = steps(columns)[event.key];
     if (!step) return;
@@ -16,3 +15,6 @@ export const arrowKeys = (columns = 1): object => ({
     options[present < 0 ? 0 : present + step]?.focus();
   },
 });
+
+/** The role of a view that holds options; the toolkit's list of roles lacks it. */
+export const listBox: object = { role: 'listbox' };

@@ -5,11 +5,12 @@ type Handler = () => boolean;
 const handlers: Handler[] = [];
 let navigatorBack: Handler = () => false;
 
+/** The navigator is asked when no view has consumed the key. */
 export const hangInNavigatorBack = (goBack: Handler) => {
   navigatorBack = goBack;
 };
 
-export const pressBackKey = () => [...handlers].reverse().some((handler) => handler()) || navigatorBack();
+const askHandlers = () => [...handlers].reverse().some((handler) => handler());
 
 /** Answers the back key while active; the handler registered last is asked first. True means: go no further. */
 export function useBackKey(handler: Handler, isActive = true) {
@@ -23,4 +24,37 @@ export function useBackKey(handler: Handler, isActive = true) {
     handlers.push(mine);
     return () => void handlers.splice(handlers.indexOf(mine), 1);
   }, [isActive]);
+}
+
+const isField = (target: EventTarget | null) =>
+  target instanceof HTMLElement && target.matches('input, textarea, select, [contenteditable]');
+
+/** Escape closes a pop-up from within its fields too, but never leaves a page on which somebody types. */
+function pressEscape(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
+  if (askHandlers() || (!isField(event.target) && navigatorBack())) event.preventDefault();
+}
+
+/**
+ * The browser's back button is heard only when it takes away an entry of the history. So one of our own, with the
+ * same address, lies on top of the app's; it comes back as long as the app has a use for the key.
+ */
+const top = { isTopOfApp: true };
+
+// Browsers skip entries that were made before somebody touched the page.
+function putEntryOnTop() {
+  if (!history.state?.isTopOfApp) history.pushState(top, '');
+}
+
+function pressBrowserBack({ state }: PopStateEvent) {
+  if (state?.isTopOfApp) return;
+  if (askHandlers() || navigatorBack()) history.forward();
+  else history.back();
+}
+
+if (typeof document !== 'undefined') {
+  window.addEventListener('keydown', pressEscape, true);
+  window.addEventListener('click', putEntryOnTop, true);
+  window.addEventListener('keydown', putEntryOnTop, true);
+  window.addEventListener('popstate', pressBrowserBack);
 }
