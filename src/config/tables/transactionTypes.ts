@@ -25,3 +25,15 @@ export const outFlowTransactionTypes = choices(`
   Dividend Payout; Purchase Rejection; Redemption; Refund; ReInvestment Rejection; SIP Rejection; STP In Rej; STP Out;
   Switch In Rej; Switch Out; Switch Out (To Nominee); SWP Out; Transfer In Rej; Transfer Out
 `);
+
+/** The types as the platform writes them into order logs. */
+export const transactionTypesForLogs = {
+  purchase: 'Purchase',
+  swp: 'Swp',
+  sipCancelled: 'SIP Cancelled',
+  stpAmc: 'Stp Amc',
+  switch: 'Switch',
+  redemption: 'Redemption',
+  sip: 'Sip',
+  nfoLumpsum: 'Nfo-Lumpsum',
+};

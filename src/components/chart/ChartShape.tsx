@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import type { Chart } from './charts';
+import { chartStyles as styles } from './chartStyles';
+
+const columns = [40, 48, 44, 56, 62, 58, 70, 78];
+
+/** Stands where a chart is going to be drawn. */
+export const ChartShape = ({ kind, color }: { kind: Chart['kind']; color: string }) => (
+  <View style={styles.shape} aria-hidden>
+    {kind === 'ring' ? (
+      <View style={[styles.ring, { borderColor: color }]} />
+    ) : (
+      columns.map((height, index) => (
+        <View key={index} style={[styles.column, { height: `${height}%`, backgroundColor: color }]} />
+      ))
+    )}
+  </View>
+);

@@ -1,0 +1,63 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+
+import type { Chart } from './charts';
+import { ChartShape } from './ChartShape';
+import { chartStyles as styles } from './chartStyles';
+import { chartWords } from './words';
+
+const fetchPage = () => import('./page.generated.json').then((file) => file.page ?? file.default.page);
+
+interface Props {
+  title: string;
+  chart: Chart;
+  /** Hears when the page begins to load and when it has ended. Must stay the same function. */
+  onLoading?: (isLoading: boolean) => void;
+}
+
+/** Draws any chart of the app. The page is loaded once; new figures are sent to it, and only when they differ. */
+export const ChartView = memo(
+  function ChartView({ title, chart, onLoading }: Props) {
+    const frame = useRef<WebPageHandle>(null);
+    const [page, setPage] = useState<string>();
+    const [isLoaded, setIsLoaded] = useState(false);
+    const figures = JSON.stringify(chart);
+
+    useEffect(() => {
+      // Without its page the chart's shape stays where it stands.
+      fetchPage().then(setPage, () => {});
+    }, []);
+
+    useEffect(() => {
+      if (isLoaded) frame.current?.send(figures);
+    }, [isLoaded, figures]);
+
+    return (
+      <View
+        accessible
+        role="img"
+        aria-label={chartWords(title, chart)}
+        style={[styles.box, { backgroundColor: chart.backgroundColor }]}
+      >
+        {!isLoaded && <ChartShape kind={chart.kind} color={`${chart.labelColor}12`} />}
+        {page && (
+          <WebPage
+            ref={frame}
+            source={{ html: page }}
+            title={title}
+            scrollEnabled={false}
+            style={!isLoaded && styles.hidden}
+            onLoadStart={() => onLoading?.(true)}
+            onLoadEnd={() => {
+              setIsLoaded(true);
+              onLoading?.(false);
+            }}
+          />
+        )}
+      </View>
+    );
+  },
+  (before, after) => JSON.stringify(before) === JSON.stringify(after),
+);

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { layout, space } from '@/theme/layout';
+
+const { width } = layout.window;
+
+/** Height of a chart, and of the box that holds it. */
+export const chartHeight = 0.65 * width;
+
+const ringWidth = 0.5 * width;
+
+export const chartStyles = StyleSheet.create({
+  box: { width: '100%', height: chartHeight, overflow: 'hidden' },
+  hidden: { opacity: 0 },
+  shape: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.xl,
+    paddingBottom: 0.12 * width,
+  },
+  column: { flex: 1, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+  ring: {
+    width: ringWidth,
+    height: ringWidth,
+    marginBottom: -0.02 * width,
+    borderWidth: 0.18 * width,
+    borderRadius: ringWidth / 2,
+    transform: [{ scaleY: 0.82 }],
+  },
+});

@@ -1,0 +1,167 @@
+import { rupeeSymbol } from '@/config/symbols';
+
+/** A chart as plain data, as it travels to the chart page. Every text in it is drawn as text, whatever it holds. */
+export type Chart = AxisChart | RingChart;
+
+export interface ChartSeries {
+  name: string;
+  data: number[];
+  color: string;
+  shape?: 'column' | 'line' | 'area';
+  /** Writes each value above its column, in this text size. */
+  valueSize?: number;
+}
+
+interface Frame {
+  height: number;
+  backgroundColor: string;
+  labelColor: string;
+  showLegend?: boolean;
+}
+
+export interface AxisChart extends Frame {
+  kind: 'axis';
+  categories: string[];
+  series: ChartSeries[];
+  /** The points of all series at the touched place share one tooltip. */
+  isShared?: boolean;
+  /** Stands before the amounts of the tooltip. */
+  symbol?: string;
+  /** Amounts are written out, not in lakhs and crores. */
+  isExact?: boolean;
+  showAmountAxis?: boolean;
+  /** The tooltip of the last place opens by itself. */
+  opensLast?: boolean;
+}
+
+export interface Slice {
+  name: string;
+  y: number;
+  color?: string;
+}
+
+export interface RingChart extends Frame {
+  kind: 'ring';
+  slices: Slice[];
+  /** Degrees by which the ring leans back. */
+  tilt: number;
+  depth: number;
+  /** The hole's width. */
+  hole: number;
+}
+
+interface Monthly {
+  months: string[];
+  investedData: number[];
+  currentData: number[];
+  height: number;
+  backgroundColor?: string;
+  labelColor?: string;
+  currentAmountGraphColor?: string;
+  investedAmountGraphColor?: string;
+}
+
+export function familyMFMonthlyReportBarGraph({
+  months,
+  investedData,
+  currentData,
+  height,
+  backgroundColor = '#243a54',
+  labelColor = '#FFFFFF',
+  currentAmountGraphColor = '#1b94fa',
+  investedAmountGraphColor = '#f9c150',
+  type = 'column',
+}: Monthly & { type?: 'column' | 'line' }): AxisChart {
+  const invested: ChartSeries = { name: 'Invested Amount', data: investedData, color: investedAmountGraphColor };
+  const current: ChartSeries = { name: 'Current Amount', data: currentData, color: currentAmountGraphColor };
+  return {
+    kind: 'axis',
+    categories: months,
+    series: type === 'line' ? [current, { ...invested, shape: 'line' }] : [invested, current],
+    height,
+    backgroundColor,
+    labelColor,
+    showLegend: true,
+    isShared: true,
+    opensLast: true,
+  };
+}
+
+export const familyMFReportMonthlyGraph = ({
+  months,
+  investedData,
+  currentData,
+  height,
+  backgroundColor = '#122732',
+  labelColor = '#FFFFFF',
+  currentAmountGraphColor = '#59e5b6',
+  investedAmountGraphColor = '#258ec8',
+}: Monthly): AxisChart => ({
+  kind: 'axis',
+  categories: months,
+  series: [
+    { name: 'Current Amount', data: currentData, color: currentAmountGraphColor, shape: 'area' },
+    { name: 'Invested Amount', data: investedData, color: investedAmountGraphColor, shape: 'area' },
+  ],
+  height,
+  backgroundColor,
+  labelColor,
+  showLegend: true,
+  isShared: true,
+  symbol: rupeeSymbol,
+  opensLast: true,
+});
+
+export const familyMemberAllocationGraph = (
+  slices: Slice[] = [],
+  height: number,
+  backgroundColor = '#FAFAFA',
+  showLegend = false,
+): RingChart => ({
+  kind: 'ring',
+  slices,
+  height,
+  backgroundColor,
+  labelColor: '#000000',
+  showLegend,
+  tilt: 35,
+  depth: 0.12 * height,
+  hole: 0.2 * height,
+});
+
+export const returnCalculatorGraph = (categories: string[], series: ChartSeries[], height: number): AxisChart => ({
+  kind: 'axis',
+  categories,
+  series,
+  height,
+  backgroundColor: '#FAFAFA',
+  labelColor: '#000000',
+  symbol: rupeeSymbol,
+  isExact: true,
+  showAmountAxis: true,
+});
+
+export const customizedReturnCalculatorGraph = ({
+  xAxis,
+  series,
+  height,
+  backgroundColor = '#FAFAFA',
+  labelColor = '#000000',
+}: {
+  xAxis: string[];
+  series: ChartSeries[];
+  height: number;
+  backgroundColor?: string;
+  labelColor?: string;
+}): AxisChart => ({
+  kind: 'axis',
+  categories: xAxis,
+  series: series.map((one) => ({ ...one, shape: 'area' })),
+  height,
+  backgroundColor,
+  labelColor,
+  isShared: true,
+  symbol: rupeeSymbol,
+  showAmountAxis: true,
+  opensLast: true,
+});

@@ -1,0 +1,133 @@
+import { format, type EChartsCoreOption } from 'echarts/core';
+
+import { axisAmount, tooltipAmount } from '../amounts';
+import type { AxisChart, ChartSeries } from '../charts';
+
+import { tooltipContent, tooltipLook } from './tooltip';
+
+interface Point {
+  seriesIndex: number;
+  dataIndex: number;
+}
+
+const legendHeight = 28;
+const tooltipHeight = 70;
+const labelSize = 12;
+
+const exactAmount = (amount: number) => amount.toLocaleString('en-IN');
+
+/** Above a column there is room for about ten characters. */
+const columnLabel = (amount: number, symbol: string) =>
+  symbol + (Math.abs(amount) < 10_000_000 ? exactAmount(amount) : tooltipAmount(amount));
+
+function seriesOptions({ name, data, color, shape = 'column', valueSize }: ChartSeries, symbol: string) {
+  const common = { name, data, color, id: name };
+  if (shape === 'column') {
+    return {
+      ...common,
+      type: 'bar',
+      barGap: '10%',
+      barCategoryGap: '30%',
+      barMaxWidth: 28,
+      itemStyle: { borderRadius: [5, 5, 0, 0] },
+      label: {
+        show: !!valueSize,
+        position: 'top',
+        color: '#000000',
+        fontSize: valueSize,
+        formatter: ({ value }: { value: number }) => columnLabel(value, symbol),
+      },
+    };
+  }
+  const line = { ...common, type: 'line', showSymbol: false, lineStyle: { width: 3 } };
+  if (shape === 'line') return line;
+  const gradient = {
+    type: 'linear',
+    x: 0,
+    y: 0,
+    x2: 0,
+    y2: 1,
+    colorStops: [
+      { offset: 0, color: `${color}80` },
+      { offset: 1, color: `${color}20` },
+    ],
+  };
+  return { ...line, smooth: true, smoothMonotone: 'x', areaStyle: { color: gradient } };
+}
+
+/** Leaves out labels that have no room, counted from the last one, which always stands there. */
+function intervalOf(categories: string[], width: number) {
+  const widest = Math.max(
+    ...categories.map((category) => format.getTextRect(category, `${labelSize}px Figtree`).width),
+  );
+  const step = Math.ceil((categories.length * (widest + 8)) / width);
+  return (index: number) => (categories.length - 1 - index) % step === 0;
+}
+
+export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption {
+  const { categories, series, labelColor, symbol = '' } = chart;
+  const hasAreas = series.some(({ shape }) => shape === 'area');
+  const amountText = (amount: number) => symbol + (chart.isExact ? exactAmount(amount) : tooltipAmount(amount));
+
+  const tooltipOf = (points: Point | Point[]) => {
+    const touched = [points].flat();
+    return tooltipContent(
+      categories[touched[0].dataIndex],
+      touched.map(({ seriesIndex, dataIndex }) => {
+        const { name, color, data } = series[seriesIndex];
+        return { name, color, value: amountText(data[dataIndex]) };
+      }),
+    );
+  };
+
+  return {
+    grid: {
+      top: chart.opensLast ? tooltipHeight + 8 : 24,
+      left: 8,
+      right: 8,
+      bottom: chart.showLegend ? legendHeight : 4,
+      outerBoundsMode: 'same',
+    },
+    xAxis: {
+      type: 'category',
+      data: categories,
+      boundaryGap: !hasAreas,
+      axisTick: { show: false },
+      axisLine: { lineStyle: { color: `${labelColor}30` } },
+      axisLabel: { color: labelColor, fontSize: labelSize, interval: intervalOf(categories, width) },
+    },
+    yAxis: {
+      type: 'value',
+      show: !!chart.showAmountAxis,
+      axisLabel: { color: labelColor, fontSize: 11, formatter: axisAmount },
+      splitLine: { lineStyle: { color: `${labelColor}14` } },
+    },
+    legend: {
+      show: !!chart.showLegend,
+      bottom: 0,
+      icon: 'roundRect',
+      itemWidth: 12,
+      itemHeight: 12,
+      itemGap: 20,
+      selectedMode: false,
+      textStyle: { color: labelColor, fontWeight: 600 },
+    },
+    tooltip: {
+      ...tooltipLook,
+      trigger: chart.isShared ? 'axis' : 'item',
+      axisPointer: { type: hasAreas ? 'line' : 'shadow', shadowStyle: { color: `${labelColor}0d` } },
+      alwaysShowContent: !!chart.opensLast,
+      formatter: tooltipOf,
+      ...(chart.opensLast && {
+        position: (
+          [x]: number[],
+          _: unknown,
+          __: unknown,
+          ___: unknown,
+          size: { contentSize: number[]; viewSize: number[] },
+        ) => [Math.max(0, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0])), 0],
+      }),
+    },
+    series: series.map((one) => seriesOptions(one, symbol)),
+  };
+}

@@ -1,0 +1,62 @@
+import { BarChart, CustomChart, LineChart } from 'echarts/charts';
+import { GridComponent, LegendComponent, TooltipComponent } from 'echarts/components';
+import { init, use as register } from 'echarts/core';
+import { SVGRenderer } from 'echarts/renderers';
+
+import type { Chart } from '../charts';
+
+import { axisOptions } from './axis';
+import { ringOptions } from './ring';
+
+register([BarChart, CustomChart, LineChart, GridComponent, LegendComponent, TooltipComponent, SVGRenderer]);
+
+const element = document.getElementById('chart')!;
+const view = init(element, null, { height: 1 });
+
+let chart: Chart | undefined;
+/** The slice that a tap has pulled out of the ring. */
+let pulledOut = -1;
+let timer = 0;
+
+const look = {
+  textStyle: { fontFamily: 'Figtree' },
+  animation: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+  animationDuration: 0,
+  animationDurationUpdate: 250,
+};
+
+/** Texts are measured before they are drawn, so their letters have to be there. */
+const letters = Promise.all([400, 600].map((weight) => document.fonts.load(`${weight} 12px Figtree`)));
+
+function draw() {
+  if (!chart) return;
+  const size = { width: element.clientWidth, height: chart.height };
+  view.resize({ height: chart.height });
+  const options = chart.kind === 'ring' ? ringOptions(chart, size, pulledOut) : axisOptions(chart, size.width);
+  view.setOption({ ...look, ...options }, { replaceMerge: 'series' });
+}
+
+/** The latest figures show without a touch. */
+function openLastTooltip() {
+  if (chart?.kind !== 'axis' || !chart.opensLast) return;
+  const seriesIndex = chart.series.findIndex(({ data }) => data.length > 0);
+  if (seriesIndex < 0) return;
+  view.dispatchAction({ type: 'showTip', seriesIndex, dataIndex: chart.series[seriesIndex].data.length - 1 });
+}
+
+view.on('click', ({ seriesIndex = -1 }) => {
+  if (chart?.kind !== 'ring') return;
+  pulledOut = pulledOut === seriesIndex ? -1 : seriesIndex;
+  draw();
+});
+
+new ResizeObserver(draw).observe(element);
+
+window.addEventListener('message', ({ data, source }) => {
+  // Another page inside the app must not change what the investor reads here.
+  if (source && source !== window.parent) return;
+  chart = JSON.parse(data);
+  letters.then(draw);
+  clearTimeout(timer);
+  timer = window.setTimeout(openLastTooltip, 1000);
+});

@@ -1,0 +1,14 @@
+import { spokenAmount } from './amounts';
+import type { Chart } from './charts';
+
+/** What a chart shows, for who cannot see it. */
+export function chartWords(title: string, chart: Chart) {
+  const figures =
+    chart.kind === 'ring'
+      ? chart.slices.map(({ name, y }) => `${name} ${spokenAmount(y)}`)
+      : chart.categories.map((category, index) => {
+          const amounts = chart.series.map(({ name, data }) => `${name} ${spokenAmount(data[index])}`);
+          return `${category}: ${amounts.join(', ')}`;
+        });
+  return `${title}. ${figures.join('; ') || 'No figures yet'}.`;
+}

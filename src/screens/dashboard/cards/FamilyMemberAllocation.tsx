@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+
+import { familyMemberAllocationGraph } from '@/components/chart/charts';
+import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartView } from '@/components/chart/ChartView';
+import { ActivityLoader } from '@/components/loaders';
+import { ShimmerView } from '@/components/shimmer';
+
+import type { AllocationPoint } from '../layoutProps';
+
+import { allocationStyles as styles } from './allocationStyles';
+import { Card } from './Card';
+
+interface Props {
+  allocationData: AllocationPoint[];
+  loadingWebview: boolean;
+  setLoadingState: (isLoading: boolean) => void;
+  isLoading?: boolean;
+}
+
+/** How the family's funds are divided among its members; every layout but one shows this card. */
+export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
+  allocationData,
+  loadingWebview,
+  setLoadingState,
+  isLoading = false,
+}: Props) {
+  return (
+    <Card title="Family Member Allocation">
+      <View style={styles.chart}>
+        {allocationData.length > 0 ? (
+          <ChartView
+            title="Family Member Allocation"
+            chart={familyMemberAllocationGraph(allocationData, chartHeight)}
+            onLoading={setLoadingState}
+          />
+        ) : (
+          <Text style={styles.empty}>Each member’s share will stand here once the family has invested.</Text>
+        )}
+        {isLoading && <ShimmerView />}
+      </View>
+      {loadingWebview && <ActivityLoader />}
+    </Card>
+  );
+});

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+
+import { Picture } from '@/components/Picture';
+import { ShimmerView } from '@/components/shimmer';
+import { Touchable } from '@/components/Touchable';
+
+import type { HomeScreen, LayoutProps } from '../layoutProps';
+
+import { Card } from './Card';
+import { recommendedFundsStyles as styles } from './recommendedFundsStyles';
+
+interface Props extends Partial<Pick<LayoutProps, 'recommendedFunds' | 'loadingRecommendedFunds'>> {
+  onSelectFund?: HomeScreen['investNowAction'];
+}
+
+export const RecommendedFunds = memo(function RecommendedFunds({
+  recommendedFunds = [],
+  loadingRecommendedFunds = false,
+  onSelectFund,
+}: Props) {
+  const isEmpty = recommendedFunds.length === 0;
+  return (
+    <Card title="Top Performing Funds">
+      {isEmpty ? (
+        <View style={styles.empty}>
+          <Text style={styles.emptyText}>{'No scheme shortlisted\nPlease contact with your distributor'}</Text>
+          {loadingRecommendedFunds && <ShimmerView />}
+        </View>
+      ) : (
+        <View style={styles.grid}>
+          {recommendedFunds.map(({ catId, categoryName, categoryImage }, index) => (
+            <Touchable key={index} style={styles.tile} onPress={() => onSelectFund?.(catId)}>
+              <Picture source={categoryImage ? { uri: categoryImage } : undefined} style={styles.picture} />
+              <Text style={styles.name}>{categoryName}</Text>
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+});

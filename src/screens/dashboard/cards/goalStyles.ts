@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+import { amountText } from '@/theme/text';
+
+import { looks } from './looks';
+
+const { width } = layout.window;
+const look = looks.default.goals;
+const tile = look.tile * width;
+const picture = look.picture * width;
+
+export const goalStyles = StyleSheet.create({
+  empty: { minHeight: tile, justifyContent: 'center', margin: space.m },
+  description: {
+    color: colors.greyText,
+    fontFamily: fonts.ClanProNews,
+    fontSize: fontSize.TwelvePoint,
+    lineHeight: 1.5 * fontSize.TwelvePoint,
+    textAlign: 'center',
+  },
+  strip: { gap: space.m, padding: space.m },
+  tile: {
+    width: tile,
+    height: tile,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    padding: space.s,
+    borderRadius: 8,
+    backgroundColor: colors.lightBackgroundGrey,
+  },
+  picture: { width: picture, height: picture, borderRadius: picture / 2, backgroundColor: colors.lightgrey },
+  name: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint },
+  bar: {
+    alignSelf: 'stretch',
+    height: 7,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: 3.5,
+    backgroundColor: colors.lightgrey,
+  },
+  achieved: { backgroundColor: colors.appGreen },
+  percent: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, ...amountText },
+});

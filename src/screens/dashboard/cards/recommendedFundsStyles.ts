@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+
+import { cardMargin } from './cardStyles';
+import { looks } from './looks';
+
+const { width } = layout.window;
+const { tile, picture } = looks.default.recommendedFunds;
+const sides = (width - 2 * cardMargin - 4 * tile * width) / 2;
+
+export const recommendedFundsStyles = StyleSheet.create({
+  empty: { minHeight: 0.3 * width, justifyContent: 'center', margin: space.m },
+  emptyText: {
+    color: colors.greyText,
+    fontFamily: fonts.ClanProNews,
+    fontSize: fontSize.TwelvePoint,
+    lineHeight: 1.5 * fontSize.TwelvePoint,
+    textAlign: 'center',
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: sides, paddingVertical: space.s },
+  tile: { width: tile * width, alignItems: 'center', gap: space.s, paddingHorizontal: 2, paddingVertical: space.m },
+  picture: { width: picture * width, height: picture * width },
+  name: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
+});
