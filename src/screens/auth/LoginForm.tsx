@@ -6,6 +6,7 @@ import background from '@/assets/images/login/background.svg';
 import calculator from '@/assets/images/login/calculator.svg';
 import faq from '@/assets/images/login/faq.svg';
 import message from '@/assets/images/login/message.svg';
+import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton, CustomImageButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
@@ -15,7 +16,6 @@ import { appTypes, kestraConstants } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 
-import { BrandLogo } from './BrandLogo';
 import type { LoginLayout } from './login';
 import { loginLooks, partsFor, type LoginPart } from './loginLooks';
 import { loginParts, type LoginPartProps } from './LoginParts';

@@ -4,6 +4,7 @@ import { Keyboard, View } from 'react-native';
 import { useAction } from '@/api/queries';
 import type { ApiReply } from '@/api/types';
 import { API_URLS } from '@/api/urls';
+import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateTimePicker } from '@/components/DateTimePicker';
@@ -18,7 +19,6 @@ import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 import { validatePANCardNumber } from '@/utils/validators';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
-import { BrandLogo } from './BrandLogo';
 import { showReply } from './enter';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';

@@ -1,21 +1,58 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { useEffect, useState, type ComponentType } from 'react';
+import { StatusBar } from 'react-native';
 
+import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/build';
 import { useAppStore } from '@/context/appContext';
+import { logAppOpened } from '@/session/analytics';
+import type { LoginRecord } from '@/session/loginRecord';
+import { arnLogoSource } from '@/session/logoTimeStamp';
+import { prepareScreen } from '@/session/navigator';
+import { asyncStorageKeys, readRecord } from '@/session/storage';
 
-import { takeLook, travel } from './road';
+import { GenericSplash, type GenericSplashProps } from './GenericSplash';
+import { takeLook } from './look';
+import { travel } from './road';
+import { SplashFrame } from './SplashFrame';
+
+/** These firms' pictures are no part of anybody else's first load. */
+const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clients[30526]].some(
+  (client) => client === appCustomizationClient,
+);
 
 export function SplashScreen() {
   const store = useAppStore();
   const [loading, setLoading] = useState(false);
+  const [logo, setLogo] = useState<GenericSplashProps['logo']>();
+  const [Splash, setSplash] = useState<ComponentType<GenericSplashProps>>(() =>
+    hasOwnPictures ? SplashFrame : GenericSplash,
+  );
 
   useEffect(() => {
     const road = new AbortController();
     store.resetState();
+    logAppOpened();
     takeLook();
     travel(store, road, () => setLoading(true));
     return () => road.abort();
   }, [store]);
 
-  return <View>{loading && <ActivityIndicator />}</View>;
+  useEffect(() => {
+    if (hasOwnPictures)
+      import('./clients').then(
+        ({ ClientSplash }) => setSplash(() => ClientSplash),
+        () => {},
+      );
+    readRecord<LoginRecord>(asyncStorageKeys.loginData).then((record) => {
+      setLogo(arnLogoSource(record?.agent_logo) ?? null);
+      if (!record) prepareScreen('Login');
+      else prepareScreen(record.isSSOLogin ? 'Dashboard' : 'VerifyPIN');
+    });
+  }, []);
+
+  return (
+    <>
+      <StatusBar hidden animated showHideTransition="slide" />
+      <Splash loading={loading} logo={logo} />
+    </>
+  );
 }

@@ -1,78 +1,32 @@
 import { api } from '@/api/api';
 import { formOf } from '@/api/form';
-import { getHeaders } from '@/api/headers';
 import { currentOwner } from '@/api/requestOwner';
 import { API_URLS } from '@/api/urls';
 import { showAlert } from '@/components/messages';
-import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
+import { askForUpdate } from '@/components/updateAlert';
+import { appTypes, kestraConstants } from '@/config/build';
 import type { AppStore } from '@/context/appContext';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { askAppVersion } from '@/session/appVersion';
+import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import { logoutActions } from '@/session/loginActions';
 import { checkLastLoggedInTime } from '@/session/loginTimeStamp';
 import { AppNavigator } from '@/session/navigator';
 import {
-  getAppCustomizationData,
   getArnIDforAPI,
   getClientIDforAPI,
   getLoginData,
-  setAppCustomizationData,
   setArnID,
   setClientID,
   setLoginData,
 } from '@/session/sessionStore';
-import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
-import { colors, updateConfigColors } from '@/theme/colors';
+import { asyncStorageKeys as keys } from '@/session/storage';
 import { waitFor } from '@/utils/timing';
 
-import { lookColors, signedOutAt, wayOn, withLayouts, type AppConfig, type LookColors, type WayOn } from './splash';
+import { signedOutAt, wayOn, type WayOn } from './splash';
 
 const isCommonBuild = kestraConstants.appType === appTypes.common;
-
-/** The common app has no distributor whose look it could take, and Ombra's build keeps its own. */
-const takesLook = !isCommonBuild && appCustomizationClient !== SOLVANE_CLIENTS.OMBRA;
-
-function applyColors(look: LookColors) {
-  updateConfigColors(
-    look.primaryBgColor,
-    look.secondaryBgColor,
-    look.primaryBgColor,
-    look.primaryTextColor,
-    look.secondaryTextColor,
-  );
-}
-
-async function applyStoredLook() {
-  const stored = await readRecord<AppConfig>(keys.appConfig);
-  if (!stored) return;
-  setAppCustomizationData(withLayouts(getAppCustomizationData(), stored));
-  if (stored.colors) applyColors(lookColors(stored.colors, colors));
-}
-
-async function fetchLook() {
-  const outcome = await api<{ status?: number; data?: AppConfig }>({
-    url: API_URLS.config,
-    headers: getHeaders(),
-    data: { arn_id: kestraConstants.arnID },
-  });
-  const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
-  if (!received) return;
-  const look = {
-    ...withLayouts(getAppCustomizationData(), received),
-    ...(received.colors && { colors: lookColors(received.colors, colors) }),
-  };
-  if (look.colors) applyColors(look.colors);
-  setAppCustomizationData(look);
-  save(keys.appConfig, look);
-}
-
-export function takeLook() {
-  if (!takesLook) return;
-  applyStoredLook();
-  fetchLook();
-}
 
 /** Resolves after the time, or never when the splash goes on no further. */
 const pause = (milliseconds: number, { signal }: AbortController) =>
@@ -105,10 +59,19 @@ async function checkClientStatus(road: AbortController) {
   });
 }
 
+/** A distributor may insist on the newer version; the common app only offers it. */
+async function offerUpdate(store: AppStore) {
+  if (isCommonBuild) return askForUpdate();
+  const { end, isForced } = await askForceUpdate({ arnId: kestraConstants.arnID });
+  if (isForced) store.toggleShowForceUpdatePopUp(true);
+  else if (isForced === false || end === 'failed') askForUpdate();
+}
+
 async function checkVersion(store: AppStore, { signal }: AbortController) {
   const { end, hasUpdate } = await askAppVersion(signal);
   if (signal.aborted || end !== 'reply') return;
   if (hasUpdate !== undefined) store.updateIsUpdateAvailable(hasUpdate);
+  if (hasUpdate) offerUpdate(store);
   store.updateIsAppUpdatesChecked(true);
 }
 
@@ -122,9 +85,9 @@ async function restore() {
     keys.loginData,
   ]);
   if (!clientID || !arnID) return undefined;
+  setLoginData(loginData);
   setClientID(clientID);
   setArnID(arnID);
-  setLoginData(loginData);
   return wayOn({ record: getLoginData(), localPin, canUseBiometric });
 }
 

@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import ownLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
-import { Picture } from '@/components/Picture';
 import { brand } from '@/config/brand';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
+
+import { Picture } from './Picture';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
