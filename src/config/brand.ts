@@ -83,3 +83,6 @@ export const isIOSOverride = overrides.isIOS;
 
 /** The part of the widgets' catalogue that was asked for; undefined shows the app. */
 export const askedCatalogue = overrides.catalogue;
+
+/** A browser has no fingerprint sensor; journeys play one. */
+export const playedSensor = overrides.sensor;

@@ -5,6 +5,10 @@ export interface BuildOverrides {
   client?: string;
   isIOS?: boolean;
   loginScreen?: string;
+  /** Shows the widgets in place of the app: all names, or one part. */
+  catalogue?: string;
+  /** A sensor for journeys: its kind, and whether it knows the finger at each showing; at the end it is cancelled. */
+  sensor?: { kind: string; answers: boolean[] };
 }
 
 /** A phone's build is what it is. */

@@ -1,5 +1,95 @@
-import { Text } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
 
+import { BiometricScanner } from '@/components/BiometricScanner';
+import { CustomButton } from '@/components/buttons';
+import { PinView, useDigitEntry } from '@/components/keypad';
+import { showToast } from '@/components/messages';
+import { checkPostNotificationPermission } from '@/components/permissions';
+import { submitDeviceToken } from '@/session/deviceToken';
 import { enterApp } from '@/session/enterApp';
+import { AppNavigator, prepareScreen } from '@/session/navigator';
+import { loadHashing, makePinRecord } from '@/session/pinRecord';
+import { asyncStorageKeys as keys, getStorageItems, save, saverOfThisSession } from '@/session/storage';
 
-export const SetPINScreen = () => <Text onPress={enterApp}>Please create your security PIN</Text>;
+import { newPinTitle, pinLength } from './pin';
+import { PinPage } from './PinPage';
+import { pinStyles } from './pinStyles';
+
+async function goOn() {
+  const isIntroKnown = await getStorageItems(keys.onboardingShown).catch(() => true);
+  if (isIntroKnown) enterApp();
+  else AppNavigator.navigate('OnboardingInstructions');
+}
+
+export function SetPINScreen() {
+  const { isFocused } = useNavigation();
+  const [wasDeleted, setWasDeleted] = useState(false);
+  const [isScanning, setIsScanning] = useState(false);
+
+  const entry = useDigitEntry({
+    places: pinLength,
+    times: 2,
+    onFull: () => setTimeout(() => isFocused() && createLatest.current(), 500),
+  });
+
+  async function createPIN() {
+    const [pin, confirmation] = entry.entries;
+    if (pin !== confirmation) return showToast('PIN is not matching');
+    const saveForSession = saverOfThisSession();
+    saveForSession(keys.localPin, await makePinRecord(pin));
+    setIsScanning(true);
+  }
+  const createLatest = useRef(createPIN);
+  useEffect(() => {
+    createLatest.current = createPIN;
+  });
+
+  useEffect(() => {
+    submitDeviceToken();
+    loadHashing().catch(() => {});
+    prepareScreen('Dashboard');
+    const asking = setTimeout(checkPostNotificationPermission, 500);
+    return () => clearTimeout(asking);
+  }, []);
+
+  const keysOfPage = {
+    keyPressed(digit: string) {
+      setWasDeleted(false);
+      entry.keyPressed(digit);
+    },
+    keyPressedDelete() {
+      setWasDeleted(true);
+      entry.keyPressedDelete();
+    },
+  };
+
+  const endScan = (canUseBiometric: boolean) => {
+    setIsScanning(false);
+    save(keys.canUseBiometric, canUseBiometric);
+    goOn();
+  };
+
+  const styles = pinStyles();
+  const isIncomplete = entry.present.length < pinLength;
+  return (
+    <PinPage entry={keysOfPage}>
+      <View style={styles.heading}>
+        <Text role="heading" style={[styles.title, styles.newPinTitle]}>
+          {newPinTitle(entry.typed.length, wasDeleted)}
+        </Text>
+        <Text style={styles.hint}>Let&apos;s get it set up for quick and secure access.</Text>
+      </View>
+      <PinView entry={entry} isHidden />
+      <CustomButton
+        text="Create PIN"
+        disabled={isIncomplete}
+        onPress={createPIN}
+        buttonStyle={[styles.textButton, isIncomplete && styles.disabled]}
+        textStyle={styles.createText}
+      />
+      {isScanning && <BiometricScanner onSuccess={() => endScan(true)} onError={() => endScan(false)} />}
+    </PinPage>
+  );
+}

@@ -1,5 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
+import { BiometricScanner } from '@/components/BiometricScanner';
+import { CustomButton } from '@/components/buttons';
+import { PinView, useDigitEntry } from '@/components/keypad';
+import { showToast } from '@/components/messages';
+import { checkPostNotificationPermission } from '@/components/permissions';
+import { biometrics } from '@/session/biometrics';
 import { enterApp } from '@/session/enterApp';
+import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
+import { isPinOf, loadHashing } from '@/session/pinRecord';
+import { asyncStorageKeys, getStorageItems } from '@/session/storage';
+import { waitFor } from '@/utils/timing';
 
-export const VerifyPINScreen = () => <Text onPress={enterApp}>Verify 4-digit security PIN</Text>;
+import { pinLength, restoreDoneFlags } from './pin';
+import { PinPage } from './PinPage';
+import { pinStyles } from './pinStyles';
+
+const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => null);
+
+export function VerifyPINScreen() {
+  const { isFocused } = useNavigation();
+  const { showBiometricFirst } = useParams('VerifyPIN');
+  const [record] = useState(readRecord);
+  const [sensor, setSensor] = useState('');
+  const [isScanning, setIsScanning] = useState(false);
+  const entry = useDigitEntry({ places: pinLength, onFull: verifyPin });
+
+  async function unlock(pause: number) {
+    const [stored, opened] = await Promise.all([readRecord(), record]);
+    // A sign-out since this screen opened has made its record worthless.
+    if (!stored || stored !== opened) return AppNavigator.replace('Login');
+    showToast('Authenticated Successfully');
+    await Promise.all([restoreDoneFlags(), waitFor(pause)]);
+    if (isFocused()) enterApp();
+  }
+
+  async function verifyPin(pin: string) {
+    if (await isPinOf(await record, pin)) return unlock(0.3);
+    entry.clear();
+    showToast('Please enter correct PIN');
+  }
+
+  useEffect(() => {
+    checkPostNotificationPermission();
+    loadHashing().catch(() => {});
+    prepareScreen('Dashboard');
+  }, []);
+
+  useEffect(() => {
+    if (!showBiometricFirst) return;
+    biometrics.checkSensor().then(
+      (kind) => {
+        setSensor(kind);
+        setIsScanning(true);
+      },
+      () => {},
+    );
+  }, [showBiometricFirst]);
+
+  const styles = pinStyles();
+  return (
+    <PinPage entry={entry}>
+      <Text role="heading" style={[styles.title, styles.verifyTitle]}>
+        Verify 4-digit security PIN
+      </Text>
+      <PinView entry={entry} isHidden />
+      {!!sensor && (
+        <CustomButton
+          text={`Use ${sensor}`}
+          onPress={() => setIsScanning(true)}
+          buttonStyle={styles.textButton}
+          textStyle={styles.sensorText}
+        />
+      )}
+      <CustomButton
+        text="Forgot PIN?"
+        onPress={() => AppNavigator.navigate('Login', { isFromVerifyPin: true })}
+        buttonStyle={styles.textButton}
+        textStyle={styles.forgotText}
+      />
+      {isScanning && (
+        <BiometricScanner
+          onSuccess={() => {
+            setIsScanning(false);
+            unlock(0);
+          }}
+          onError={() => setIsScanning(false)}
+        />
+      )}
+    </PinPage>
+  );
+}

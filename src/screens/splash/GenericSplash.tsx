@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import background from '@/assets/images/splash/background.svg';
+import { BrandLogo } from '@/components/BrandLogo';
+import { Picture } from '@/components/Picture';
+import { SOLVANE_CLIENTS as clients, appCustomizationClient as client } from '@/config/build';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+
+import { CopyRightView } from './CopyRightView';
+import { SplashFrame, type SplashProps } from './SplashFrame';
+import { splashStyles } from './splashStyles';
+
+const isBlack = client === clients[5648];
+const isWide = layout.window.width > 600;
+
+export interface GenericSplashProps extends SplashProps {
+  /** The distributor's own logo; without one the build's stands there. Nothing stands there until it is known. */
+  logo?: { uri: string } | null;
+  /** Stands under the logo. */
+  children?: ReactNode;
+}
+
+export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
+  const styles = splashStyles();
+  return (
+    <SplashFrame
+      loading={loading}
+      background={isWide || isBlack ? undefined : background}
+      style={isBlack && { backgroundColor: colors.black }}
+    >
+      <View style={styles.logo}>
+        {logo === null && <BrandLogo />}
+        {logo && <Picture source={logo} style={styles.picture} />}
+      </View>
+      {children}
+      <View style={styles.footer}>
+        <CopyRightView />
+        {client !== clients[31471] && <Text style={styles.footerText}>AMFI-Registered Mutual Fund Distributor</Text>}
+      </View>
+    </SplashFrame>
+  );
+}

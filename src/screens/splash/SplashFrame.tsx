@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ActivityLoader } from '@/components/loaders';
+import { Picture, type PictureSource } from '@/components/Picture';
+import { colors } from '@/theme/colors';
+
+import { splashStyles } from './splashStyles';
+
+export interface SplashProps {
+  loading?: boolean;
+}
+
+interface Props extends SplashProps {
+  background?: PictureSource;
+  style?: StyleProp<ViewStyle>;
+  loaderStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The page that every splash is drawn on. */
+export function SplashFrame({ loading = false, background, style, loaderStyle, children }: Props) {
+  const styles = splashStyles();
+  return (
+    <View style={[styles.page, style]}>
+      {background && (
+        <Picture source={background} resizeMode="cover" tintColor={colors.appPrimaryColor} style={styles.background} />
+      )}
+      {children}
+      {loading && (
+        <View style={[styles.loader, loaderStyle]}>
+          <ActivityLoader />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { api } from '@/api/api';
+import { getHeaders } from '@/api/headers';
+import { API_URLS } from '@/api/urls';
+import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
+import { getAppCustomizationData, setAppCustomizationData } from '@/session/sessionStore';
+import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
+import { colors, updateConfigColors } from '@/theme/colors';
+
+import { lookColors, withLayouts, type AppConfig, type LookColors } from './splash';
+
+/** The common app has no distributor whose look it could take, and Ombra's build keeps its own. */
+const takesLook = kestraConstants.appType !== appTypes.common && appCustomizationClient !== SOLVANE_CLIENTS.OMBRA;
+
+function applyColors(look: LookColors) {
+  updateConfigColors(
+    look.primaryBgColor,
+    look.secondaryBgColor,
+    look.primaryBgColor,
+    look.primaryTextColor,
+    look.secondaryTextColor,
+  );
+}
+
+async function applyStoredLook() {
+  const stored = await readRecord<AppConfig>(keys.appConfig);
+  if (!stored) return;
+  setAppCustomizationData(withLayouts(getAppCustomizationData(), stored));
+  if (stored.colors) applyColors(lookColors(stored.colors, colors));
+}
+
+async function fetchLook() {
+  const outcome = await api<{ status?: number; data?: AppConfig }>({
+    url: API_URLS.config,
+    headers: getHeaders(),
+    data: { arn_id: kestraConstants.arnID },
+  });
+  const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
+  if (!received) return;
+  const look = {
+    ...withLayouts(getAppCustomizationData(), received),
+    ...(received.colors && { colors: lookColors(received.colors, colors) }),
+  };
+  if (look.colors) applyColors(look.colors);
+  setAppCustomizationData(look);
+  save(keys.appConfig, look);
+}
+
+/** Whichever comes last holds for this run; the platform's own answer is the one kept. */
+export function takeLook() {
+  if (!takesLook) return;
+  applyStoredLook();
+  fetchLook();
+}

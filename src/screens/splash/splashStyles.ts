@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+
+const { width, height } = layout.window;
+
+export const splashStyles = () =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.white,
+      overflow: 'hidden',
+    },
+    background: { position: 'absolute', top: 0, left: 0, width, height },
+    logo: { width: 0.8 * width, height: 0.8 * width, alignItems: 'center', justifyContent: 'center' },
+    picture: { width: '100%', height: '100%' },
+    footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center' },
+    footerText: {
+      color: colors.appPrimaryColor,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.FourteenPoint,
+      textAlign: 'center',
+    },
+    // The spinner's veil keeps to a disc of its own, so that it does not pale the firm's name.
+    loader: { position: 'absolute', bottom: 28, width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
+  });
