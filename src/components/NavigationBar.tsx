@@ -1,12 +1,14 @@
 import { memo } from 'react';
-import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import arrow from '@/assets/images/arrow.svg';
 import bell from '@/assets/images/bell_icon.svg';
 import platformLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
+import { brand } from '@/config/brand';
 import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
 import { useAppField } from '@/context/appContext';
+import { FittingText } from '@/platform/FittingText';
 import { arnLogoSource } from '@/session/logoTimeStamp';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
@@ -14,10 +16,13 @@ import { colors } from '@/theme/colors';
 
 import { navigationBarStyles as styles } from './navigationBarStyles';
 import { Picture, type PictureSource } from './Picture';
+import { Touchable } from './Touchable';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const hasOmbraLook = isOmbra && kestraConstants.appType !== appTypes.common;
 const defaultBackground = isOmbra ? colors.lightGarfield : colors.white;
+
+const beyondEdges = { top: 10, bottom: 10, left: 5, right: 5 };
 
 interface Props {
   title?: string;
@@ -41,7 +46,8 @@ interface Props {
 
 export const notificationCountChecker = (count = 0) => (count > 99 ? '99+' : String(count));
 
-function logoSource(): PictureSource | undefined {
+/** The logo of whoever the app belongs to: the distributor, or the platform in the app that all share. */
+export function logoSource(): PictureSource | undefined {
   if (hasOmbraLook) return ombraLogo;
   const own = arnLogoSource(getLoginData().agent_logo);
   return own ?? (kestraConstants.appType === appTypes.common ? platformLogo : undefined);
@@ -72,38 +78,43 @@ export const NavigationBar = memo(function NavigationBar({
     <View style={[styles.bar, { backgroundColor: bgColor }, containerStyle]}>
       <View style={styles.side}>
         {showLeft && (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={leftLabel}
-            hitSlop={{ top: 10, bottom: 10, left: 5, right: 5 }}
+            hitSlop={beyondEdges}
+            opacity={0.6}
             onPress={() => (leftAction ? leftAction() : AppNavigator.goBack())}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            style={styles.button}
           >
             <Picture source={leftIcon} tintColor={tint} style={styles.icon} />
             {showApplogo && isUpdateAvailable && <View style={styles.dot} />}
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <View style={styles.middle}>
         {logo ? (
-          <Picture source={logo} style={styles.logo} label="Logo" />
+          <Picture
+            source={logo}
+            tintColor={logo === platformLogo ? colors.appPrimaryColor : undefined}
+            style={styles.logo}
+            label={brand.displayName}
+          />
         ) : (
-          <Text role="heading" style={[styles.title, titleTextStyle]} numberOfLines={2} adjustsFontSizeToFit>
+          <FittingText role="heading" style={[styles.title, titleTextStyle]} numberOfLines={2} minimumFontScale={0.75}>
             {title}
-          </Text>
+          </FittingText>
         )}
       </View>
       <View style={styles.side}>
         {showRight && (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={rightLabel}
-            hitSlop={{ top: 10, bottom: 10, left: 5, right: 5 }}
-            onPress={() => rightAction?.()}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            hitSlop={beyondEdges}
+            opacity={0.6}
+            onPress={rightAction}
+            style={styles.button}
           >
             <Picture source={rightIcon} tintColor={tint} style={styles.icon} />
-          </Pressable>
+          </Touchable>
         )}
         {showRightNotification && (showNotificationCount || notificationCount > 0) && (
           <View style={styles.badge} pointerEvents="none">

@@ -10,7 +10,6 @@ const defaults = {
   isAppUpdatesChecked: false,
   isUpdateAvailable: false,
   showUpdatePopUp: false,
-  whatsNewData: [] as any[],
   showForceUpdatePopUp: false,
   fabitClientData: {} as Record<string, any>,
   fabitMFDData: {} as unknown,
@@ -32,7 +31,6 @@ const updaters = {
   updateIsAppUpdatesChecked: 'isAppUpdatesChecked',
   updateIsUpdateAvailable: 'isUpdateAvailable',
   toggleShowUpdatePopUp: 'showUpdatePopUp',
-  updateWhatsNewData: 'whatsNewData',
   toggleShowForceUpdatePopUp: 'showForceUpdatePopUp',
   setFabitClientData: 'fabitClientData',
   setFabitMFDData: 'fabitMFDData',
@@ -54,7 +52,10 @@ function createAppStore() {
     state = next;
     for (const watcher of watchers) watcher();
   };
-  const update = (field: Field) => (value: unknown = defaults[field]) => change({ ...state, [field]: value });
+  const update =
+    (field: Field) =>
+    (value: unknown = defaults[field]) =>
+      change({ ...state, [field]: value });
   return {
     ...(Object.fromEntries(Object.entries(updaters).map(([name, field]) => [name, update(field)])) as Updaters),
     resetState: () => change(defaults),

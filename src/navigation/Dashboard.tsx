@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
 import { DashboardScreen } from '@/screens/dashboard/DashboardScreen';
-import { SideMenuScreen } from '@/screens/dashboard/SideMenuScreen';
+import { SideMenuScreen } from '@/screens/dashboard/menu/SideMenuScreen';
 import { layout } from '@/theme/layout';
 
 const Drawer = createDrawerNavigator();

@@ -22,7 +22,9 @@ const areas: Area[] = [
     load: () => import('@/screens/auth'),
   },
   { routes: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'], load: () => import('@/screens/vendrel') },
+  { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
+  { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },
 ];
 
 const loaded: Screens = { Splash: SplashScreen };

@@ -1,0 +1,116 @@
+import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { appVersion } from '@/api/headers';
+import { useAction } from '@/api/queries';
+import { ActivityLoader } from '@/components/loaders';
+import { showToast, toastForCommonError } from '@/components/messages';
+import { unreachable } from '@/components/unreachable';
+import { askForUpdate } from '@/components/updateAlert';
+import { appCustomizationClient, appCustomizationsData, appTypes, isIOS, kestraConstants } from '@/config/build';
+import { environment } from '@/config/environment';
+import { useAppField, useAppStore } from '@/context/appContext';
+import { openURL } from '@/platform/openURL';
+import { analyticsEvents, analyticsLogEvent, eventIds, logScreenViewEvent } from '@/session/analytics';
+import { askAppVersion } from '@/session/appVersion';
+import { AppNavigator } from '@/session/navigator';
+
+import { menuEntries, type SideMenuEntry } from './menu';
+import { askForLogout, askForRating, shareApp } from './menuActions';
+import { MenuEntry } from './MenuEntry';
+import { MenuHeader } from './MenuHeader';
+import { menuStyles } from './menuStyles';
+import { SocialMedia } from './SocialMedia';
+import { planWhatsNew, showWhatsNew } from './whatsNew';
+import { WhatsNewPopUp } from './WhatsNewPopUp';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    ContactUs: { isFromSideMenu?: boolean } | undefined;
+  }
+}
+
+/** The state of the app's code, whatever version the distributor's own app has reached. */
+const zentaroInfo = { version: isIOS ? '3.0.22' : '1.0.52' };
+
+const isCommon = kestraConstants.appType === appTypes.common;
+const content = appCustomizationsData[appCustomizationClient ?? ''] ?? {};
+const entries = menuEntries(kestraConstants.appType, appCustomizationClient, content);
+
+function useVersionCheck() {
+  const store = useAppStore();
+  return useAction(['checkForUpdates'], async () => {
+    analyticsLogEvent(analyticsEvents.app_update_check, { platform: isIOS ? 'iOS' : 'android', ...eventIds() });
+    const { end, hasUpdate } = await askAppVersion();
+    if (end === 'failed') toastForCommonError();
+    if (hasUpdate === undefined) return;
+    store.updateIsUpdateAvailable(hasUpdate);
+    if (hasUpdate) askForUpdate(eventIds());
+    else showToast('Your app is already up to date.');
+  });
+}
+
+/** What the drawer of the home screen holds. */
+export function SideMenuScreen({ navigation }: DrawerContentComponentProps) {
+  const styles = menuStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const store = useAppStore();
+  const isUpdateAvailable = useAppField('isUpdateAvailable');
+  const [checkVersion, isChecking] = useVersionCheck();
+  const isClosed = useDrawerStatus() === 'closed';
+  useEffect(() => (isCommon ? planWhatsNew(store) : undefined), [store]);
+
+  const menu = useRef<View>(null);
+  useEffect(() => {
+    if (!isClosed) menu.current?.focus();
+  }, [isClosed]);
+
+  const actions: Record<string, () => void> = {
+    Home: () => navigation.closeDrawer(),
+    Help: () => AppNavigator.navigate('Help'),
+    'About Us': () => AppNavigator.navigate('AboutUs'),
+    'Our Team': () => AppNavigator.navigate('WebView', { title: content.title, url: content.url }),
+    'Contact Us': () => AppNavigator.navigate('ContactUs', { isFromSideMenu: true }),
+    'Rate Us': () => askForRating(content.Rate),
+    Share: shareApp,
+    Settings: () => AppNavigator.navigate('Settings'),
+    'Check for Updates': checkVersion,
+    "What's New": () => {
+      showWhatsNew(store);
+      logScreenViewEvent({ screen_name: analyticsEvents.whats_new_view, screen_class: analyticsEvents.whats_new_view });
+    },
+    Logout: askForLogout,
+  };
+  const navigateAction = ({ title, url }: SideMenuEntry) => (url ? openURL(url) : actions[title]?.());
+
+  return (
+    <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom }]}>
+      {/* A closed drawer stands beside the screen, where nobody should come upon its buttons. */}
+      <View ref={menu} tabIndex={-1} style={styles.menu} {...unreachable(isClosed)}>
+        <ScrollView>
+          <MenuHeader />
+          {entries.map((entry) => (
+            <MenuEntry
+              key={entry.title}
+              entry={entry}
+              isNew={isUpdateAvailable && entry.title === 'Check for Updates'}
+              onPress={() => navigateAction(entry)}
+            />
+          ))}
+          <SocialMedia />
+        </ScrollView>
+        <Pressable
+          style={styles.version}
+          tabIndex={-1}
+          onLongPress={() => showToast(`Base Version: ${zentaroInfo.version} ${environment}`)}
+        >
+          <Text style={styles.versionText}>App Version {appVersion}</Text>
+        </Pressable>
+      </View>
+      {isChecking && <ActivityLoader />}
+      {isCommon && <WhatsNewPopUp />}
+    </View>
+  );
+}

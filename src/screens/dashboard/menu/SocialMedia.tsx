@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomImageButton } from '@/components/buttons';
+import { openURL } from '@/platform/openURL';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+
+import { siteOf, socialMediaOf } from './socialMedia';
+
+/** The distributor's pages on social networks; the platform says which, and in which order. */
+export function SocialMedia() {
+  const { data: links = [] } = useQuery(socialMediaOf(getArnIDforAPI()));
+  return (
+    <View style={styles.row}>
+      {links.map(({ url, icon }) => (
+        <CustomImageButton
+          key={url}
+          label={siteOf(url)}
+          image={{ uri: icon }}
+          containerStyle={styles.button}
+          imageStyle={styles.icon}
+          onPress={() => openURL(url)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const side = (layout.drawerWidth - 120) / 6;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', padding: 10, backgroundColor: colors.white },
+  button: { margin: 8 },
+  icon: { width: side, height: side },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { space } from '@/theme/layout';
+
+const rule = { borderBottomWidth: 1, borderColor: colors.lightgrey };
+
+export const menuStyles = () =>
+  StyleSheet.create({
+    menu: { flex: 1, backgroundColor: colors.white },
+
+    header: { ...rule, paddingTop: space.m },
+    logo: { width: '100%', height: 80 },
+    registration: {
+      marginTop: space.s,
+      marginHorizontal: space.m,
+      color: colors.greyText,
+      fontFamily: fonts.PoppinsRegular,
+      fontSize: fontSize.TenPoint,
+      textAlign: 'center',
+    },
+    profile: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
+    circle: {
+      width: 60,
+      height: 60,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 30,
+      backgroundColor: colors.appPrimaryColor,
+    },
+    initial: { color: textOn(colors.appPrimaryColor), fontFamily: fonts.PoppinsMedium, fontSize: 26 },
+    person: { flex: 1, gap: space.xs },
+    name: { color: colors.appPrimaryColor, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.FourteenPoint },
+    lastLogin: { color: colors.greyText, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.TenPoint },
+
+    entry: {
+      ...rule,
+      minHeight: 50,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: space.l,
+      paddingHorizontal: space.l,
+      paddingVertical: space.s,
+    },
+    icon: { width: 21, height: 21 },
+    title: { flexShrink: 1, color: colors.charcoal, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.ThirteenPoint },
+    news: { width: 40, height: 22 },
+    unfold: { width: 18, height: 18, marginLeft: 'auto' },
+    folded: { transform: [{ rotate: '-90deg' }] },
+
+    options: { ...rule, gap: space.s, padding: space.m },
+    option: { minHeight: 44, justifyContent: 'space-between', paddingHorizontal: space.m, borderRadius: 8 },
+    optionText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint },
+    optionIcon: { width: 18, height: 18, marginHorizontal: 0, tintColor: textOn(colors.appPrimaryColor) },
+
+    version: {
+      minHeight: 44,
+      justifyContent: 'center',
+      borderTopWidth: 1,
+      borderColor: colors.lightgrey,
+    },
+    versionText: {
+      color: colors.greyText,
+      fontFamily: fonts.PoppinsRegular,
+      fontSize: fontSize.TenPoint,
+      textAlign: 'center',
+    },
+  });

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { fontSize } from '@/theme/fontSize';
+import { fonts } from '@/theme/fonts';
+import { layout, space } from '@/theme/layout';
+
+const { width } = layout.window;
+
+export const popUpStyles = () =>
+  StyleSheet.create({
+    page: { flexGrow: 1, paddingBottom: space.xl, backgroundColor: colors.white },
+    picture: { width, height: width },
+    star: { position: 'absolute', width: 0.1 * width, height: 0.1 * width },
+    close: {
+      position: 'absolute',
+      top: space.s,
+      right: space.s,
+      width: 44,
+      height: 44,
+      borderRadius: 22,
+      backgroundColor: colors.white,
+    },
+    closeIcon: { width: 24, height: 24 },
+    title: {
+      margin: space.l,
+      marginTop: space.xl,
+      color: colors.black,
+      fontFamily: fonts.GilroyBold,
+      fontSize: fontSize.TwentyPoint,
+    },
+    news: { gap: space.l, paddingHorizontal: space.l },
+    header: { color: colors.black, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.FourteenPoint },
+    text: {
+      color: colors.greyText,
+      fontFamily: fonts.PoppinsRegular,
+      fontSize: fontSize.ThirteenPoint,
+      lineHeight: 1.5 * fontSize.ThirteenPoint,
+    },
+    buttons: { gap: space.s, margin: space.l, marginTop: space.xl },
+    update: { minHeight: 48, borderRadius: 24 },
+    updateText: { color: textOn(colors.appPrimaryColor) },
+    later: { minHeight: 44, backgroundColor: colors.transparent },
+    laterText: { color: colors.greyText },
+  });
