@@ -47,10 +47,12 @@ interface Props {
 export const notificationCountChecker = (count = 0) => (count > 99 ? '99+' : String(count));
 
 /** The logo of whoever the app belongs to: the distributor, or the platform in the app that all share. */
-export function logoSource(): PictureSource | undefined {
-  if (hasOmbraLook) return ombraLogo;
+export function firmLogo(): { source: PictureSource; tintColor?: string } | undefined {
+  if (hasOmbraLook) return { source: ombraLogo };
   const own = arnLogoSource(getLoginData().agent_logo);
-  return own ?? (kestraConstants.appType === appTypes.common ? platformLogo : undefined);
+  if (own) return { source: own };
+  const isCommon = kestraConstants.appType === appTypes.common;
+  return isCommon ? { source: platformLogo, tintColor: colors.appPrimaryColor } : undefined;
 }
 
 export const NavigationBar = memo(function NavigationBar({
@@ -72,7 +74,7 @@ export const NavigationBar = memo(function NavigationBar({
   containerStyle,
 }: Props) {
   const isUpdateAvailable = useAppField('isUpdateAvailable');
-  const logo = showApplogo ? logoSource() : undefined;
+  const logo = showApplogo ? firmLogo() : undefined;
   const tint = hasOmbraLook ? colors.garfield : colors.black;
   return (
     <View style={[styles.bar, { backgroundColor: bgColor }, containerStyle]}>
@@ -92,12 +94,7 @@ export const NavigationBar = memo(function NavigationBar({
       </View>
       <View style={styles.middle}>
         {logo ? (
-          <Picture
-            source={logo}
-            tintColor={logo === platformLogo ? colors.appPrimaryColor : undefined}
-            style={styles.logo}
-            label={brand.displayName}
-          />
+          <Picture {...logo} style={styles.logo} label={brand.displayName} />
         ) : (
           <FittingText role="heading" style={[styles.title, titleTextStyle]} numberOfLines={2} minimumFontScale={0.75}>
             {title}

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { logoSource } from '@/components/NavigationBar';
+import { firmLogo } from '@/components/NavigationBar';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
@@ -18,7 +18,7 @@ export function MenuHeader() {
   const lastLogin = `Last login on - ${lastLoginTime}`;
   return (
     <View style={styles.header}>
-      <Picture source={logoSource()} label={firm} style={styles.logo} />
+      <Picture {...firmLogo()} label={firm} style={styles.logo} />
       {appCustomizationClient !== SOLVANE_CLIENTS[31471] && (
         <Text style={styles.registration}>AMFI-Registered Mutual Fund Distributor</Text>
       )}
