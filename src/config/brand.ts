@@ -16,6 +16,8 @@ export interface ClientContent {
   title?: string;
   url?: string;
   copyRightText?: string;
+  /** The firm's page for visitors who have not signed in. */
+  landing?: { slides: { title: string; info: string; url: string }[]; about: string };
   options?: TitledLink[];
   customOptions5813?: TitledLink[];
   FAQ?: string;
