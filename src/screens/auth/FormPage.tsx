@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
@@ -13,14 +13,15 @@ interface Props {
   heading?: string;
   text?: string;
   isLoading: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the pages behind the login have in common. */
-export const FormPage = ({ title, heading, text, isLoading, children }: PropsWithChildren<Props>) => (
+export const FormPage = ({ title, heading, text, isLoading, style, children }: PropsWithChildren<Props>) => (
   <SafeAreaComponent>
     <NavigationBar title={title} />
     <View style={styles.page}>
-      <FormScroll contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={[styles.content, style]}>
         {heading && (
           <View style={styles.texts}>
             <Text style={styles.heading}>{heading}</Text>

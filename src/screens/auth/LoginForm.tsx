@@ -19,7 +19,7 @@ import { colors } from '@/theme/colors';
 import type { LoginLayout } from './login';
 import { loginLooks, partsFor, type LoginPart } from './loginLooks';
 import { loginParts, type LoginPartProps } from './LoginParts';
-import { loginGradient, loginStyles } from './loginStyles';
+import { barInks, loginGradient, loginStyles } from './loginStyles';
 
 const { appType } = kestraConstants;
 const isCommon = appType === appTypes.common;
@@ -65,27 +65,30 @@ function Top({ top, styles }: { top: (typeof loginLooks)[LoginLayout]['top']; st
   );
 }
 
-const BottomBar = ({ styles }: { styles: Styles }) => (
-  <View style={styles.bar}>
-    <CustomButton
-      text="Financial Calculators"
-      image={calculator}
-      imageStyle={styles.barIcon}
-      buttonStyle={styles.barLeft}
-      textStyle={styles.barText}
-      onPress={() => AppNavigator.navigate('FinacialCalculator', { isFromLogin: true })}
-    />
-    <View style={styles.barRule} />
-    <CustomButton
-      text={isCommon ? 'FAQ' : 'Contact Us'}
-      image={isCommon ? faq : message}
-      imageStyle={styles.barIcon}
-      buttonStyle={styles.barRight}
-      textStyle={styles.barText}
-      onPress={() => AppNavigator.navigate(isCommon ? 'FAQ' : 'ContactUsAuth')}
-    />
-  </View>
-);
+function BottomBar({ name, styles }: { name: LoginLayout; styles: Styles }) {
+  const [leftInk, rightInk] = barInks(name);
+  return (
+    <View style={styles.bar}>
+      <CustomButton
+        text="Financial Calculators"
+        image={calculator}
+        imageStyle={[styles.barIcon, { tintColor: leftInk }]}
+        buttonStyle={styles.barLeft}
+        textStyle={[styles.barText, { color: leftInk }]}
+        onPress={() => AppNavigator.navigate('FinacialCalculator', { isFromLogin: true })}
+      />
+      <View style={styles.barRule} />
+      <CustomButton
+        text={isCommon ? 'FAQ' : 'Contact Us'}
+        image={isCommon ? faq : message}
+        imageStyle={[styles.barIcon, { tintColor: rightInk }]}
+        buttonStyle={styles.barRight}
+        textStyle={[styles.barText, { color: rightInk }]}
+        onPress={() => AppNavigator.navigate(isCommon ? 'FAQ' : 'ContactUsAuth')}
+      />
+    </View>
+  );
+}
 
 interface Props extends Omit<LoginPartProps, 'look' | 'styles'> {
   name: LoginLayout;
@@ -115,7 +118,7 @@ export function LoginForm({ name, isLoading, canGoBack, ...form }: Props) {
           <View style={styles.card}>{partsFor(appType, look.card).map(draw)}</View>
           {look.below.length > 0 && <View style={styles.below}>{partsFor(appType, look.below).map(draw)}</View>}
         </FormScroll>
-        <BottomBar styles={styles} />
+        <BottomBar name={name} styles={styles} />
         {canGoBack && (
           <CustomImageButton
             label="Back"

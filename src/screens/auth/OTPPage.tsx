@@ -15,12 +15,12 @@ export function OTPPage({ digitSize, verify }: Props) {
   const otp = useDigitEntry({ places: 6 });
   const [callVerify, isLoading] = useAction(['verify OTP'], verify);
   return (
-    <FormPage title="Verify OTP" heading="Please verify 6-digit OTP" isLoading={isLoading}>
+    <FormPage title="Verify OTP" heading="Please verify 6-digit OTP" isLoading={isLoading} style={styles.keypadPage}>
       <PinView entry={otp} digitSize={digitSize} />
       <CustomButton
         text="Verify"
         disabled={!otp.isFull}
-        buttonStyle={[styles.button, !otp.isFull && styles.faded]}
+        buttonStyle={[styles.button, styles.verify, !otp.isFull && styles.faded]}
         onPress={() => callVerify(otp.typed)}
       />
       <DigitKeypad entry={otp} />

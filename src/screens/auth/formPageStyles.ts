@@ -7,15 +7,16 @@ import { layout, space } from '@/theme/layout';
 
 export const formPageStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1, paddingHorizontal: space.xl, paddingBottom: space.xxl },
-  texts: { alignItems: 'center', marginVertical: space.xl },
-  heading: { fontFamily: fonts.GilroyBold, fontSize: fontSize.NinteenPoint, color: colors.black, textAlign: 'center' },
+  content: { flexGrow: 1, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xxl },
+  keypadPage: { paddingHorizontal: 0, paddingBottom: 0 },
+  verify: { marginHorizontal: space.xl, marginBottom: space.l },
+  texts: { alignItems: 'center', marginVertical: space.l },
+  heading: { fontFamily: fonts.GilroyBold, fontSize: fontSize.FifteenPoint, color: colors.black, textAlign: 'center' },
   text: {
     marginTop: space.s,
-    maxWidth: 300,
     fontFamily: fonts.PoppinsRegular,
-    fontSize: fontSize.ThirteenPoint,
-    lineHeight: 1.4 * fontSize.ThirteenPoint,
+    fontSize: fontSize.TwelvePoint,
+    lineHeight: 1.4 * fontSize.TwelvePoint,
     color: colors.greyText,
     textAlign: 'center',
   },

@@ -2,6 +2,7 @@ import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'rea
 
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
@@ -11,118 +12,114 @@ import type { LoginLayout } from './login';
 const { width, height } = layout.window;
 
 /** What the seven layouts share; each then says what differs. */
-const shared = () => ({
-  body: { flex: 1, backgroundColor: colors.white } as ViewStyle,
-  fixedLogo: {
-    position: 'absolute',
-    top: 0.11 * width,
-    width: '100%',
-    height: 0.2 * width,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: space.l,
-  } as ViewStyle,
-  content: { flexGrow: 1 } as ViewStyle,
-  top: { height: 0.4 * width } as ViewStyle,
-  card: { backgroundColor: colors.white, padding: 20 } as ViewStyle,
-  below: { paddingHorizontal: 25, paddingBottom: space.xl } as ViewStyle,
+const shared = () =>
+  StyleSheet.create({
+    body: { flex: 1, backgroundColor: colors.white },
+    fixedLogo: {
+      position: 'absolute',
+      top: 0.11 * width,
+      width: '100%',
+      height: 0.2 * width,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: space.l,
+    },
+    content: { flexGrow: 1 },
+    top: { height: 0.4 * width },
+    card: { backgroundColor: colors.white, padding: 20 },
+    below: { paddingHorizontal: 25, paddingBottom: space.xl },
 
-  title: { fontFamily: fonts.GilroyBold, fontSize: fontSize.TwentyThreePoint, color: colors.black } as TextStyle,
-  subtitle: {
-    marginTop: space.xs,
-    fontFamily: fonts.PoppinsRegular,
-    fontSize: fontSize.ThirteenPoint,
-    color: colors.greyText,
-  } as TextStyle,
-  tagline: {
-    fontFamily: fonts.PoppinsMedium,
-    fontSize: fontSize.FifteenPoint,
-    color: colors.cynicalBlack,
-  } as TextStyle,
-  texts: { marginBottom: space.s } as ViewStyle,
-  fieldIcon: { width: 18, height: 18 } as ImageStyle,
+    title: { fontFamily: fonts.GilroyBold, fontSize: fontSize.TwentyThreePoint, color: colors.black },
+    subtitle: {
+      marginTop: space.xs,
+      fontFamily: fonts.PoppinsRegular,
+      fontSize: fontSize.ThirteenPoint,
+      color: colors.greyText,
+    },
+    tagline: {
+      fontFamily: fonts.PoppinsMedium,
+      fontSize: fontSize.FifteenPoint,
+      color: colors.cynicalBlack,
+    },
+    texts: { marginBottom: space.s },
+    fieldIcon: { width: 18, height: 18 },
 
-  link: { minHeight: 44, paddingHorizontal: 0, backgroundColor: colors.transparent } as ViewStyle,
-  forgot: { alignSelf: 'flex-end' } as ViewStyle,
-  forgotText: {
-    fontFamily: fonts.PoppinsMedium,
-    fontSize: fontSize.TwelvePoint,
-    color: colors.appPrimaryColor,
-  } as TextStyle,
-  otpLinkText: {
-    fontFamily: fonts.PoppinsMedium,
-    fontSize: fontSize.TwelvePoint,
-    color: colors.appPrimaryColor,
-  } as TextStyle,
-  links: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' } as ViewStyle,
+    link: { minHeight: 44, paddingHorizontal: 0, backgroundColor: colors.transparent },
+    forgot: { alignSelf: 'flex-end' },
+    forgotText: {
+      fontFamily: fonts.PoppinsMedium,
+      fontSize: fontSize.TwelvePoint,
+      color: colors.appPrimaryColor,
+    },
+    otpLinkText: {
+      fontFamily: fonts.PoppinsMedium,
+      fontSize: fontSize.TwelvePoint,
+      color: colors.appPrimaryColor,
+    },
+    links: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 
-  login: { minHeight: 48, marginTop: space.s, borderRadius: 10 } as ViewStyle,
-  roundLogin: { backgroundColor: colors.appPrimaryColor, borderRadius: 45 } as ViewStyle,
-  arrow: { width: 35, height: 35 } as ImageStyle,
-  otp: {
-    minHeight: 48,
-    marginTop: space.m,
-    borderRadius: 10,
-    backgroundColor: `${colors.appPrimaryColor}40`,
-  } as ViewStyle,
-  otpText: { color: colors.appPrimaryColor } as TextStyle,
-  or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: 20 } as ViewStyle,
-  orLine: { width: 100, height: 1, backgroundColor: colors.lightgrey } as ViewStyle,
-  orText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.greyText } as TextStyle,
-  register: { minHeight: 48, borderRadius: 10, backgroundColor: colors.appSecondryColor } as ViewStyle,
-  registerText: {} as TextStyle,
-  contact: {
-    marginTop: space.xl,
-    fontFamily: fonts.PoppinsRegular,
-    fontSize: fontSize.TwelvePoint,
-    lineHeight: 1.5 * fontSize.TwelvePoint,
-    color: colors.greyText,
-    textAlign: 'center',
-  } as TextStyle,
-  contactLink: { fontFamily: fonts.PoppinsSemiBold, color: colors.blue, textDecorationLine: 'underline' } as TextStyle,
+    login: { minHeight: 48, marginTop: space.s, borderRadius: 10 },
+    roundLogin: { backgroundColor: colors.appPrimaryColor, borderRadius: 45 },
+    arrow: { width: 35, height: 35 },
+    otp: {
+      minHeight: 48,
+      marginTop: space.m,
+      borderRadius: 10,
+      backgroundColor: `${colors.appPrimaryColor}40`,
+    },
+    otpText: { color: colors.appPrimaryColor },
+    or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
+    orLine: { width: 100, height: 1, backgroundColor: colors.lightgrey },
+    orText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.greyText },
+    register: { minHeight: 48, borderRadius: 10, backgroundColor: colors.appSecondryColor },
+    registerText: { color: textOn(colors.appSecondryColor) },
+    contact: {
+      marginTop: space.xl,
+      fontFamily: fonts.PoppinsRegular,
+      fontSize: fontSize.TwelvePoint,
+      lineHeight: 1.5 * fontSize.TwelvePoint,
+      color: colors.greyText,
+      textAlign: 'center',
+    },
+    contactLink: { fontFamily: fonts.PoppinsSemiBold, color: colors.blue, textDecorationLine: 'underline' },
 
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: 1,
-    borderColor: colors.lightgrey,
-    backgroundColor: colors.white,
-  } as ViewStyle,
-  barRule: { width: 1, backgroundColor: colors.lightgrey } as ViewStyle,
-  barLeft: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent } as ViewStyle,
-  barRight: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent } as ViewStyle,
-  barText: {
-    fontFamily: fonts.PoppinsMedium,
-    fontSize: fontSize.TwelvePoint,
-    color: colors.appPrimaryColor,
-  } as TextStyle,
-  barIcon: { width: 20, height: 20, marginHorizontal: space.s, tintColor: colors.appPrimaryColor } as ImageStyle,
+    bar: {
+      flexDirection: 'row',
+      borderTopWidth: 1,
+      borderColor: colors.lightgrey,
+      backgroundColor: colors.white,
+    },
+    barRule: { width: 1, backgroundColor: colors.lightgrey },
+    barLeft: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
+    barRight: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
+    barText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint },
+    barIcon: { width: 20, height: 20, marginHorizontal: space.s },
 
-  back: {
-    position: 'absolute',
-    left: 10,
-    top: isIOS ? 20 : 10,
-    padding: 10,
-    borderRadius: 40,
-    backgroundColor: colors.white,
-    boxShadow: '0 2px 8px #00000030',
-  } as ViewStyle,
-  backIcon: { width: 24, height: 24 } as ImageStyle,
-});
+    back: {
+      position: 'absolute',
+      left: 10,
+      top: isIOS ? 20 : 10,
+      padding: 10,
+      borderRadius: 40,
+      backgroundColor: colors.white,
+      boxShadow: '0 2px 8px #00000030',
+    },
+    backIcon: { width: 24, height: 24 },
+  });
 
 type LoginStyles = ReturnType<typeof shared>;
+type Differences = Partial<Record<keyof LoginStyles, ViewStyle & TextStyle & ImageStyle>>;
 
 const softShadow = '0 4px 24px #0000001f';
 
-const floatingCard = (): ViewStyle => ({ marginHorizontal: 25, borderRadius: 40, boxShadow: softShadow });
+const floatingCard = () => ({ marginHorizontal: 25, borderRadius: 40, boxShadow: softShadow });
 
-const darkBar = (): Partial<LoginStyles> => ({
+const darkBar = (): Differences => ({
   bar: { borderTopWidth: 0, backgroundColor: colors.buttonBlackbg },
   barRule: { backgroundColor: colors.actualGrey },
-  barText: { color: colors.white },
-  barIcon: { tintColor: colors.white },
 });
 
-const differences: Record<LoginLayout, () => Partial<LoginStyles>> = {
+const differences: Record<LoginLayout, () => Differences> = {
   login1: () => ({
     card: {
       flexGrow: 1,
@@ -192,8 +189,6 @@ const differences: Record<LoginLayout, () => Partial<LoginStyles>> = {
     barRule: { width: 0 },
     barLeft: { backgroundColor: colors.appPrimaryColor },
     barRight: { backgroundColor: colors.appSecondryColor },
-    barText: { color: colors.white },
-    barIcon: { tintColor: colors.white },
   }),
   ombra: () => ({
     top: { height: 0.5 * width, alignItems: 'center', justifyContent: 'center', gap: space.m },
@@ -218,8 +213,6 @@ const differences: Record<LoginLayout, () => Partial<LoginStyles>> = {
     },
     registerText: { color: colors.garfield },
     bar: { borderTopWidth: 0, borderBottomWidth: 1, backgroundColor: colors.lightGarfield },
-    barText: { color: colors.garfieldDark },
-    barIcon: { tintColor: colors.garfieldDark },
     back: { boxShadow: `0 2px 8px ${colors.appPrimaryColor}50` },
   }),
 };
@@ -227,9 +220,19 @@ const differences: Record<LoginLayout, () => Partial<LoginStyles>> = {
 /** Built at every draw, since the distributor's colours arrive while the app starts. */
 export function loginStyles(name: LoginLayout): LoginStyles {
   const styles = shared();
-  for (const [key, difference] of Object.entries(differences[name]()))
-    Object.assign(styles[key as keyof LoginStyles], difference);
-  return StyleSheet.create(styles);
+  const changed = Object.entries(differences[name]()).map(([key, difference]) => [
+    key,
+    { ...styles[key as keyof LoginStyles], ...difference },
+  ]);
+  return { ...styles, ...Object.fromEntries(changed) };
+}
+
+/** The ink of the bottom bar's two halves. */
+export function barInks(name: LoginLayout) {
+  const { appPrimaryColor: primary, appSecondryColor: secondary } = colors;
+  if (name === 'login') return [textOn(primary), textOn(secondary)];
+  if (name === 'login1') return [primary, primary];
+  return name === 'ombra' ? [colors.garfieldDark, colors.garfieldDark] : [colors.white, colors.white];
 }
 
 /** From top to bottom, behind the form. */
