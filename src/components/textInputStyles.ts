@@ -31,9 +31,6 @@ export const textInputStyles = (isFocused: boolean) =>
       fontFamily: fonts.PoppinsMedium,
       fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
       color: colors.black,
-      // The header and the line below show the focus.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
     eye: { width: 18, height: 18 },
