@@ -15,7 +15,8 @@ export const gridStyles = () =>
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
     panel: {
       width: panelWidth,
-      marginBottom: 0.1 * layout.window.height + 5,
+      // On a low screen a tenth would not clear the tab bar.
+      marginBottom: Math.max(0.1 * layout.window.height + 5, 80),
       borderRadius: 10,
       overflow: 'hidden',
       backgroundColor: colors.white,

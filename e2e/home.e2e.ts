@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+import { figuresOf } from '../server/money/figures';
+import { expect, passSplash, signedIn, test } from './app';
+
+const dashboard = '/api/api/dashboard-client';
+const question = '/api/api/data-available';
+
+const storedRecord = (date: string) => ({
+  dashboardData: JSON.stringify({
+    familyMFReport: { CurrentValue: '12,34,567.89', InvestedAmt: '10,00,000.00', showTodaysGain: true },
+    familyMemberAllocation: [],
+    myGoals: [],
+  }),
+  lastDasboardUpdatedDate: date,
+});
+
+const storedFigure = '₹12,34,567';
+/** Before the platform's sample family last changed, and long after. */
+const old = 'Thu Dec 17 2020 16:12:03 GMT+0530';
+const recent = 'Thu Dec 17 2099 16:12:03 GMT+0530';
+
+/** The family's value as the platform would tell it now. */
+const figureOf = ({ state }: PlatformServer, userName = 'investor') => {
+  const folios = state.foliosOf(state.membersFor(state.account(userName)!));
+  return `₹${Math.trunc(Number(figuresOf(state.portfolio, folios).value)).toLocaleString('en-IN')}`;
+};
+
+const asked = (server: PlatformServer, path: string) =>
+  server.requests.filter((request) => request.path === path).length;
+
+const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+test('a first visit fetches the family’s money and keeps it', async ({ page, server, openApp }) => {
+  const answer = server.faults.hold(dashboard);
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText('Version: 1.0.0')).toHaveText('Version: 1.0.0');
+  answer();
+  await expect(page.getByText(figureOf(server))).toBeVisible();
+  await expect(page.getByText(/Last Updated On: \w{3} \d\d, \d{4} \d\d:\d\d:\d\d/)).toBeVisible();
+  expect(asked(server, question)).toBe(0);
+  const stored = await page.evaluate(() => JSON.parse(localStorage.dashboardData));
+  expect(`₹${stored.familyMFReport.CurrentValue}`).toContain(figureOf(server));
+});
+
+test('what was stored shows before any reply, and rests for half an hour once the platform stands by it', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const answer = server.faults.hold(question);
+  await openApp({}, { ...signedIn(server), ...storedRecord(recent) });
+  await passSplash(page);
+  await expect(page.getByText(storedFigure)).toBeVisible();
+  answer();
+  await expect.poll(() => asked(server, question)).toBe(1);
+  await expect(page.getByText('Last Updated On: Dec 17, 2099 16:12:03')).toBeVisible();
+
+  await page.clock.fastForward('29:00');
+  await comeBack(page);
+  await page.clock.fastForward('02:00');
+  expect(asked(server, question)).toBe(1);
+  await comeBack(page);
+  await expect.poll(() => asked(server, question)).toBe(2);
+  expect(asked(server, dashboard)).toBe(0);
+});
+
+test('newer figures replace the stored ones; refused or lost, the stored ones stay', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set(dashboard, { refuse: 'Your statement is being prepared.', times: 1 });
+  await openApp({}, { ...signedIn(server), ...storedRecord(old) });
+  await passSplash(page);
+  await expect(page.getByText('Your statement is being prepared.')).toBeVisible();
+  await expect(page.getByText(storedFigure)).toBeVisible();
+
+  // The half hour begins with an answer, so every return asks again: now four times before it is given up.
+  server.faults.set(dashboard, { drop: true, times: 4 });
+  const problem = page.getByText('Problem in communicating with server', { exact: true });
+  await comeBack(page);
+  for (const attempts of [2, 3, 4]) {
+    await expect.poll(() => asked(server, dashboard)).toBe(attempts);
+    await expect(problem).toHaveCount(0);
+    await page.clock.runFor(3000);
+  }
+  await expect(problem).toBeVisible();
+  await expect(page.getByText(storedFigure)).toBeVisible();
+
+  await comeBack(page);
+  await expect(page.getByText(figureOf(server))).toBeVisible();
+  await expect(page.getByText(storedFigure)).toHaveCount(0);
+});
+
+test('the next family on the same phone never sees the first one’s money', async ({ page, server, openApp }) => {
+  const late = [dashboard, '/api/vendrel-api/client-atm-info-new'].map((path) => server.faults.hold(path));
+  await openApp({}, { ...signedIn(server), ...storedRecord(old), onboardingShown: 'true' });
+  await passSplash(page);
+  await expect.poll(() => asked(server, dashboard)).toBe(1);
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByText('Logout').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await passSplash(page);
+  await page.getByLabel('Username').fill('investor2');
+  await page.getByLabel('Password').fill('invest123');
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  for (const digit of '48264826') await page.getByRole('button', { name: digit, exact: true }).click();
+  await page.getByRole('button', { name: 'Create PIN' }).click();
+
+  await expect(page.getByText('Version: 1.0.0')).toBeVisible();
+  await page.clock.runFor(600);
+  await expect(page.getByText('Current Value')).toBeVisible();
+  await expect(page.getByText(storedFigure)).toHaveCount(0);
+  for (const answer of late) answer();
+  await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
+  await expect(page.getByText(figureOf(server))).toHaveCount(0);
+});

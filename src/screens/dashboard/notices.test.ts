@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+
+import { announcementLink, isForUs } from './notices';
+
+test.each([
+  [{ appType: ['all'] }, true],
+  [{ appType: ['common', 'robo'] }, true],
+  [{ appType: ['personalize'] }, false],
+  [{}, false],
+  [{ appType: ['all'], excludedArns: [2077, 1042] }, false],
+  [{ appType: ['all'], excludedArns: ['1042'] }, true],
+])('the announcement %j is for this robo app: %s', (announcement, isShown) => {
+  expect(isForUs(announcement, 1042, 'robo')).toBe(isShown);
+});
+
+test.each([
+  ['learn.example.com/sip', 'https://learn.example.com/sip'],
+  ['https://learn.example.com', 'https://learn.example.com'],
+  ['http://learn.example.com', 'http://learn.example.com'],
+])('%s opens %s', (url, opened) => {
+  expect(announcementLink(url)).toBe(opened);
+});
