@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import * as Linking from 'expo-linking';
-import { useEffect, useState } from 'react';
+import { Suspense, lazy, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { queryClient } from '@/api/queries';
 import { ErrorHandlerView } from '@/components/ErrorHandlerView';
 import { ForceUpdatePopUp } from '@/components/ForceUpdatePopUp';
 import { Reachability } from '@/components/Reachability';
+import { askedCatalogue } from '@/config/brand';
 import { AppProvider } from '@/context/appContext';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { startNotifications } from '@/navigation/notifications';
@@ -23,6 +24,7 @@ import { AppNavigator as navigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { fontFiles } from '@/theme/fontFiles';
 import { layout } from '@/theme/layout';
+import '@/theme/browser.css';
 
 onSessionEnded(() => {
   navigator.setShowAuth(true);
@@ -33,6 +35,8 @@ function startServices() {
   startNotifications();
   setAnalyticsEventsCollectionEnabled();
 }
+
+const Content = askedCatalogue === undefined ? AppNavigator : lazy(() => import('@/screens/catalogue'));
 
 export function App() {
   useState(startServices);
@@ -51,7 +55,9 @@ export function App() {
         <ErrorHandlerView>
           <AppProvider>
             <View style={styles.app}>
-              <AppNavigator />
+              <Suspense>
+                <Content />
+              </Suspense>
               <ForceUpdatePopUp />
               <Reachability />
             </View>

@@ -15,3 +15,5 @@ declare module '*.png' {
   const file: number;
   export default file;
 }
+
+declare module '*.css';

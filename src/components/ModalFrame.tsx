@@ -1,12 +1,16 @@
-import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBackKey } from '@/platform/backKey';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
+import { hasNativeDriver, mayMove } from './motion';
+
 interface Props {
   visible: boolean;
-  /** Called by the back key, Escape and a tap beside the content. Without it none of them closes the pop-up. */
+  /** Asked for by the back key, Escape and a tap beside the content. Without it none of them closes the pop-up. */
   onClose?: () => void;
   animation?: 'fade' | 'slide';
   /** Where the content stands; "fill" gives it the whole screen. */
@@ -14,11 +18,21 @@ interface Props {
   backdrop?: string;
   /** The pop-up's name for screen readers. */
   label?: string;
+  /** The content's own frame. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The frame of every pop-up of the app. */
+/** Comes up from below while the backdrop stays where it is. */
+function Rising({ style, children }: Pick<Props, 'style' | 'children'>) {
+  const [distance] = useState(() => new Animated.Value(mayMove() ? layout.window.height / 3 : 0));
+  useEffect(() => {
+    Animated.timing(distance, { toValue: 0, duration: 220, useNativeDriver: hasNativeDriver }).start();
+  }, [distance]);
+  return <Animated.View style={[style, { transform: [{ translateY: distance }] }]}>{children}</Animated.View>;
+}
+
+/** The frame of every pop-up: it covers the app, keeps the focus inside and gives it back afterwards. */
 export function ModalFrame({
   visible,
   onClose,
@@ -29,20 +43,41 @@ export function ModalFrame({
   style,
   children,
 }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  useBackKey(() => {
+    onClose?.();
+    return true;
+  }, visible);
+
+  const Content = animation === 'slide' && place !== 'fill' ? Rising : View;
+  const animationType = place === 'fill' ? animation : 'fade';
   return (
     <Modal
       visible={visible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animation}
-      onRequestClose={onClose}
+      animationType={mayMove() ? animationType : 'none'}
+      onRequestClose={hasNativeDriver ? onClose : undefined}
       aria-label={label}
     >
-      <View style={[styles.screen, styles[place], { backgroundColor: backdrop }]}>
-        {onClose && <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />}
-        <View style={[place === 'fill' && styles.whole, style]}>{children}</View>
-      </View>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
+      >
+        {onClose && (
+          <View
+            style={StyleSheet.absoluteFill}
+            aria-hidden
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onClose}
+          />
+        )}
+        <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
+          {children}
+          {place === 'bottom' && <View style={{ height: bottom }} />}
+        </Content>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
@@ -52,5 +87,6 @@ const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   fill: {},
+  content: { maxWidth: '100%', maxHeight: '100%' },
   whole: { flex: 1 },
 });

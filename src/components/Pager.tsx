@@ -1,7 +1,10 @@
-import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Children, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { watchMouseDrag } from '@/platform/mouseDrag';
 import { layout } from '@/theme/layout';
+
+import { mayMove } from './motion';
 
 interface Props {
   /** One page each. All stay mounted; only the present one can be read and focused. */
@@ -10,52 +13,184 @@ interface Props {
   width?: number;
   /** The page to show; changing it turns the pages. */
   index?: number;
-  /** The pages came to rest here, by hand or by themselves. */
+  /** The pages came to rest at another one, by hand or by themselves. */
   onIndexChange?: (index: number) => void;
-  /** Milliseconds after which the next page comes by itself; the first one follows the last. */
+  /** The page nearest to the middle changed, also while a finger still moves; for dots outside of the pager. */
+  onNearestChange?: (index: number) => void;
+  /** Milliseconds after which the next page comes by itself. It waits while the pages are touched. */
   turnEvery?: number;
+  /** Whether the first page follows the last one by itself. */
+  wraps?: boolean;
   /** False where only the owner turns the pages. */
   canSwipe?: boolean;
-  /** What the pages hold, for screen readers. */
+  /** What the pages hold. It lets the keyboard and screen readers turn them, where no tabs or buttons do. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
+/** Pages side by side, as every carousel and every set of tabs shows them. */
 export function Pager({
   children,
   width = layout.window.width,
   index = 0,
   onIndexChange,
+  onNearestChange,
+  turnEvery = 0,
+  wraps = true,
   canSwipe = true,
+  label,
   style,
 }: Props) {
-  const scroller = useRef<ScrollView>(null);
-  const [present, setPresent] = useState(index);
   const pages = Children.toArray(children);
+  const last = pages.length - 1;
+  const strip = useRef<ScrollView>(null);
+  const [start] = useState({ x: index * width, y: 0 });
+  const [present, setPresent] = useState(index);
+  const [isHeld, setIsHeld] = useState(false);
+  const shown = useRef(index);
+  const told = useRef(index);
+  /** True while the pages glide by themselves: those that pass by are nobody's choice. */
+  const isGliding = useRef(false);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const within = (page: number) => Math.max(0, Math.min(last, page));
+
+  const show = (page: number) => {
+    if (page === shown.current) return;
+    shown.current = page;
+    setPresent(page);
+    onNearestChange?.(page);
+  };
+  const tell = (page: number) => {
+    if (page === told.current) return;
+    told.current = page;
+    onIndexChange?.(page);
+  };
+  const glide = (page: number) => {
+    isGliding.current = true;
+    strip.current?.scrollTo({ x: page * width, animated: mayMove() });
+  };
+  const turnTo = (page: number) => {
+    glide(page);
+    show(page);
+    tell(page);
+  };
+  const hold = () => {
+    isGliding.current = false;
+    setIsHeld(true);
+  };
+  const release = () => setIsHeld(false);
+
+  const onScroll = (x: number) => {
+    const page = within(Math.round(x / width));
+    if (!isGliding.current) show(page);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => {
+      isGliding.current = false;
+      tell(page);
+    }, 120);
+  };
+  useEffect(() => () => clearTimeout(restTimer.current), []);
+
+  const [asked, setAsked] = useState(index);
+  if (asked !== index) {
+    setAsked(index);
+    setPresent(index);
+  }
+  const follow = useEffectEvent((page: number) => {
+    if (page === shown.current) return;
+    shown.current = page;
+    told.current = page;
+    glide(page);
+  });
+  useEffect(() => follow(index), [index]);
+
+  const turn = useEffectEvent(() => turnTo(present >= last ? 0 : present + 1));
+  const isTurning = turnEvery > 0 && last > 0 && !isHeld && (wraps || present < last);
   useEffect(() => {
-    scroller.current?.scrollTo({ x: index * width });
-  }, [index, width]);
+    if (!isTurning) return undefined;
+    const timer = setTimeout(turn, turnEvery);
+    return () => clearTimeout(timer);
+  }, [isTurning, turnEvery, present]);
+
+  const onMouseEnd = useEffectEvent((from: number, distance: number) => {
+    const step = Math.abs(distance) > width / 6 ? Math.sign(distance) : 0;
+    release();
+    turnTo(within(Math.round(from / width) + step));
+  });
+  useEffect(() => {
+    // The browser does not know where the strip began.
+    strip.current?.scrollTo({ ...start, animated: false });
+    return canSwipe ? watchMouseDrag(strip.current!, { onStart: hold, onEnd: onMouseEnd }) : undefined;
+  }, [start, canSwipe]);
+
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      pagingEnabled
-      scrollEnabled={canSwipe}
-      showsHorizontalScrollIndicator={false}
-      style={[{ width, flexGrow: 0 }, style]}
-      onScroll={({ nativeEvent }) => {
-        const nearest = Math.round(nativeEvent.contentOffset.x / width);
-        if (nearest === present) return;
-        setPresent(nearest);
-        onIndexChange?.(nearest);
-      }}
-      scrollEventThrottle={16}
+    <View
+      style={[{ width }, style]}
+      onTouchStart={hold}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      onFocus={hold}
+      onBlur={release}
     >
-      {pages.map((page, position) => (
-        <View key={position} style={{ width }} aria-hidden={position !== present}>
-          {page}
-        </View>
-      ))}
-    </ScrollView>
+      {!!label && last > 0 && <Turner label={label} present={present} last={last} turnTo={turnTo} />}
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        scrollEnabled={canSwipe}
+        showsHorizontalScrollIndicator={false}
+        contentOffset={start}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
+      >
+        {pages.map((page, position) => (
+          <View key={position} style={[styles.page, { width }]} {...unreachable(position !== present)}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
+
+/** `inert` is the browser's word: it keeps the keyboard's focus out as well. */
+const unreachable = (isHidden: boolean) => ({ 'aria-hidden': isHidden, inert: isHidden });
+
+interface TurnerProps {
+  label: string;
+  present: number;
+  last: number;
+  turnTo: (page: number) => void;
+}
+
+/** What a finger swipes, the arrow keys and a screen reader's gestures turn here. */
+function Turner({ label, present, last, turnTo }: TurnerProps) {
+  const step = (by: number) => {
+    const page = present + by;
+    if (page >= 0 && page <= last) turnTo(page);
+  };
+  const steps: Record<string, number> = { increment: 1, decrement: -1, ArrowRight: 1, ArrowLeft: -1 };
+  return (
+    <View
+      accessible
+      tabIndex={0}
+      role="slider"
+      aria-label={label}
+      aria-valuemin={1}
+      aria-valuemax={last + 1}
+      aria-valuenow={present + 1}
+      aria-valuetext={`${present + 1} of ${last + 1}`}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(steps[nativeEvent.actionName] ?? 0)}
+      {...{ onKeyDown: ({ key }: { key: string }) => step(steps[key] ?? 0) }}
+      style={styles.turner}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, ...{ scrollSnapAlign: 'start', scrollSnapStop: 'always' } },
+  turner: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
+});

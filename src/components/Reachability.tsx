@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import noInternet from '@/assets/images/common/noInternet.svg';
 import { watchConnection } from '@/platform/network';
@@ -8,11 +8,24 @@ import { fonts } from '@/theme/fonts';
 
 import { CustomButton } from './buttons';
 import { ModalFrame } from './ModalFrame';
+import { hasNativeDriver, useEndless } from './motion';
 import { NoticePage } from './NoticePage';
 import { Picture } from './Picture';
 import { SafeAreaComponent } from './SafeAreaComponent';
 
 const offlineTypes = ['none', 'NONE', 'unknown', 'UNKNOWN'];
+
+function PulsingPicture() {
+  const [scale] = useState(() => new Animated.Value(1));
+  const growTo = (toValue: number) =>
+    Animated.timing(scale, { toValue, duration: 600, useNativeDriver: hasNativeDriver, isInteraction: false });
+  useEndless(() => Animated.loop(Animated.sequence([growTo(1.2), growTo(1)])));
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Picture source={noInternet} tintColor={colors.appRed} style={styles.picture} />
+    </Animated.View>
+  );
+}
 
 /** Tells the investor that the phone has lost its network: first on a whole page, then in a bar below the screens. */
 export function Reachability() {
@@ -40,7 +53,7 @@ export function Reachability() {
       <ModalFrame visible={showModal} animation="slide" place="fill" label="Oops, No Internet">
         <SafeAreaComponent>
           <NoticePage
-            picture={<Picture source={noInternet} tintColor={colors.appRed} style={styles.picture} />}
+            picture={<PulsingPicture />}
             title="Oops, No Internet"
             titleStyle={styles.text}
             text="Make sure your wifi or cellular data is turned on."

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
 
 import checked from '@/assets/images/common/checked.svg';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
@@ -6,21 +7,43 @@ import { colors } from '@/theme/colors';
 
 import { investWidgetStyles } from './investWidgetStyles';
 import { ModalFrame } from './ModalFrame';
+import { hasNativeDriver } from './motion';
 import { Picture } from './Picture';
 
 const tint = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? colors.garfield : colors.appGreen;
 
-export function SuccessPopUp({ showPopUp = false, message = '' }: { showPopUp?: boolean; message?: string }) {
+interface Props {
+  showPopUp?: boolean;
+  message?: string;
+}
+
+/** Tells that something worked. The caller mounts it for as long as it is to be seen. */
+export function SuccessPopUp({ showPopUp = false, message = '' }: Props) {
   const styles = investWidgetStyles();
+  const [scale] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const start = setTimeout(() => {
+      Animated.parallel([
+        Animated.spring(scale, { toValue: 1, tension: 100, useNativeDriver: hasNativeDriver }),
+        Animated.timing(progress, { toValue: 1, duration: 1000, delay: 200, useNativeDriver: hasNativeDriver }),
+      ]).start();
+    }, 500);
+    return () => clearTimeout(start);
+  }, [scale, progress]);
+
+  const opacity = progress.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0x30 / 255, 0x50 / 255, 0] });
   return (
-    <ModalFrame visible={showPopUp} backdrop={colors.transparent}>
-      <View style={styles.success}>
+    <ModalFrame visible={showPopUp} backdrop={colors.transparent} label={message}>
+      <Animated.View style={[styles.backdrop, { backgroundColor: tint, opacity, transform: [{ scale: progress }] }]} />
+      <View style={styles.success} role="status">
         <View style={styles.checkArea}>
-          <Picture source={checked} tintColor={tint} style={styles.check} />
+          <Animated.View style={{ transform: [{ scale }] }}>
+            <Picture source={checked} tintColor={tint} style={styles.check} />
+          </Animated.View>
         </View>
-        <Text style={styles.message} role="status">
-          {message}
-        </Text>
+        <Text style={styles.message}>{message}</Text>
       </View>
     </ModalFrame>
   );

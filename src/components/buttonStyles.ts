@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 
@@ -14,7 +15,14 @@ export const buttonStyles = () =>
       paddingVertical: 10,
       backgroundColor: colors.appPrimaryColor,
     },
-    text: { flexShrink: 1, color: colors.white, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.FourteenPoint },
+    text: {
+      flexShrink: 1,
+      color: textOn(colors.appPrimaryColor),
+      fontFamily: fonts.PoppinsSemiBold,
+      fontSize: fontSize.FourteenPoint,
+      textAlign: 'center',
+    },
+    behindSpinner: { opacity: 0.2 },
     image: { width: 25, height: 25, marginHorizontal: 8 },
     circle: {
       width: 20,
@@ -38,7 +46,8 @@ export const buttonStyles = () =>
       backgroundColor: colors.appPrimaryColor,
     },
     frame: { backgroundColor: colors.appPrimaryColor },
-    inFrame: { width: '100%', height: '100%', flexGrow: 1, backgroundColor: colors.transparent },
+    noPadding: { padding: 0, paddingHorizontal: 0, paddingVertical: 0 },
+    inFrame: { flexGrow: 1, alignSelf: 'stretch', backgroundColor: colors.transparent },
     radio: {
       flexDirection: 'row',
       padding: 12,
@@ -59,4 +68,6 @@ export const buttonStyles = () =>
     imageButton: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.transparent },
     onlyImage: { width: 30, height: 30 },
     column: { flexDirection: 'column' },
+    topImage: { marginVertical: 8 },
+    topImageText: { color: colors.black, textAlign: 'center' },
   });

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import {
   Animated,
-  Pressable,
   StyleSheet,
   Text,
   View,
@@ -15,7 +14,9 @@ import {
 
 import { buttonStyles } from './buttonStyles';
 import { ActivityLoader } from './loaders';
+import { hasNativeDriver } from './motion';
 import { Picture, type PictureSource } from './Picture';
+import { Touchable } from './Touchable';
 
 interface Touch {
   onPress?: () => void;
@@ -32,6 +33,7 @@ export interface CustomButtonProps extends Touch {
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   image?: PictureSource;
+  /** For both pictures. */
   imageStyle?: StyleProp<ImageStyle>;
   rightImage?: PictureSource;
   showSelection?: boolean;
@@ -40,16 +42,22 @@ export interface CustomButtonProps extends Touch {
   numberOfLines?: number;
   opacity?: number;
   isLoading?: boolean;
+  /** "tab" for one of a strip, of which the chosen one is underlined. */
+  role?: 'button' | 'radio' | 'tab';
 }
 
+const SelectionCircle = ({ isSelected }: { isSelected: boolean }) => {
+  const styles = buttonStyles();
+  return (
+    <View style={[styles.circle, isSelected && styles.selectedCircle]}>
+      {isSelected && <View style={styles.dot} />}
+    </View>
+  );
+};
+
 export const CustomButton = memo(function CustomButton({
-  onPress,
-  onLongPress,
-  onPressIn,
-  onPressOut,
-  disabled = false,
-  label,
   text = '',
+  label,
   buttonStyle,
   textStyle,
   image,
@@ -59,64 +67,54 @@ export const CustomButton = memo(function CustomButton({
   isSelected = false,
   showUnderLine = false,
   numberOfLines = 5,
-  opacity = 0.9,
   isLoading = false,
+  role = showSelection ? 'radio' : 'button',
+  ...touch
 }: CustomButtonProps) {
   const styles = buttonStyles();
   return (
-    <Pressable
-      onPress={() => onPress?.()}
-      onLongPress={onLongPress && (() => onLongPress())}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
-      disabled={disabled}
-      role={showSelection ? 'radio' : 'button'}
+    <Touchable
+      {...touch}
+      role={role}
       aria-label={label}
-      aria-checked={showSelection ? isSelected : undefined}
-      aria-busy={isLoading}
-      style={({ pressed }) => [styles.button, buttonStyle, pressed && { opacity }]}
+      aria-checked={role === 'radio' ? isSelected : undefined}
+      aria-selected={role === 'tab' ? isSelected || showUnderLine : undefined}
+      aria-busy={isLoading || undefined}
+      style={[styles.button, buttonStyle]}
     >
       {image && <Picture source={image} style={[styles.image, imageStyle]} />}
-      {showSelection && (
-        <View style={[styles.circle, isSelected && styles.selectedCircle]}>
-          {isSelected && <View style={styles.dot} />}
-        </View>
-      )}
-      <Text style={[styles.text, textStyle]} numberOfLines={numberOfLines}>
+      {showSelection && <SelectionCircle isSelected={isSelected} />}
+      <Text style={[styles.text, textStyle, isLoading && styles.behindSpinner]} numberOfLines={numberOfLines}>
         {text}
       </Text>
       {rightImage && <Picture source={rightImage} style={[styles.image, imageStyle]} />}
       {showUnderLine && <View style={styles.underline} />}
       {isLoading && <ActivityLoader size="small" />}
-    </Pressable>
+    </Touchable>
   );
 });
+
+/** The frame has the look and moves; the button in it keeps the room around the text. */
+function paddingsOf(buttonStyle: StyleProp<ViewStyle>) {
+  const own = Array.isArray(buttonStyle) ? undefined : StyleSheet.flatten(buttonStyle);
+  return {
+    padding: own?.padding,
+    paddingHorizontal: own?.paddingHorizontal || 20,
+    paddingVertical: own?.paddingVertical || 10,
+  };
+}
 
 /** Gives way a little under the finger. */
 export const CustomAnimatedButton = memo(function CustomAnimatedButton({ buttonStyle, ...button }: CustomButtonProps) {
   const styles = buttonStyles();
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => () =>
-    Animated.spring(scale, { toValue, useNativeDriver: false, isInteraction: false }).start();
-  const { padding, paddingHorizontal, paddingVertical } = Array.isArray(buttonStyle)
-    ? {}
-    : (StyleSheet.flatten(buttonStyle) ?? {});
-  const paddings = {
-    padding,
-    paddingHorizontal: paddingHorizontal || 20,
-    paddingVertical: paddingVertical || 10,
-  };
+    Animated.spring(scale, { toValue, useNativeDriver: hasNativeDriver, isInteraction: false }).start();
   return (
-    <Animated.View
-      style={[
-        styles.frame,
-        buttonStyle,
-        { padding: 0, paddingHorizontal: 0, paddingVertical: 0, transform: [{ scale }] },
-      ]}
-    >
+    <Animated.View style={[styles.frame, buttonStyle, styles.noPadding, { transform: [{ scale }] }]}>
       <CustomButton
         {...button}
-        buttonStyle={[styles.inFrame, paddings]}
+        buttonStyle={[styles.inFrame, paddingsOf(buttonStyle)]}
         onPressIn={springTo(0.95)}
         onPressOut={springTo(1)}
       />
@@ -124,6 +122,7 @@ export const CustomAnimatedButton = memo(function CustomAnimatedButton({ buttonS
   );
 });
 
+/** A card to choose; with `showSelection` it has the circle too. */
 export const CustomRadioButton = memo(function CustomRadioButton({
   buttonStyle,
   textStyle,
@@ -132,6 +131,7 @@ export const CustomRadioButton = memo(function CustomRadioButton({
   const styles = buttonStyles();
   return (
     <CustomButton
+      role="radio"
       {...button}
       buttonStyle={[styles.radio, button.isSelected ? styles.selected : styles.deselected, buttonStyle]}
       textStyle={[styles.radioText, textStyle]}
@@ -143,80 +143,62 @@ interface CustomImageButtonProps extends Touch {
   containerStyle?: StyleProp<ViewStyle>;
   image?: PictureSource;
   imageStyle?: StyleProp<ImageStyle>;
-  otherProps?: PressableProps;
+  otherProps?: Omit<PressableProps, 'onPress' | 'onLongPress' | 'style' | 'children'>;
   isLoading?: boolean;
 }
 
 /** A picture to tap; `label` says what it does. */
 export function CustomImageButton({
-  onPress,
-  onLongPress,
-  disabled = false,
   label,
   containerStyle,
   image,
   imageStyle,
   otherProps,
   isLoading = false,
+  ...touch
 }: CustomImageButtonProps) {
   const styles = buttonStyles();
   return (
-    <Pressable
-      onPress={() => onPress?.()}
-      onLongPress={onLongPress && (() => onLongPress())}
-      disabled={disabled}
-      role="button"
+    <Touchable
+      {...touch}
       aria-label={label}
-      hitSlop={8}
-      style={({ pressed }) => [styles.imageButton, containerStyle, pressed && { opacity: 0.9 }]}
+      aria-busy={isLoading || undefined}
+      style={[styles.imageButton, containerStyle]}
       {...otherProps}
     >
       <Picture source={image} style={[styles.onlyImage, imageStyle]} />
       {isLoading && <ActivityLoader size="small" />}
-    </Pressable>
+    </Touchable>
   );
 }
 
-type TopImageProps = Omit<
-  CustomButtonProps,
-  'rightImage' | 'showSelection' | 'showUnderLine' | 'numberOfLines' | 'opacity' | 'isLoading'
->;
+type TopImageProps = Touch &
+  Pick<
+    CustomButtonProps,
+    'onPressIn' | 'onPressOut' | 'isSelected' | 'text' | 'buttonStyle' | 'textStyle' | 'image' | 'imageStyle'
+  >;
 
 export function CustomButtonWithTopImage({
-  onPress,
-  onLongPress,
-  onPressIn,
-  onPressOut,
-  disabled = false,
-  label,
-  isSelected = false,
   text = '',
+  label,
+  isSelected,
   buttonStyle,
   textStyle,
   image,
   imageStyle,
+  ...touch
 }: TopImageProps) {
   const styles = buttonStyles();
   return (
-    <Pressable
-      onPress={() => onPress?.()}
-      onLongPress={onLongPress && (() => onLongPress())}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
-      disabled={disabled}
-      role="button"
+    <Touchable
+      {...touch}
+      role={isSelected === undefined ? 'button' : 'radio'}
       aria-label={label}
-      aria-selected={isSelected}
-      style={({ pressed }) => [
-        styles.button,
-        styles.column,
-        buttonStyle,
-        isSelected ? styles.selected : styles.deselected,
-        pressed && { opacity: 0.9 },
-      ]}
+      aria-checked={isSelected}
+      style={[styles.button, styles.column, buttonStyle, isSelected ? styles.selected : styles.deselected]}
     >
-      {image && <Picture source={image} style={[styles.image, imageStyle]} />}
-      <Text style={[styles.text, textStyle]}>{text}</Text>
-    </Pressable>
+      {image && <Picture source={image} style={[styles.image, styles.topImage, imageStyle]} />}
+      <Text style={[styles.text, styles.topImageText, textStyle]}>{text}</Text>
+    </Touchable>
   );
 }

@@ -29,7 +29,6 @@ export const investWidgetStyles = () =>
       backgroundColor: colors.white,
       boxShadow: `0 1px 4px ${colors.lightgrey}`,
     },
-    pressedCard: { opacity: 0.9 },
     picture: { width: 60, height: 60 },
     circle: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
     smallPicture: { width: 40, height: 40 },
@@ -58,8 +57,8 @@ export const investWidgetStyles = () =>
       position: 'absolute',
       width: backdrop,
       height: backdrop,
-      top: (layout.window.height - backdrop) / 2,
-      left: (width - backdrop) / 2,
+      top: (0.8 * width - backdrop) / 2,
+      left: (0.8 * width - backdrop) / 2,
       borderRadius: backdrop / 2,
     },
     success: {

@@ -1,5 +1,4 @@
 import {
-  Pressable,
   Text,
   View,
   type DimensionValue,
@@ -10,10 +9,12 @@ import {
 } from 'react-native';
 
 import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
+import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
 
 import { investWidgetStyles } from './investWidgetStyles';
 import { Picture, type PictureSource } from './Picture';
+import { Touchable } from './Touchable';
 
 export { infoCenterViewStyle, infoLeftViewStyle, infoRightViewStyle } from './investWidgetStyles';
 export { SuccessPopUp } from './SuccessPopUp';
@@ -45,24 +46,20 @@ export function InvestRow({
   return (
     <>
       {isDivider && <View style={styles.rule} />}
-      <Pressable
-        role="button"
-        onPress={() => onPress?.()}
-        style={({ pressed }) => [styles.card, pressed && styles.pressedCard]}
-      >
+      <Touchable onPress={onPress} style={styles.card}>
         {showCircularView ? (
           <View style={[styles.circle, imageCircleViewStyle]}>
             <Picture source={image} style={[styles.smallPicture, imageStyle]} />
           </View>
         ) : (
-          <Picture source={image} style={[styles.picture, imageStyle]} />
+          image && <Picture source={image} style={[styles.picture, imageStyle]} />
         )}
         <View style={styles.texts}>
           <Text style={[styles.label, labelStyle]}>{label}</Text>
           {!!subLabel && <Text style={styles.subLabel}>{subLabel}</Text>}
         </View>
         <Picture source={nextArrow} tintColor={colors.appPrimaryColor} style={styles.next} />
-      </Pressable>
+      </Touchable>
     </>
   );
 }
@@ -116,9 +113,9 @@ export function InfoView({
   const styles = investWidgetStyles();
   return (
     <View style={[{ flex: 1, justifyContent: 'center' }, viewStyle]}>
-      <Text style={[styles.infoDetail, detailTextStyle]} numberOfLines={numberOfLines} adjustsFontSizeToFit>
+      <FittingText style={[styles.infoDetail, detailTextStyle]} numberOfLines={numberOfLines}>
         {detailText}
-      </Text>
+      </FittingText>
       <Text style={[styles.infoHeader, headerTextStyle]}>{headerText}</Text>
     </View>
   );

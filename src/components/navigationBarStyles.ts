@@ -9,7 +9,6 @@ export const navigationBarStyles = StyleSheet.create({
   side: { flex: 1, maxWidth: 80, height: 45, justifyContent: 'center' },
   middle: { flex: 5, height: 55, justifyContent: 'center' },
   button: { height: 45, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: 30, height: 30, marginHorizontal: 12 },
   title: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.FifteenPoint, textAlign: 'left' },
   logo: { width: '100%', height: 45 },

@@ -1,5 +1,4 @@
-import { RefreshControl } from 'react-native';
-
+import { PullToRefresh } from '@/platform/PullToRefresh';
 import { colors } from '@/theme/colors';
 
 interface Refresh {
@@ -9,7 +8,7 @@ interface Refresh {
 
 /** What a scrolling list takes as its `refreshControl`. */
 export const refreshView = ({ refreshing = false, onRefresh }: Refresh = {}) => (
-  <RefreshControl
+  <PullToRefresh
     refreshing={refreshing}
     onRefresh={() => onRefresh?.()}
     tintColor={colors.appPrimaryColor}

@@ -1,9 +1,10 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
 
 import { hangInNavigatorBack } from '@/platform/backKey';
 import { logScreenViewEvent } from '@/session/analytics';
-import { AppNavigator as navigator, hangInScreens, useShowAuth } from '@/session/navigator';
+import { AppNavigator as navigator, beginBeforeSignIn, hangInScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
 import { colors } from '@/theme/colors';
 
@@ -39,6 +40,7 @@ function logTopScreen(state?: NavigationState) {
 }
 
 export function AppNavigator() {
+  useState(beginBeforeSignIn);
   const routes = useShowAuth() ? signInRoutes : mainRoutes;
   return (
     <NavigationContainer ref={container} theme={theme} onStateChange={logTopScreen}>

@@ -31,9 +31,8 @@ const dispatch = (action: Parameters<typeof container.dispatch>[0]) => {
   if (container.isReady()) container.dispatch(action);
 };
 
-type Params<Name extends RouteName> = undefined extends ParamsOf<Name>
-  ? [params?: ParamsOf<Name>]
-  : [params: ParamsOf<Name>];
+type Params<Name extends RouteName> =
+  undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
 export const AppNavigator = {
   navigationRef: container,
@@ -80,6 +79,11 @@ export const hangInScreens = (fetch: typeof fetchScreen) => {
 
 /** Loads a screen's file ahead of time, while the investor is still busy with the present screen. */
 export const prepareScreen = (name: RouteName) => void fetchScreen(name);
+
+/** For a navigator that is built anew after a failure: it begins before sign-in, whatever was open. */
+export function beginBeforeSignIn() {
+  showAuth = true;
+}
 
 export function useShowAuth() {
   return useSyncExternalStore(

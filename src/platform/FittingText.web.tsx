@@ -1,0 +1,23 @@
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+function fit(text: HTMLElement, smallest: number) {
+  const isCut = () => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 1;
+  if (text.style.fontSize) text.style.fontSize = '';
+  for (let scale = 0.95; scale >= smallest && isCut(); scale -= 0.05) text.style.fontSize = `${scale}em`;
+}
+
+/** The toolkit's browser half cuts a text that does not fit its lines; this one becomes smaller, as on a phone. */
+export function FittingText({ minimumFontScale = 0.5, numberOfLines, children, ...props }: TextProps) {
+  const text = useRef<HTMLElement>(null);
+  useLayoutEffect(() => fit(text.current!, minimumFontScale));
+  return (
+    <Text {...props}>
+      <Text ref={text as never} numberOfLines={numberOfLines} style={numberOfLines === 1 && styles.line}>
+        {children}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ line: { display: 'block' as 'flex' } });

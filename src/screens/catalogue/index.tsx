@@ -1,0 +1,59 @@
+import { useState, type ComponentType } from 'react';
+import { ScrollView } from 'react-native';
+
+import { InvestRow } from '@/components/investWidgets';
+import { NavigationBar } from '@/components/NavigationBar';
+import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { askedCatalogue, brand } from '@/config/brand';
+
+import { Bars } from './Bars';
+import { Buttons } from './Buttons';
+import { Forms } from './Forms';
+import { Look } from './Look';
+import { Messages } from './Messages';
+import { Pages } from './Pages';
+import { Pictures } from './Pictures';
+import { PopUps } from './PopUps';
+import { Refreshing } from './Refreshing';
+import { Waiting } from './Waiting';
+import { WebPages } from './WebPages';
+import { Widgets } from './Widgets';
+
+const parts: Record<string, ComponentType> = {
+  Buttons,
+  Bars,
+  Widgets,
+  Forms,
+  Messages,
+  WebPages,
+  Pages,
+  PopUps,
+  Waiting,
+  Refreshing,
+  Pictures,
+  Look,
+};
+
+/** Every widget in its states, to try a change or a brand's colours. It is no part of a release. */
+export default function Catalogue() {
+  const [name, setName] = useState(askedCatalogue ?? '');
+  const Part = parts[name];
+  return (
+    <SafeAreaComponent>
+      <NavigationBar
+        title={name || `Widgets of ${brand.displayName}`}
+        showLeft={!!name}
+        leftAction={() => setName('')}
+      />
+      {Part ? (
+        <Part />
+      ) : (
+        <ScrollView>
+          {Object.keys(parts).map((part) => (
+            <InvestRow key={part} label={part} onPress={() => setName(part)} />
+          ))}
+        </ScrollView>
+      )}
+    </SafeAreaComponent>
+  );
+}
