@@ -62,3 +62,13 @@ export function signedIn(server: PlatformServer, userName = 'investor', localPin
 
 /** Jumps over the splash's long wait. It goes on shortly after the platform's answer. */
 export const passSplash = (page: Page) => page.clock.runFor(1600);
+
+/** From the splash to the home screen of a phone whose intro has been seen. */
+export async function signInAs(page: Page, userName: string) {
+  await passSplash(page);
+  await page.getByLabel('Username').fill(userName);
+  await page.getByLabel('Password').fill('invest123');
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  for (const digit of '48264826') await page.getByRole('button', { name: digit, exact: true }).click();
+  await page.clock.runFor(600);
+}
