@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAction } from '@/api/queries';
 import type { ApiReply } from '@/api/types';
@@ -7,7 +7,7 @@ import { API_URLS } from '@/api/urls';
 import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { DateTimePicker } from '@/components/DateTimePicker';
+import { DateField } from '@/components/DateField';
 import { showToast } from '@/components/messages';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { useAppStore } from '@/context/appContext';
@@ -39,7 +39,6 @@ export function RegisterScreen() {
   const { setCredentialsFromRegister } = useParams('Register');
   const { resetState } = useAppStore();
   const [form, setForm] = useState(formForPan);
-  const [showDatePicker, setShowDatePicker] = useState(false);
   const [showTermsModal, setShowTermsModal] = useState(false);
   const post = usePost();
 
@@ -82,11 +81,6 @@ export function RegisterScreen() {
     if (fault) showToast(fault);
     else if (asksConsentToRegister()) setShowTermsModal(true);
     else callRegistrationAPI();
-  };
-
-  const openDatePicker = () => {
-    Keyboard.dismiss();
-    setShowDatePicker(true);
   };
 
   const latestBirthDate = get18YearsBackDateForBirthDate();
@@ -134,11 +128,13 @@ export function RegisterScreen() {
               value={form.moblieNo}
               onChangeText={change('moblieNo')}
             />
-            <CustomTextInput
+            <DateField
               header="Date of Birth"
               placeHolder="DD/MM/YYYY"
               value={dateOfBirth}
-              onFocus={openDatePicker}
+              selectedDate={dateOfBirth ? getDateObjectFromString(dateOfBirth) : latestBirthDate}
+              maximumDate={latestBirthDate}
+              onDateChange={(date) => change('dateOfBirth')(getFormattedDateForKYC(date))}
             />
             <CustomButton text="Submit" buttonStyle={styles.button} onPress={onSubmitClick} />
           </>
@@ -150,13 +146,6 @@ export function RegisterScreen() {
           />
         )}
       </FormPage>
-      <DateTimePicker
-        showPicker={showDatePicker}
-        selectedDate={dateOfBirth ? getDateObjectFromString(dateOfBirth) : latestBirthDate}
-        maximumDate={latestBirthDate}
-        onDateChange={(date) => change('dateOfBirth')(getFormattedDateForKYC(date))}
-        close={() => setShowDatePicker(false)}
-      />
       <AgreeTermsOfUsage
         visible={showTermsModal}
         agreeAction={callRegistrationAPI}

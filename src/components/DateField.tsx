@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CustomTextInput } from './CustomTextInput';
+import { DateTimePicker } from './DateTimePicker';
+import { Touchable } from './Touchable';
+
+interface Props {
+  header: string;
+  placeHolder?: string;
+  /** The date as the form writes it, or an empty text. */
+  value: string;
+  /** Where the picker opens. */
+  selectedDate?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onDateChange: (date: Date) => void;
+}
+
+/** A field that takes no typing: a tap opens the date picker. */
+export function DateField({ header, placeHolder = '', value, onDateChange, ...dates }: Props) {
+  const [showPicker, setShowPicker] = useState(false);
+  const open = () => {
+    Keyboard.dismiss();
+    setShowPicker(true);
+  };
+  return (
+    <View>
+      <View aria-hidden>
+        <CustomTextInput header={header} placeHolder={placeHolder} value={value} editable={false} tabIndex={-1} />
+      </View>
+      <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />
+      <DateTimePicker
+        {...dates}
+        showPicker={showPicker}
+        onDateChange={onDateChange}
+        close={() => setShowPicker(false)}
+      />
+    </View>
+  );
+}
