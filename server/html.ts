@@ -8,7 +8,10 @@ const look = `
   table { width: 100%; border-collapse: collapse; font-variant-numeric: tabular-nums } td { padding: 10px 0; border-top: 1px solid #dde1e6 }
   td:last-child { text-align: right }`;
 
+/** A browser hides from the app where a framed page of another origin stands, so the page tells it. */
+const tellAddress = `<script>if (parent !== window) parent.postMessage({ address: location.href }, '*')</script>`;
+
 /** A page for a phone; what stands in `body` is HTML already. */
 export const htmlPage = (title: string, body: string) =>
   `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
-  `<title>${escapeHTML(title)}</title><style>${look}</style></head><body><h1>${escapeHTML(title)}</h1>${body}</body></html>`;
+  `<title>${escapeHTML(title)}</title><style>${look}</style>${tellAddress}</head><body><h1>${escapeHTML(title)}</h1>${body}</body></html>`;

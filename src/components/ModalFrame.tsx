@@ -3,6 +3,7 @@ import { Animated, KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey';
+import { ToastInModal } from '@/platform/MessageHost';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -78,6 +79,7 @@ export function ModalFrame({
           {place === 'bottom' && <View style={{ height: bottom }} />}
         </Content>
       </KeyboardAvoidingView>
+      <ToastInModal />
     </Modal>
   );
 }

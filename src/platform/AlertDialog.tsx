@@ -42,13 +42,7 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
       aria-labelledby={title ? 'alert-title' : 'alert-message'}
       aria-describedby={title ? 'alert-message' : undefined}
       onCancel={(event) => event.preventDefault()}
-      style={{
-        padding: 0,
-        border: 0,
-        borderRadius: 16,
-        width: 'min(320px, 100vw - 48px)',
-        boxShadow: '0 8px 32px #0004',
-      }}
+      style={frame}
     >
       <ScrollView style={styles.body}>
         {!!title && (
@@ -60,7 +54,7 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
           {message}
         </Text>
       </ScrollView>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
         {buttons.map((button, index) => (
           <Pressable
             key={index}
@@ -83,11 +77,21 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
   );
 }
 
+// The second shadow darkens the rest of the window: an element's own style cannot reach the browser's backdrop.
+const frame = {
+  width: 'min(320px, 100vw - 48px)',
+  padding: 0,
+  border: 0,
+  borderRadius: 16,
+  boxShadow: '0 8px 32px #0004, 0 0 0 200vmax #00000070',
+};
+
 const styles = StyleSheet.create({
   body: { maxHeight: '60vh' as `${number}%`, paddingHorizontal: 24, paddingTop: 24 },
   title: { marginBottom: 8, fontSize: 17, lineHeight: 24, color: '#1b1f24' },
   message: { fontSize: 14, lineHeight: 21, color: '#4a525a' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, padding: 12 },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-end', gap: 0 },
   button: { minWidth: 64, minHeight: 44, paddingHorizontal: 12, justifyContent: 'center', borderRadius: 8 },
   pressed: { backgroundColor: '#0000000f' },
   label: { fontSize: 14, textAlign: 'center' },

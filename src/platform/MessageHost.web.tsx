@@ -33,12 +33,15 @@ export function MessageHost() {
           pointerEvents: 'none',
         }}
       >
-        <ToastView />
         {blockedPage && <BlockedPage address={blockedPage} />}
+        <ToastView />
       </div>
     </>
   );
 }
+
+/** In a browser the host lies above every pop-up. */
+export const ToastInModal = () => null;
 
 /** The tap on this link is the consent for which the browser held the page back. */
 function BlockedPage({ address }: { address: string }) {

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 12,
-    backgroundColor: '#1f262df2',
+    backgroundColor: '#262d34',
     boxShadow: '0 4px 16px #00000040',
   },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#ffffff' },

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 type Handler = () => boolean;
 
@@ -14,13 +14,10 @@ const askHandlers = () => [...handlers].reverse().some((handler) => handler());
 
 /** Answers the back key while active; the handler registered last is asked first. True means: go no further. */
 export function useBackKey(handler: Handler, isActive = true) {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
+  const answer = useEffectEvent(handler);
   useEffect(() => {
     if (!isActive) return undefined;
-    const mine = () => latest.current();
+    const mine = () => answer();
     handlers.push(mine);
     return () => void handlers.splice(handlers.indexOf(mine), 1);
   }, [isActive]);
@@ -39,15 +36,18 @@ function pressEscape(event: KeyboardEvent) {
  * The browser's back button is heard only when it takes away an entry of the history. So one of our own, with the
  * same address, lies on top of the app's; it comes back as long as the app has a use for the key.
  */
-const top = { isTopOfApp: true };
+let topEntry: number = typeof document === 'undefined' ? 0 : (history.state?.appEntry ?? 0);
+
+/** A framed page leaves entries behind that lead nowhere once it is closed: a new one on top hides them. */
+export const coverHistory = () => history.pushState({ appEntry: ++topEntry }, '');
 
 // Browsers skip entries that were made before somebody touched the page.
 function putEntryOnTop() {
-  if (!history.state?.isTopOfApp) history.pushState(top, '');
+  if (!topEntry || history.state?.appEntry !== topEntry) coverHistory();
 }
 
 function pressBrowserBack({ state }: PopStateEvent) {
-  if (state?.isTopOfApp) return;
+  if (state?.appEntry === topEntry) return;
   if (askHandlers() || navigatorBack()) history.forward();
   else history.back();
 }

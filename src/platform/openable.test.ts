@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+
+import { isOpenable } from './openable';
+
+test('only addresses that lead outside are opened', () => {
+  const addresses = [
+    'https://a.in',
+    'HTTP://a.in',
+    'mailto:a@a.in',
+    'tel:+911234',
+    'market://details?id=a',
+    'whatsapp://send',
+  ];
+  expect(addresses.filter(isOpenable)).toEqual(addresses);
+  const others = [
+    '',
+    '/path',
+    'javascript:alert(1)',
+    'java\nscript:alert(1)',
+    'data:text/html,a',
+    'file:///a',
+    'blob:https://a.in/1',
+  ];
+  expect(others.filter(isOpenable)).toEqual([]);
+});
