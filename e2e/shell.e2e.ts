@@ -1,0 +1,59 @@
+import { expect, passSplash, signedIn, test } from './app';
+
+test('a page that cannot be drawn leads to an apology and back to a working app', async ({ page, server, openApp }) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server));
+  await passSplash(page);
+  await page.evaluate(() => {
+    const append = Node.prototype.appendChild;
+    Node.prototype.appendChild = function <Child extends Node>(child: Child) {
+      if (child.textContent?.includes('Tax Package')) throw new Error('This cannot be drawn');
+      return append.call(this, child) as Child;
+    };
+  });
+  const more = page.getByRole('button', { name: 'More', exact: true });
+  await more.click();
+  await expect(page.getByText('Oops!!\nSomething goes wrong.')).toBeVisible();
+  await page.getByRole('button', { name: 'Start Again' }).click();
+  await expect(more).toBeHidden();
+  await passSplash(page);
+  await expect(more).toBeVisible();
+});
+
+test('a lost network is told at once, and by a bar until it is back', async ({ page, context, openApp }) => {
+  await openApp();
+  await passSplash(page);
+  const notice = page.getByRole('dialog', { name: 'Oops, No Internet' });
+  const bar = page.getByText('Offline...');
+  await expect(page.getByLabel('Username')).toBeVisible();
+
+  await context.setOffline(true);
+  await notice.getByRole('button', { name: 'Dismiss' }).click();
+  await expect(notice).toBeHidden();
+  await expect(bar).toBeVisible();
+  await page.getByLabel('Username').fill('the app can be used');
+
+  await context.setOffline(false);
+  await expect(bar).toBeHidden();
+  await context.setOffline(true);
+  await expect(notice).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+});
+
+test('nothing but the store leads out of a forced update', async ({ page, context, server, openApp }) => {
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'the store' }));
+  server.state.version = '99.0';
+  server.state.distributor(1042)!.forcesUpdate = true;
+  await openApp({ brand: 'kaveri' });
+  await passSplash(page);
+  const notice = page.getByRole('dialog', { name: 'New Update Available' });
+  const [store] = await Promise.all([
+    context.waitForEvent('page'),
+    notice.getByRole('button', { name: 'Update' }).click(),
+  ]);
+  await expect(store).toHaveURL('https://play.google.com/store/apps/details?id=in.kaveriwealth.investor');
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.clock.runFor(1000);
+  await expect(notice).toBeVisible();
+});
