@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { space } from '@/theme/layout';
+import { layout, space } from '@/theme/layout';
 
 export const pinStyles = () =>
   StyleSheet.create({
@@ -14,7 +14,8 @@ export const pinStyles = () =>
       justifyContent: 'center',
       gap: space.xl,
       paddingHorizontal: space.l,
-      paddingVertical: space.l,
+      paddingTop: layout.window.height / 12,
+      paddingBottom: space.l,
     },
     heading: { alignItems: 'center', gap: space.s },
     title: { color: colors.black, fontFamily: fonts.ClanProMedium, textAlign: 'center' },

@@ -5,7 +5,6 @@ import background from '@/assets/images/splash/background.svg';
 import { BrandLogo } from '@/components/BrandLogo';
 import { Picture } from '@/components/Picture';
 import { SOLVANE_CLIENTS as clients, appCustomizationClient as client } from '@/config/build';
-import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
 import { CopyRightView } from './CopyRightView';
@@ -25,15 +24,13 @@ export interface GenericSplashProps extends SplashProps {
 export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
   const styles = splashStyles();
   return (
-    <SplashFrame
-      loading={loading}
-      background={isWide || isBlack ? undefined : background}
-      style={isBlack && { backgroundColor: colors.black }}
-    >
-      <View style={styles.logo}>
-        {logo === null && <BrandLogo />}
-        {logo && <Picture source={logo} style={styles.picture} />}
-      </View>
+    <SplashFrame loading={loading} background={isWide || isBlack ? undefined : background} isDark={isBlack}>
+      {logo && <Picture source={logo} style={styles.logo} />}
+      {logo === null && (
+        <View style={styles.ownLogo}>
+          <BrandLogo />
+        </View>
+      )}
       {children}
       <View style={styles.footer}>
         <CopyRightView />

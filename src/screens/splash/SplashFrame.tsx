@@ -13,23 +13,24 @@ export interface SplashProps {
 
 interface Props extends SplashProps {
   background?: PictureSource;
+  isDark?: boolean;
   style?: StyleProp<ViewStyle>;
   loaderStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The page that every splash is drawn on. */
-export function SplashFrame({ loading = false, background, style, loaderStyle, children }: Props) {
+export function SplashFrame({ loading = false, background, isDark = false, style, loaderStyle, children }: Props) {
   const styles = splashStyles();
   return (
-    <View style={[styles.page, style]}>
+    <View style={[styles.page, isDark && styles.darkPage, style]}>
       {background && (
         <Picture source={background} resizeMode="cover" tintColor={colors.appPrimaryColor} style={styles.background} />
       )}
       {children}
       {loading && (
         <View style={[styles.loader, loaderStyle]}>
-          <ActivityLoader />
+          <ActivityLoader background={isDark ? 'dark' : 'light'} />
         </View>
       )}
     </View>

@@ -18,7 +18,9 @@ export const clientSplashStyles = () =>
       fontSize: fontSize.SixteenPoint,
       textAlign: 'center',
     },
-    ombraLoader: { bottom: height / 2 - 40 },
+    // In the middle of the sun and of the keyhole, where no text stands.
+    ombraLoader: { bottom: 0.475 * height - 20 },
+    corvelLoader: { bottom: 0.55 * height - 20 },
     corvelLogo: { width: 0.75 * width, height: 0.35 * width, marginTop: fontSize.ThirteenPoint },
     corvelIllustration: { width: 0.58 * width, height: 0.55 * height, marginVertical: fontSize.TwentyPoint },
     corvelTagline: {

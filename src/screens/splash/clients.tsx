@@ -35,7 +35,7 @@ function OmbraSplash({ loading }: SplashProps) {
 function CorvelSplash({ loading }: SplashProps) {
   const styles = clientSplashStyles();
   return (
-    <SplashFrame loading={loading}>
+    <SplashFrame loading={loading} loaderStyle={styles.corvelLoader}>
       <Picture source={corvelLogo} style={styles.corvelLogo} label="Corvel" />
       <Picture source={corvelIllustration} style={styles.corvelIllustration} />
       <Text style={styles.corvelTagline}>Your Key To Financial Freedom</Text>

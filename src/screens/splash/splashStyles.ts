@@ -16,10 +16,12 @@ export const splashStyles = () =>
       backgroundColor: colors.white,
       overflow: 'hidden',
     },
+    darkPage: { backgroundColor: colors.black },
     background: { position: 'absolute', top: 0, left: 0, width, height },
-    logo: { width: 0.8 * width, height: 0.8 * width, alignItems: 'center', justifyContent: 'center' },
-    picture: { width: '100%', height: '100%' },
-    footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center' },
+    logo: { width: 0.8 * width, height: 0.8 * width },
+    // The build's own logo has its name beside it, which may need the whole width.
+    ownLogo: { width, height: 0.8 * width, alignItems: 'center', justifyContent: 'center' },
+    footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center', gap: space.s },
     footerText: {
       color: colors.appPrimaryColor,
       fontFamily: fonts.ClanProMedium,
