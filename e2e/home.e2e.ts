@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
+
 import { expect, passSplash, signedIn, test } from './app';
 
 const dashboard = '/api/api/dashboard-client';

@@ -8,6 +8,7 @@ import { BgCircleAnimation } from '@/components/BgCircleAnimation';
 import { NavigationBar } from '@/components/NavigationBar';
 import { refreshView } from '@/components/refreshView';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { unreachable } from '@/components/unreachable';
 import { useAppField } from '@/context/appContext';
 import { refreshAnew } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
@@ -94,45 +95,47 @@ export function DashboardScreen() {
   return (
     <SafeAreaComponent>
       <View style={styles.screen}>
-        <BgCircleAnimation />
-        <NavigationBar
-          title="Dashboard"
-          showApplogo
-          leftIcon={menu}
-          leftLabel="Menu"
-          leftAction={() => navigation.dispatch(DrawerActions.openDrawer())}
-          showRight
-          rightAction={openNotifications}
-          showRightNotification
-          notificationCount={notificationCount}
-        />
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          automaticallyAdjustKeyboardInsets
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          refreshControl={refreshView({ refreshing: refreshingData, onRefresh: checkData })}
-          contentContainerStyle={styles.column}
-        >
-          <LiveIndexes />
-          <Announcements />
-          <Banners />
-          {showDashboard && (
-            <Layout {...records} loadingWebview={loadingWebview} navigation={AppNavigator} self={self} />
-          )}
-          <Text style={styles.version}>
-            Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}
-          </Text>
-        </ScrollView>
-        {showTabBar && (
-          <BottomTabBar
-            tab={selectedTab}
-            portfolioAction={portfolioAction}
-            investNowAction={investNowAction}
-            aimvaneAction={aimvaneAction}
-            moreAction={moreAction}
+        <View style={styles.whole} {...unreachable(showMoreOptions)}>
+          <BgCircleAnimation />
+          <NavigationBar
+            title="Dashboard"
+            showApplogo
+            leftIcon={menu}
+            leftLabel="Menu"
+            leftAction={() => navigation.dispatch(DrawerActions.openDrawer())}
+            showRight
+            rightAction={openNotifications}
+            showRightNotification
+            notificationCount={notificationCount}
           />
-        )}
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            automaticallyAdjustKeyboardInsets
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            refreshControl={refreshView({ refreshing: refreshingData, onRefresh: checkData })}
+            contentContainerStyle={styles.column}
+          >
+            <LiveIndexes />
+            <Announcements />
+            <Banners />
+            {showDashboard && (
+              <Layout {...records} loadingWebview={loadingWebview} navigation={AppNavigator} self={self} />
+            )}
+            <Text style={styles.version}>
+              Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}
+            </Text>
+          </ScrollView>
+          {showTabBar && (
+            <BottomTabBar
+              tab={selectedTab}
+              portfolioAction={portfolioAction}
+              investNowAction={investNowAction}
+              aimvaneAction={aimvaneAction}
+              moreAction={moreAction}
+            />
+          )}
+        </View>
         {showMoreOptions && (
           <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />
         )}

@@ -10,6 +10,7 @@ const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 export const dashboardStyles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: isOmbra ? colors.doctor : colors.lightBackgroundGrey },
+  whole: { flex: 1 },
   // The tab bar floats over the last 80.
   column: { width: layout.window.width, alignItems: 'center', paddingBottom: 80 },
   version: {
