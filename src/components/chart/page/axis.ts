@@ -13,6 +13,7 @@ interface Point {
 const legendHeight = 28;
 const tooltipHeight = 70;
 const labelSize = 12;
+const longestLabel = 72;
 
 const exactAmount = (amount: number) => amount.toLocaleString('en-IN');
 
@@ -60,7 +61,7 @@ function intervalOf(categories: string[], width: number) {
   const widest = Math.max(
     ...categories.map((category) => format.getTextRect(category, `${labelSize}px Figtree`).width),
   );
-  const step = Math.ceil((categories.length * (widest + 8)) / width);
+  const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 8)) / width);
   return (index: number) => (categories.length - 1 - index) % step === 0;
 }
 
@@ -94,7 +95,14 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       boundaryGap: !hasAreas,
       axisTick: { show: false },
       axisLine: { lineStyle: { color: `${labelColor}30` } },
-      axisLabel: { color: labelColor, fontSize: labelSize, interval: intervalOf(categories, width) },
+      axisLabel: {
+        color: labelColor,
+        fontSize: labelSize,
+        interval: intervalOf(categories, width),
+        width: longestLabel,
+        overflow: 'truncate',
+        ellipsis: '…',
+      },
     },
     yAxis: {
       type: 'value',

@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const dashboard = '/api/api/dashboard-client';
+const question = '/api/api/data-available';
+
+const familyOf = (months: [string, number, number][], members: [string, number][]) => ({
+  reply: {
+    status: 1,
+    data: {
+      FamilyMFReport: {
+        CurrentValue: '45,20,000.00',
+        InvestedAmt: '36,60,000.00',
+        familyReportData: months.map(([month, InvestmentAmt, CurrentValueAmt]) => ({
+          month,
+          InvestmentAmt,
+          CurrentValueAmt,
+        })),
+      },
+      FamilyMemberAllocationData: { FamilyMemberAllocation: members },
+      MyGoalsData: { GoalData: [] },
+    },
+  },
+});
+
+const trend = 'Portfolio Monthly Trend';
+const allocation = 'Family Member Allocation';
+
+/** The page in which a chart is drawn. */
+const inside = (page: Page, title: string) => page.frameLocator(`iframe[title="${title}"]`);
+
+test('charts say their figures in words, open the latest ones and take every name as text', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const hostile = '</script><img/src/onerror=alert(1)>';
+  server.faults.set(
+    dashboard,
+    familyOf(
+      [
+        ['Nov 26', 3_600_000, 4_400_000],
+        [`Dec ${hostile}`, 3_660_000, 4_520_000],
+      ],
+      [
+        ['Vikram Nadkarni', 3_000_000],
+        [hostile, 1_520_000],
+      ],
+    ),
+  );
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+
+  await expect(page.getByRole('img', { name: trend })).toHaveAccessibleName(
+    `${trend}. Nov 26: Invested Amount 36 lakh rupees, Current Amount 44 lakh rupees; ` +
+      `Dec ${hostile}: Invested Amount 36.6 lakh rupees, Current Amount 45.2 lakh rupees.`,
+  );
+  await expect(inside(page, trend).getByText('Nov 26')).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(inside(page, trend).getByText('45.20 L')).toBeVisible();
+  await expect(inside(page, trend).getByText(`Dec ${hostile}`).last()).toBeVisible();
+
+  await inside(page, allocation).getByText('</script>').click();
+  await expect(inside(page, allocation).getByText(`${hostile}: 15.20 L`)).toBeVisible();
+  for (const title of [trend, allocation]) await expect(inside(page, title).locator('img')).toHaveCount(0);
+});
+
+test('a chart takes new figures without loading anew, and rests while they are the same', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const family = (names: string[]) => familyOf([['Dec 26', 3_660_000, 4_520_000]], names.map((name) => [name, 2_260_000])); // prettier-ignore
+  server.faults.set(question, { reply: { status: 1 } });
+  server.faults.set(dashboard, family(['Vikram', 'Sunita']));
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const ring = inside(page, allocation);
+  await expect(ring.getByText('Sunita')).toBeVisible();
+  await ring.locator('body').evaluate((body) => {
+    window.addEventListener('message', () => (body.title += 'drawn '));
+  });
+
+  const comeBack = async () => {
+    await page.clock.fastForward('31:00');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  };
+  const asked = () => server.requests.filter(({ path }) => path === dashboard).length;
+  await comeBack();
+  await expect.poll(asked).toBe(2);
+  server.faults.set(dashboard, family(['Vikram', 'Tanvi']));
+  await comeBack();
+  await expect(ring.getByText('Tanvi')).toBeVisible();
+  await expect(ring.locator('body')).toHaveAttribute('title', 'drawn ');
+});
+
+test('the calculator’s chart follows what is typed and where the slider is let go', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const chart = inside(page, 'Return Calculator');
+  await expect(chart.getByText('₹1,12,000')).toBeVisible();
+
+  await page.getByLabel('Amount to invest in rupees').fill('20000');
+  await page.getByRole('textbox', { name: 'Years' }).fill('45');
+  await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('30');
+  await expect(chart.getByText('₹5,99,198')).toBeVisible();
+
+  const slider = page.getByRole('slider', { name: 'Years' });
+  await slider.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await slider.boundingBox())!;
+  await page.mouse.move(x + width - 10, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y + height / 2, { steps: 3 });
+  await page.mouse.move(x, y + height / 2, { steps: 3 });
+  await expect(chart.getByText('₹5,99,198')).toBeVisible();
+  await page.mouse.up();
+  await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('1');
+  await expect(chart.getByText('₹22,400')).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import { describe, expect, it } from 'vitest';
+
+import { colors } from '@/theme/colors';
+
+import type { FamilyMFReportSummary } from '../layoutProps';
+
+import { familyReport, liveSIPStrip, liveSIPTab } from './familyReport';
+import { goalProgress } from './goals';
+import { looks } from './looks';
+import { leadingNumber, returnChart, typedYears } from './returnCalculator';
+import { balanceText, isAtEdge } from './vendrel';
+
+describe('the family report', () => {
+  const reportOf = (summary: FamilyMFReportSummary) => familyReport(summary, looks.default.familyReport);
+
+  it.each([
+    ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed, '▼'],
+    ['13,00,000.00', '13,00,000.00', '₹13,00,000', colors.textGreen, ''],
+    ['1,23,45,67,890.10', '1.00', '₹1,23,45,67,890', colors.textGreen, '▲'],
+  ])(
+    'tells a value of %s for %s invested',
+    (CurrentValue, InvestedAmt, currentValue, currentColor, profitLossArrow) => {
+      expect(reportOf({ CurrentValue, InvestedAmt })).toMatchObject({ currentValue, currentColor, profitLossArrow });
+    },
+  );
+
+  it.each([
+    [{ dayChangeAmountNew: 1234.5, dayChangeAmt: '0.45', dayChangeSign: '+' }, '₹1,234 (▲0.45)', colors.appGreen],
+    [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45', dayChangeSign: '-' }, '₹1,234.50 (▼0.45)', colors.appRed],
+    [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45' }, '₹1,234.50 (0.45)', colors.appRed],
+    [{}, '₹0', colors.black],
+  ])('words the day’s change of %j', (summary, text, color) => {
+    expect(reportOf(summary).dayChange).toEqual({ text, color });
+    expect(reportOf({ ...summary, showTodaysGain: false }).dayChange).toBe(false);
+  });
+
+  it('has a strip of live SIPs only in builds that want it, and from a count of 0', () => {
+    const summary = { familyTotalSipAmount: 12500, familyTotalSipCount: 0 };
+    expect(liveSIPStrip(summary)).toBeUndefined();
+    expect(liveSIPStrip(summary, true)).toMatchObject({ amount: '₹12,500', count: 0 });
+    expect(liveSIPStrip({ familyTotalSipAmount: 12500 }, true)).toBeUndefined();
+    expect(liveSIPTab).toBe(2);
+  });
+});
+
+it.each([
+  [undefined, 0, 0],
+  [0, 0, 0],
+  [45.5, 45.5, 54.5],
+  [120, 120, 0],
+])('a goal of %s per cent has a bar of %i to %i', (achievedPercent, percent, remaining) => {
+  expect(goalProgress({ goalId: 1, achievedPercent })).toEqual({ percent, remaining });
+});
+
+describe('the return calculator', () => {
+  it.each([
+    ['', 0, 0],
+    ['05', 5, 5],
+    ['1,00,000', 1, 1],
+    ['45', 45, 30],
+    ['-3x', -3, -3],
+  ])('reads "%s" as an amount of %i and as %i years', (text, amount, years) => {
+    expect(leadingNumber(text)).toBe(amount);
+    expect(typedYears(text)).toBe(years);
+  });
+
+  it('sets what the amount grows to beside the amount', () => {
+    const { series } = returnChart(100_000, 1, looks.default.calculator, 250);
+    expect(series.map(({ data }) => data)).toEqual([
+      [100_000, 100_000, 100_000, 100_000],
+      [103_289, 106_031, 107_291, 112_000],
+    ]);
+  });
+});
+
+it.each([
+  ['48250.75', '₹48250.75'],
+  ['0', '₹0'],
+  ['', '-'],
+  [undefined, '-'],
+])('a balance of %s reads %s', (totalAmt, text) => {
+  expect(balanceText({ totalAmt })).toBe(text);
+});
+
+it('opens the withdrawal page near either side of the window', () => {
+  expect([-96, -94, 94, 96].map((distance) => isAtEdge(distance, 390))).toEqual([true, false, false, true]);
+});
