@@ -6,6 +6,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
 import { hasNativeDriver, mayMove } from './motion';
+import { unreachable } from './unreachable';
 
 const width = layout.drawerWidth;
 
@@ -82,9 +83,6 @@ export function Drawer({ content, onChange, children }: Props) {
     </DrawerContext>
   );
 }
-
-/** `inert` is the browser's word: it keeps the keyboard's focus out as well. */
-const unreachable = (isHidden: boolean) => ({ 'aria-hidden': isHidden, inert: isHidden });
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

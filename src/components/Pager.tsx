@@ -5,6 +5,7 @@ import { watchMouseDrag } from '@/platform/mouseDrag';
 import { layout } from '@/theme/layout';
 
 import { mayMove } from './motion';
+import { unreachable } from './unreachable';
 
 interface Props {
   /** One page each. All stay mounted; only the present one can be read and focused. */
@@ -154,9 +155,6 @@ export function Pager({
     </View>
   );
 }
-
-/** `inert` is the browser's word: it keeps the keyboard's focus out as well. */
-const unreachable = (isHidden: boolean) => ({ 'aria-hidden': isHidden, inert: isHidden });
 
 interface TurnerProps {
   label: string;

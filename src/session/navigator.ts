@@ -44,7 +44,7 @@ export const AppNavigator = {
 
   /** Opens a screen, or goes back to it when it is open below. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-    return afterFetching(name, () => dispatch(CommonActions.navigate({ name, params, pop: true })));
+    return afterFetching(name, () => dispatch(CommonActions.navigate(name, params, { pop: true })));
   },
 
   /** Puts a screen in the place of the present one, which "back" then no longer finds. */

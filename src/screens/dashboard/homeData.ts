@@ -3,7 +3,7 @@ import { formOf } from '@/api/form';
 import { getHeaders } from '@/api/headers';
 import { Refusal, ask } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
-import { showToast, toastForCommonError } from '@/components/messages';
+import { toastForCommonError, toastForFailure } from '@/components/messages';
 import type { AppStore } from '@/context/appContext';
 import { keptAs, put, type InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
@@ -19,11 +19,6 @@ import type {
   RecommendedCategory,
   VendrelStatus,
 } from './layoutProps';
-
-const problemInCommunicating = 'Problem in communicating with server';
-
-const tellOfServer = (failure: Error) =>
-  showToast(failure instanceof Refusal ? failure.message : problemInCommunicating);
 
 export const factFinderLinks = keptAs<AimvaneFactFinderLinks>(keys.aimvaneFactFinderFormLink);
 
@@ -70,7 +65,7 @@ export const dashboard: InvestorRecord<DashboardData> = {
     if (!reply.status) throw new Refusal(reply.msg);
     return { ...toDashboardData(reply.data!), date: fullDateText() };
   },
-  onFailure: tellOfServer,
+  onFailure: toastForFailure,
   async read() {
     const [data, date] = await Promise.all([
       readRecord<DashboardData>(keys.dashboardData),
@@ -94,7 +89,7 @@ export const vendrel: InvestorRecord<{ vendrelData: VendrelStatus; showVendrel: 
     if (!reply.status) throw new Refusal(reply.msg);
     return { vendrelData: reply.data, showVendrel: reply.data.vendrel };
   },
-  onFailure: tellOfServer,
+  onFailure: toastForFailure,
 };
 
 export const liveSIP: InvestorRecord<FamilyLiveSIPSummary> = {
@@ -121,7 +116,7 @@ export const recommendedFunds: InvestorRecord<RecommendedCategory[]> = {
     if (!reply.status || !reply.data) throw new Refusal();
     return reply.data;
   },
-  onFailure: (failure) => failure instanceof Refusal || showToast(problemInCommunicating),
+  onFailure: (failure) => failure instanceof Refusal || toastForFailure(failure),
 };
 
 /** Feeds the badge of the bell. */
