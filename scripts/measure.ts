@@ -1,7 +1,9 @@
 import { chromium, type Browser } from '@playwright/test';
 
 import { startServer } from '../server';
+
 import { chromium as installedBrowser } from './chromium.cjs';
+import { measureHome } from './measureHome';
 
 const runs = 5;
 
@@ -43,6 +45,7 @@ async function main() {
   const browser = await chromium.launch({ executablePath: installedBrowser() });
   const app = await measureStarts(browser, 'release/zentaro', 'AMFI-Registered');
   const empty = await measureStarts(browser, 'dist-empty', 'Empty');
+  const home = await measureHome(browser, 'release/zentaro');
   await browser.close();
 
   const row = (name: string, key: keyof typeof app, unit: string, size: number) =>
@@ -57,6 +60,10 @@ async function main() {
   row('Scripts', 'scripts', 'KB', 1000);
   row('Main thread busy', 'busy', 'ms', 1);
   row('Memory', 'memory', 'KB', 1000);
+  console.log(
+    `\nHome screen: the stored figure ${home.figure.toFixed(0)} ms after the layout may appear (at most 300)`,
+  );
+  console.log(`Home screen: longest frame while it scrolls ${home.longest.toFixed(0)} ms (at most 50)`);
 }
 
 main();

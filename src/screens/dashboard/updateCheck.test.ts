@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { appVersion } from '@/api/headers';
+import type { AppStore } from '@/context/appContext';
+import { answerWith } from '@/testing/platform';
+
+import { createUpdateCheck } from './updateCheck';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function start(state: { isAppUpdatesChecked: boolean; isUpdateAvailable: boolean }, version = appVersion) {
+  const asked: string[] = [];
+  answerWith(({ url = '' }) => {
+    asked.push(url.split('/').at(-1)!);
+    return { data: { status: 1, data: { version }, force_update_status: 1 } };
+  });
+  const store = {
+    read: () => state,
+    updateIsUpdateAvailable: vi.fn(),
+    toggleShowForceUpdatePopUp: vi.fn(),
+  };
+  const updates = createUpdateCheck(store as unknown as AppStore);
+  updates.checkAppUpdates();
+  return { asked, store, updates };
+}
+
+test('what the splash found is only followed up, and refreshes ask nothing more', async () => {
+  const { asked, store, updates } = start({ isAppUpdatesChecked: true, isUpdateAvailable: true });
+  updates.checkAgain();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(asked).toEqual(['force-update-investor']);
+  expect(store.toggleShowForceUpdatePopUp).toHaveBeenCalledWith(true);
+});
+
+test('where the splash got no answer, the home screen asks after a second and again with each refresh, until it closes', async () => {
+  const { asked, store, updates } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false });
+  updates.checkAgain();
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(asked).toEqual(['app-version']);
+  expect(store.updateIsUpdateAvailable).not.toHaveBeenCalled();
+  updates.checkAgain();
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(asked).toHaveLength(2);
+  updates.checkAgain();
+  updates.end();
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(asked).toHaveLength(2);
+});
+
+test('any other version text is an update', async () => {
+  const { asked, store } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false }, '0.9');
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(asked).toEqual(['app-version', 'force-update-investor']);
+  expect(store.updateIsUpdateAvailable).toHaveBeenCalledWith(true);
+});
