@@ -1,3 +1,5 @@
+import { randomBytes, scryptSync } from 'node:crypto';
+
 import { test as base, type Page } from '@playwright/test';
 
 import { startServer, type PlatformServer } from '../server';
@@ -11,6 +13,10 @@ interface Build {
   client?: string;
   isIOS?: boolean;
   loginScreen?: string;
+  /** A part of the widgets' catalogue, in place of the app. */
+  catalogue?: string;
+  /** The phone's biometric sensor, and whether it knows the finger at each showing. */
+  sensor?: { kind: string; answers: boolean[] };
 }
 
 interface Fixtures {
@@ -44,19 +50,24 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+function pinRecord(pin: string) {
+  const salt = randomBytes(16).toString('hex');
+  return JSON.stringify({ salt, N: 1024, hash: scryptSync(pin, salt, 32, { N: 1024 }).toString('hex') });
+}
+
 /**
  * What a phone has stored of a signed-in client. Without a PIN the app opens at home after its splash, as for
  * somebody who came by a sign-in link.
  */
-export function signedIn(server: PlatformServer, userName = 'investor', localPin?: string): Record<string, string> {
+export function signedIn(server: PlatformServer, userName = 'investor', pin?: string): Record<string, string> {
   const client = server.state.account(userName)!;
   const record = loginRecord(client, server.state, server.url);
   return {
     clientID: client.id,
     arnID: String(client.distributor),
-    loginData: JSON.stringify({ ...record, lastLoginTime: 'Thu Dec 17 2026 16:12', isSSOLogin: !localPin }),
+    loginData: JSON.stringify({ ...record, lastLoginTime: 'Thu Dec 17 2026 16:12', isSSOLogin: !pin }),
     loggedInTimeStamp: String(Math.floor(Date.now() / 1000)),
-    ...(localPin && { localPin }),
+    ...(pin && { localPin: pinRecord(pin) }),
   };
 }
 

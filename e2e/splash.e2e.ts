@@ -1,7 +1,100 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+
 import { expect, passSplash, signedIn, test } from './app';
 
-test('a signed-in phone opens at home', async ({ page, server, openApp }) => {
+const paths = { version: '/kestraN/app/app-version', status: '/api/api/check-client-status' };
+
+const home = (page: Page) => page.getByRole('button', { name: 'More', exact: true });
+const login = (page: Page) => page.getByLabel('Username');
+
+async function expectExpiry(page: Page) {
+  await expect(page.getByText('Session Expired!!')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await passSplash(page);
+  await expect(login(page)).toBeVisible();
+  expect(await page.evaluate(() => [localStorage.getItem('clientID'), localStorage.getItem('localPin')])).toEqual([
+    null,
+    null,
+  ]);
+}
+
+test('a lost version reply keeps nobody out', async ({ page, server, openApp }) => {
+  server.faults.set(paths.version, { drop: true });
   await openApp({ brand: 'kaveri' }, signedIn(server));
   await passSplash(page);
-  await expect(page.getByText('home')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a 401 during the splash ends at the login', async ({ page, server, openApp }) => {
+  server.faults.set(paths.version, { status: 401 });
+  await openApp({ brand: 'kaveri' }, signedIn(server));
+  await passSplash(page);
+  await expect(login(page)).toBeVisible();
+});
+
+const endings: [string, (server: PlatformServer) => void][] = [
+  ['was signed out by the platform', ({ state }) => (state.account('investor')!.signedOutAt = Date.now())],
+  ['may no longer use the app', ({ state }) => (state.account('investor')!.appEnabled = false)],
+  ['is no longer known', ({ state }) => (state.account('investor')!.id = '1')],
+];
+
+for (const [what, happen] of endings) {
+  test(`a session ends when the client ${what}`, async ({ page, server, openApp }) => {
+    const stored = signedIn(server);
+    happen(server);
+    await openApp({ brand: 'kaveri' }, stored);
+    await passSplash(page);
+    await expectExpiry(page);
+  });
+}
+
+test('an expiry that comes late brings the splash back from the PIN', async ({ page, server, openApp }) => {
+  const release = server.faults.hold(paths.status);
+  server.state.account('investor')!.loginEnabled = false;
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await expect(page.getByText('Verify 4-digit security PIN')).toBeVisible();
+  release();
+  await expectExpiry(page);
+});
+
+/** The part of a sign-in link that the app reads, behind the address of the open page. */
+const linkFor = (server: PlatformServer, userName: string) =>
+  `${server.url}/#${server.signInLink(userName).split('?')[1]}`;
+
+const clientOf = (page: Page) => page.evaluate(() => localStorage.getItem('clientID'));
+
+test('a sign-in link replaces the signed-in investor, and leaves the address bar', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita'));
+  await page.goto(linkFor(server, 'investor'));
+  await expect.poll(() => clientOf(page)).toBe('310401');
+  expect(page.url()).toBe(`${server.url}/`);
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+
+  await page.goto(linkFor(server, 'tanvi'));
+  await expect(home(page)).toBeHidden();
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  expect(await clientOf(page)).toBe('310404');
+});
+
+test('a link that proves nothing changes nothing', async ({ page, server, openApp }) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  const forged = Buffer.from(JSON.stringify({ agent_id: 1042, user_id: '310401', link_token: 'x' })).toString('base64');
+  for (const link of [linkFor(server, 'investor2'), `${server.url}/#loginData=${forged}`]) {
+    await page.goto(link);
+    await expect.poll(() => page.url()).toBe(`${server.url}/`);
+    await page.clock.runFor(2000);
+    await expect(home(page)).toBeVisible();
+    expect(await clientOf(page)).toBe('310402');
+  }
 });

@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
-import * as Linking from 'expo-linking';
 import { Suspense, lazy, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -16,6 +15,7 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { startNotifications } from '@/navigation/notifications';
 import { checkParamsInURL } from '@/navigation/signInLink';
 import { setCrashReportsEnabled } from '@/platform/crashReports';
+import { watchLinks } from '@/platform/links';
 import { MessageHost } from '@/platform/MessageHost';
 import { platformOS } from '@/platform/device';
 import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
@@ -43,8 +43,7 @@ export function App() {
   const [areFontsHere, fontError] = useFonts(fontFiles);
 
   useEffect(() => {
-    Linking.getInitialURL().then(checkParamsInURL, () => {});
-    Linking.addEventListener('url', ({ url }) => checkParamsInURL(url));
+    watchLinks(checkParamsInURL);
     setCrashReportsEnabled(platformOS === 'ios');
   }, []);
 

@@ -47,6 +47,8 @@ function putEntryOnTop() {
 }
 
 function pressBrowserBack({ state }: PopStateEvent) {
+  // Somebody put a link behind the open app's address: that is no step back.
+  if (window.location.hash) return;
   if (state?.appEntry === topEntry) return;
   if (askHandlers() || navigatorBack()) history.forward();
   else history.back();

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const home = (page: Page) => button(page, 'More');
+
+async function type(page: Page, digits: string) {
+  for (const digit of digits) await button(page, digit).click();
+}
+
+test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the PIN from then on', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await passSplash(page);
+  await page.getByLabel('Username').fill('investor');
+  await page.getByLabel('Password').fill('invest123');
+  await button(page, 'Login').click();
+
+  await type(page, '4827');
+  await expect(page.getByText('Confirm your security PIN')).toBeVisible();
+  await type(page, '4872');
+  await expect(page.getByText('PIN is not matching')).toBeVisible();
+  for (let taps = 0; taps < 4; taps++) await button(page, 'Delete').click();
+  await expect(page.getByText('Please create your security PIN')).toBeVisible();
+  await type(page, '4827');
+
+  for (const title of ['Track Your Financial Goals!', 'Family Portfolio Tracker!', 'Invest Online!']) {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await button(page, 'Next').click();
+  }
+  await expect(page.getByRole('heading', { name: 'Boost Your Returns!' })).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(home(page)).toBeVisible();
+
+  await page.reload();
+  await passSplash(page);
+  await type(page, '4872');
+  await expect(page.getByText('Please enter correct PIN')).toBeVisible();
+  await expect(page.getByLabel('0 of 4 digits entered')).toBeVisible();
+  await type(page, '4827');
+  await expect(page.getByText('Authenticated Successfully')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('4827');
+});
+
+test('the old PIN opens nothing once the session is gone', async ({ page, openApp, server }) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await button(page, 'Forgot PIN?').click();
+  // Another distributor's investor is refused, but the session before hers has ended by then.
+  await page.getByLabel('Username').fill('investor2');
+  await page.getByLabel('Password').fill('invest123');
+  await button(page, 'Login').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Please enter correct username/email id and password.')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await type(page, '4827');
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await expect(page.getByText('Authenticated Successfully')).toBeHidden();
+});
+
+test('a finger opens the app, also at the second try', async ({ page, openApp, server }) => {
+  await openApp(
+    { brand: 'kaveri-start', sensor: { kind: 'Fingerprint', answers: [false, true] } },
+    { ...signedIn(server, 'investor', '4827'), canUseBiometric: 'true', isKYCDone: 'true' },
+  );
+  await passSplash(page);
+  await button(page, 'Use Fingerprint').click();
+  await expect(page.getByText('Authenticated Successfully')).toBeVisible();
+  await expect(button(page, 'Use Fingerprint')).toBeHidden();
+  const flags = await page.evaluate(() => [localStorage.getItem('isKYCDone'), localStorage.getItem('isICEXDone')]);
+  expect(flags).toEqual(['true', 'false']);
+});

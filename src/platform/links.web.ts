@@ -1,0 +1,16 @@
+const signInData = /[?&#]loginData=.*$/;
+
+/**
+ * A sign-in link stands in the page's own address, which is shown, kept and sent on. It is as good as a password,
+ * so it leaves the address before anything is done with it.
+ */
+export function watchLinks(listener: (address: string) => void) {
+  const take = () => {
+    const { href } = window.location;
+    if (!signInData.test(href)) return;
+    history.replaceState(history.state, '', href.replace(signInData, ''));
+    listener(href);
+  };
+  take();
+  window.addEventListener('hashchange', take);
+}
