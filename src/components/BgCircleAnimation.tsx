@@ -1,4 +1,4 @@
-import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
@@ -30,11 +30,11 @@ export function BgCircleAnimation({ topCircleStyle, bottomLeftCircleStyle, botto
   useBreath();
   const breath = { backgroundColor: `${colors.appPrimaryColor}30`, transform: [{ scale }] };
   return (
-    <>
-      <Animated.View aria-hidden style={[styles.top, breath, topCircleStyle]} />
-      <Animated.View aria-hidden style={[styles.bottomLeft, breath, bottomLeftCircleStyle]} />
-      <Animated.View aria-hidden style={[styles.bottomRight, breath, bottomRightCircle]} />
-    </>
+    <View aria-hidden style={styles.frame}>
+      <Animated.View style={[styles.top, breath, topCircleStyle]} />
+      <Animated.View style={[styles.bottomLeft, breath, bottomLeftCircleStyle]} />
+      <Animated.View style={[styles.bottomRight, breath, bottomRightCircle]} />
+    </View>
   );
 }
 
@@ -46,6 +46,8 @@ const circle = (times: number): ViewStyle => {
 };
 
 const styles = StyleSheet.create({
+  // What reached beyond the screen could be scrolled to, and the whole screen would move.
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   top: { ...circle(3.5), top: -FiftyPoint, right: -SixtyPoint },
   bottomLeft: { ...circle(2.5), bottom: -FiftyPoint, left: -SixtyPoint },
   bottomRight: { ...circle(1.5), bottom: -FiftyPoint, right: -SixtyPoint },
