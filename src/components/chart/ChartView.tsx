@@ -8,7 +8,7 @@ import { ChartShape } from './ChartShape';
 import { chartStyles as styles } from './chartStyles';
 import { chartWords } from './words';
 
-const fetchPage = () => import('./page.generated.json').then((file) => file.page ?? file.default.page);
+const fetchPage = () => import('./page.generated.json').then(({ page }) => page);
 
 interface Props {
   title: string;
