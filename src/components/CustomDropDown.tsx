@@ -99,6 +99,7 @@ function Panel<Entry extends DropDownEntry>({
         keyboardShouldPersistTaps="handled"
         data={rows}
         initialNumToRender={20}
+        windowSize={5}
         keyExtractor={({ position }) => `popup_${position}`}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={searchText ? <Text style={styles.noMatch}>No match</Text> : null}

@@ -12,8 +12,9 @@ export function MessageHost() {
 
   // What entered the top layer last lies uppermost, so each new message enters it anew.
   useLayoutEffect(() => {
-    layer.current?.showPopover();
-    return () => layer.current?.hidePopover();
+    const shown = layer.current;
+    shown?.showPopover();
+    return () => shown?.hidePopover();
   }, [toast, blockedPage]);
 
   return (

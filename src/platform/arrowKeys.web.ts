@@ -5,7 +5,8 @@ const steps = (columns: number): Record<string, number> =>
 
 /** For a view whose options, `columns` of them in a row, the arrow keys walk through. */
 export const arrowKeys = (columns = 1): object => ({
-  onKeyDown(event: KeyboardEvent & { currentTarget: HTMLElement }) {
+  // Text fields keep their keys to themselves, so the keys are caught on their way down.
+  onKeyDownCapture(event: KeyboardEvent & { currentTarget: HTMLElement }) {
     const step = steps(columns)[event.key];
     if (!step) return;
     const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]')];

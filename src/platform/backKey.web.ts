@@ -23,13 +23,11 @@ export function useBackKey(handler: Handler, isActive = true) {
   }, [isActive]);
 }
 
-const isField = (target: EventTarget | null) =>
-  target instanceof HTMLElement && target.matches('input, textarea, select, [contenteditable]');
-
-/** Escape closes a pop-up from within its fields too, but never leaves a page on which somebody types. */
-function pressEscape(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
-  if (askHandlers() || (!isField(event.target) && navigatorBack())) event.preventDefault();
+/** Where somebody types, Escape first leaves the field, as the back key of a phone first puts the keyboard away. */
+function pressEscape({ key, repeat, isComposing, target }: KeyboardEvent) {
+  if (key !== 'Escape' || repeat || isComposing || askHandlers()) return;
+  if (target instanceof HTMLElement && target.matches('input, textarea, select')) target.blur();
+  else navigatorBack();
 }
 
 /**

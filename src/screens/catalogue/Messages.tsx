@@ -3,12 +3,24 @@ import { Text } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { showAlert, showAlertWithCustomActions, showToast, toastForCommonError } from '@/components/messages';
+import { ModalFrame } from '@/components/ModalFrame';
 import { openURL } from '@/platform/openURL';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/layout';
 
 import { Sample, Shelf } from './Shelf';
 
+const popUp = {
+  width: '80%',
+  gap: space.l,
+  padding: space.l,
+  borderRadius: space.l,
+  backgroundColor: colors.white,
+} as const;
+
 export function Messages() {
   const [answer, setAnswer] = useState('none');
+  const [isOpen, setIsOpen] = useState(false);
   const ask = () =>
     showAlert({
       title: 'Delete Order',
@@ -22,19 +34,14 @@ export function Messages() {
     ask();
     showAlertWithCustomActions({
       message: 'You left a registration half way.',
-      actions: [
-        { text: 'Later', style: 'destructive' },
-        { text: 'Start anew' },
-        { text: 'Resume BSE Registration', onPress: () => setAnswer('Resume') },
-      ],
+      actions: [{ text: 'Later', style: 'destructive' }, { text: 'Start anew' }, { text: 'Resume BSE Registration' }],
     });
   };
   return (
     <Shelf>
       <Sample name="Alerts">
         <CustomButton text="Ask" onPress={ask} />
-        <CustomButton text="Ask twice" onPress={askTwice} />
-        <Text>Last answer: {answer}</Text>
+        <CustomButton text="Ask in a pop-up" onPress={() => setIsOpen(true)} />
       </Sample>
       <Sample name="Toasts">
         <CustomButton text="In the middle" onPress={() => showToast('Please enter valid PAN')} />
@@ -44,6 +51,11 @@ export function Messages() {
       <Sample name="Pages outside the app">
         <CustomButton text="Open a page" onPress={() => openURL('https://example.com/')} />
       </Sample>
+      <ModalFrame visible={isOpen} onClose={() => setIsOpen(false)} label="Order" style={popUp}>
+        <Text>Last answer: {answer}</Text>
+        <CustomButton text="Ask twice" onPress={askTwice} />
+        <CustomButton text="Show a toast" onPress={() => showToast('Please enter valid PAN')} />
+      </ModalFrame>
     </Shelf>
   );
 }

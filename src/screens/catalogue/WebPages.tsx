@@ -2,12 +2,16 @@ import { useState } from 'react';
 
 import { CustomButton } from '@/components/buttons';
 import { WebViewComponent } from '@/components/WebViewComponent';
-import { localServer } from '@/platform/localServer';
 
 import { Sample, Shelf } from './Shelf';
 
-const nowhere = 'https://partner.example/start';
-const generated = `<!doctype html><body style="font: 16px sans-serif"><h1>Made by the app</h1></body>`;
+const generated = `<!doctype html>
+<body style="font: 16px sans-serif"><h1 id="stored"></h1>
+<script>
+  let found = 'nothing to see';
+  try { found = localStorage.length + ' entries' } catch {}
+  document.getElementById('stored').textContent = 'Stored: ' + found;
+</script>`;
 
 export function WebPages() {
   const [shown, setShown] = useState<{ url?: string; html?: string; title?: string }>();
@@ -23,14 +27,7 @@ export function WebPages() {
   return (
     <Shelf>
       <Sample name="Web view">
-        <CustomButton
-          text="A partner's page"
-          onPress={() => setShown({ url: `${localServer.outside}/vendrel/withdraw` })}
-        />
-        <CustomButton
-          text="A page that cannot be loaded"
-          onPress={() => setShown({ url: nowhere, title: 'Payment' })}
-        />
+        <CustomButton text="A partner's page" onPress={() => setShown({ url: 'https://partner.example/start' })} />
         <CustomButton text="A page of the app's own" onPress={() => setShown({ html: generated, title: 'Report' })} />
       </Sample>
     </Shelf>
