@@ -8,7 +8,12 @@ const Drawer = createDrawerNavigator();
 
 const Dashboard = () => (
   <Drawer.Navigator
-    screenOptions={{ headerShown: false, drawerType: 'front', drawerStyle: { width: layout.drawerWidth } }}
+    screenOptions={{
+      headerShown: false,
+      drawerType: 'front',
+      drawerStyle: { width: layout.drawerWidth },
+      overlayAccessibilityLabel: 'Close menu',
+    }}
     drawerContent={(props) => <SideMenuScreen {...props} />}
   >
     <Drawer.Screen name="Feed" component={DashboardScreen} />
