@@ -6,7 +6,7 @@ import { brand } from '@/config/brand';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
-import { space } from '@/theme/layout';
+import { layout, space } from '@/theme/layout';
 
 import { Picture } from './Picture';
 
@@ -27,7 +27,7 @@ export const BrandLogo = () => (
   </View>
 );
 
-const height = 48;
+const height = layout.window.width / 9;
 
 const styles = StyleSheet.create({
   logo: {
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   },
   // The drawings stand in the middle of a wide picture; "cover" takes only that middle.
   mark: { width: (isOmbra ? 1 : 1.4) * height, height },
-  name: { flexShrink: 1, fontFamily: fonts.GilroyBold, fontSize: 26, letterSpacing: -0.4 },
+  name: { flexShrink: 1, fontFamily: fonts.GilroyBold, fontSize: 0.54 * height, letterSpacing: -0.4 },
 });

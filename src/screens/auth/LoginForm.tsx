@@ -26,12 +26,12 @@ const isCommon = appType === appTypes.common;
 
 type Styles = LoginPartProps['styles'];
 
-function Background({ name }: { name: LoginLayout }) {
+function Background({ name, styles }: { name: LoginLayout; styles: Styles }) {
   const gradient = loginGradient(name);
-  if (gradient) return <LinearGradient colors={gradient} style={StyleSheet.absoluteFill} />;
+  if (gradient) return <LinearGradient colors={gradient} style={styles.background} />;
   if (name !== 'login1') return null;
   return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: `${colors.appPrimaryColor}25` }]}>
+    <View style={[styles.background, { backgroundColor: `${colors.appPrimaryColor}25` }]}>
       <Picture
         source={background}
         resizeMode="cover"
@@ -107,7 +107,7 @@ export function LoginForm({ name, isLoading, canGoBack, ...form }: Props) {
   return (
     <SafeAreaComponent>
       <View style={styles.body}>
-        <Background name={name} />
+        <Background name={name} styles={styles} />
         {look.top === 'fixed logo' && !isCommon && (
           <View style={styles.fixedLogo}>
             <BrandLogo />

@@ -14,7 +14,9 @@ const { width, height } = layout.window;
 /** What the seven layouts share; each then says what differs. */
 const shared = () =>
   StyleSheet.create({
-    body: { flex: 1, backgroundColor: colors.white },
+    body: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+    // It keeps its height, and so its place, when the keyboard rises.
+    background: { position: 'absolute', top: 0, width: '100%', height },
     fixedLogo: {
       position: 'absolute',
       top: 0.11 * width,
