@@ -69,6 +69,7 @@ export function Pager({
   };
   const glide = (page: number) => {
     isGliding.current = true;
+    clearTimeout(restTimer.current);
     strip.current?.scrollTo({ x: page * width, animated: mayMove() });
   };
   const turnTo = (page: number) => {
@@ -88,6 +89,7 @@ export function Pager({
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => {
       isGliding.current = false;
+      show(page);
       tell(page);
     }, 120);
   };
@@ -131,7 +133,7 @@ export function Pager({
       onTouchStart={hold}
       onTouchEnd={release}
       onTouchCancel={release}
-      onFocus={hold}
+      onFocus={() => setIsHeld(true)}
       onBlur={release}
     >
       {!!label && last > 0 && <Turner label={label} present={present} last={last} turnTo={turnTo} />}

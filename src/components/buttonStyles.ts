@@ -22,7 +22,7 @@ export const buttonStyles = () =>
       fontSize: fontSize.FourteenPoint,
       textAlign: 'center',
     },
-    behindSpinner: { opacity: 0.2 },
+    behindSpinner: { opacity: 0 },
     image: { width: 25, height: 25, marginHorizontal: 8 },
     circle: {
       width: 20,

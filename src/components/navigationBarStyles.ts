@@ -6,7 +6,7 @@ import { fonts } from '@/theme/fonts';
 
 export const navigationBarStyles = StyleSheet.create({
   bar: { height: 55, width: '100%', flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, maxWidth: 80, height: 45, justifyContent: 'center' },
+  side: { flex: 1, minWidth: 54, maxWidth: 80, height: 45, justifyContent: 'center' },
   middle: { flex: 5, height: 55, justifyContent: 'center' },
   button: { height: 45, justifyContent: 'center' },
   icon: { width: 30, height: 30, marginHorizontal: 12 },

@@ -8,11 +8,11 @@ function fit(text: HTMLElement, smallest: number) {
 }
 
 /** The toolkit's browser half cuts a text that does not fit its lines; this one becomes smaller, as on a phone. */
-export function FittingText({ minimumFontScale = 0.5, numberOfLines, children, ...props }: TextProps) {
+export function FittingText({ minimumFontScale = 0.5, numberOfLines, style, children, ...props }: TextProps) {
   const text = useRef<HTMLElement>(null);
   useLayoutEffect(() => fit(text.current!, minimumFontScale));
   return (
-    <Text {...props}>
+    <Text {...props} style={[styles.frame, style]}>
       <Text ref={text as never} numberOfLines={numberOfLines} style={numberOfLines === 1 && styles.line}>
         {children}
       </Text>
@@ -20,4 +20,4 @@ export function FittingText({ minimumFontScale = 0.5, numberOfLines, children, .
   );
 }
 
-const styles = StyleSheet.create({ line: { display: 'block' as 'flex' } });
+const styles = StyleSheet.create({ frame: { maxWidth: '100%' }, line: { display: 'block' as 'flex' } });

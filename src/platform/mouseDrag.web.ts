@@ -39,13 +39,17 @@ export function watchMouseDrag(scroller: ScrollView, { onStart, onEnd }: Drag) {
     ({ clientX }) => {
       if (start && isDragged) {
         swallowClick();
-        // The browser would jump to the nearest page at once; the pages are to glide there first.
-        setTimeout(() => (strip.style.scrollSnapType = ''), 600);
         onEnd(start.left, start.x - clientX);
       }
       start = undefined;
     },
     { signal },
   );
+  // While the strip snaps, the browser jumps where the pages are to glide. Only fingers and wheels need it.
+  const snap = () => {
+    strip.style.scrollSnapType = '';
+  };
+  strip.addEventListener('touchstart', snap, { signal, passive: true });
+  strip.addEventListener('wheel', snap, { signal, passive: true });
   return () => watching.abort();
 }

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+async function drag(page: Page, from: Point, to: Point) {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(to.x, to.y, { steps: 10 });
+  await page.mouse.up();
+}
+
+async function swipe(page: Page, from: Point, to: Point) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step++) {
+    const part = step / 10;
+    await touch('touchMove', { x: from.x + part * (to.x - from.x), y: from.y + part * (to.y - from.y) });
+  }
+  await touch('touchEnd');
+}
+
+test('pages turn by mouse, by keys and by themselves; only the present one can be used', async ({ page, openApp }) => {
+  await openApp({ catalogue: 'Pages' });
+  const cards = page.getByRole('slider', { name: 'Cards' });
+  const offers = page.getByRole('slider', { name: 'Offers' });
+  await expect(offers).toHaveAttribute('aria-valuetext', '1 of 3');
+
+  await drag(page, { x: 300, y: 110 }, { x: 150, y: 110 });
+  await expect(page.getByText('At rest: Two')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Open Two' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Open One' })).toHaveCount(0);
+
+  await cards.press('ArrowRight');
+  await expect(page.getByText('At rest: Three')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Open Three' })).toBeFocused();
+
+  await page.clock.runFor(4500);
+  await expect(offers).toHaveAttribute('aria-valuetext', /2|3/);
+  await page.clock.runFor(9000);
+  await expect(page.getByRole('button', { name: 'Open Offer' })).toBeInViewport({ ratio: 1 });
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('a list is refreshed by pulling it down at its upper end only', async ({ page, openApp }) => {
+    await openApp({ catalogue: 'Refreshing' });
+    const times = (count: number) => page.getByText(`Refreshed ${count} times`).first();
+    await expect(times(0)).toBeVisible();
+    for (const [index, pull] of [swipe, drag].entries()) {
+      await pull(page, { x: 200, y: 200 }, { x: 200, y: 400 });
+      await page.clock.runFor(1500);
+      await expect(times(index + 1)).toBeVisible();
+    }
+    await swipe(page, { x: 200, y: 600 }, { x: 200, y: 200 });
+    await expect(page.getByText('Row 1', { exact: true })).not.toBeInViewport();
+    await swipe(page, { x: 200, y: 300 }, { x: 200, y: 450 });
+    await page.clock.runFor(1500);
+    await expect(times(2)).toBeVisible();
+
+    await page.getByRole('button', { name: 'Refresh', exact: true }).press('Enter');
+    await page.clock.runFor(1500);
+    await expect(times(3)).toBeVisible();
+  });
+});
