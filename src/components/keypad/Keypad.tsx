@@ -39,4 +39,4 @@ type FrameProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 export const KeypadRow = ({ style, children }: FrameProps) => <View style={style}>{children}</View>;
 
-export const KeypadWrapper = KeypadRow;
+export const KeypadWrapper = (props: FrameProps) => <KeypadRow {...props} />;
