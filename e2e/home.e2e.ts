@@ -33,12 +33,26 @@ const asked = (server: PlatformServer, path: string) =>
 
 const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
-test('a first visit fetches the family’s money and keeps it', async ({ page, server, openApp }) => {
-  const answer = server.faults.hold(dashboard);
+test('a first visit fetches the family’s money, in up to four attempts, and keeps it', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set(dashboard, { drop: true, times: 4 });
   await openApp({}, signedIn(server));
   await passSplash(page);
+  const problem = page.getByText('Problem in communicating with server', { exact: true });
+  for (const attempts of [1, 2, 3]) {
+    await expect.poll(() => asked(server, dashboard)).toBe(attempts);
+    await expect(problem).toHaveCount(0);
+    await page.clock.runFor(3000);
+  }
+  await expect(problem).toBeVisible();
+  // What is not known is not told as zero.
+  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/₹0|once the family has invested/);
   await expect(page.getByText('Version: 1.0.0')).toHaveText('Version: 1.0.0');
-  answer();
+
+  await comeBack(page);
   await expect(page.getByText(figureOf(server))).toBeVisible();
   await expect(page.getByText(/Last Updated On: \w{3} \d\d, \d{4} \d\d:\d\d:\d\d/)).toBeVisible();
   expect(asked(server, question)).toBe(0);
@@ -79,19 +93,12 @@ test('newer figures replace the stored ones; refused or lost, the stored ones st
   await expect(page.getByText('Your statement is being prepared.')).toBeVisible();
   await expect(page.getByText(storedFigure)).toBeVisible();
 
-  // The half hour begins with an answer, so every return asks again: now four times before it is given up.
-  server.faults.set(dashboard, { drop: true, times: 4 });
-  const problem = page.getByText('Problem in communicating with server', { exact: true });
+  // The half hour begins with an answer, so the next return asks again.
+  server.faults.set(dashboard, { drop: true, times: 1 });
   await comeBack(page);
-  for (const attempts of [2, 3, 4]) {
-    await expect.poll(() => asked(server, dashboard)).toBe(attempts);
-    await expect(problem).toHaveCount(0);
-    await page.clock.runFor(3000);
-  }
-  await expect(problem).toBeVisible();
+  await expect.poll(() => asked(server, dashboard)).toBe(2);
   await expect(page.getByText(storedFigure)).toBeVisible();
-
-  await comeBack(page);
+  await page.clock.runFor(3000);
   await expect(page.getByText(figureOf(server))).toBeVisible();
   await expect(page.getByText(storedFigure)).toHaveCount(0);
 });

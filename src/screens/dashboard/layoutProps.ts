@@ -54,7 +54,7 @@ export interface HomeScreen {
 
 /** All that a layout of the home screen knows. Layouts ask the platform for nothing themselves. */
 export interface LayoutProps {
-  /** The family's record is being fetched: what is still empty may yet come. */
+  /** The family's record is being fetched, or got lost on its first way: what is still empty may yet come. */
   loading: boolean;
   /** The chart of the members' shares is loading. */
   loadingWebview: boolean;

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { RequestFailure } from '@/api/queries';
 import { useAppStore, type AppStore } from '@/context/appContext';
 import { logScreenViewEvent } from '@/session/analytics';
 import { submitDeviceToken } from '@/session/deviceToken';
@@ -90,7 +91,7 @@ const none: never[] = [];
 /** The family's money and all that stands around it, as far as it is known by now. */
 export function useHomeData() {
   const checkData = useRefresh();
-  const { data: family, isFetching: loading } = useRecord(dashboard);
+  const { data: family, isFetching, error } = useRecord(dashboard);
   const { data: vendrelStatus, isFetching: refreshingVendrel } = useRecord(vendrel);
   const { data: funds, isFetching: loadingRecommendedFunds } = useRecord(recommendedFunds);
   const { data: sips, isFetching: liveSIPLoading } = useRecord(liveSIP);
@@ -100,7 +101,8 @@ export function useHomeData() {
     refreshingData: useIsAskingForNews(dashboard),
     lastUpdateDate: family?.date ? getDateAndTime(new Date(family.date)) : '',
     records: {
-      loading,
+      // Without a connection nothing is known, which must not look like no money.
+      loading: isFetching || (!family && error instanceof RequestFailure),
       familyMFReport: family?.familyMFReport ?? unknown,
       familyMemberAllocation: family?.familyMemberAllocation ?? none,
       myGoals: family?.myGoals ?? none,

@@ -62,12 +62,12 @@ export const FamilyMFReport = memo(function FamilyMFReport({
           <Picture source={current} style={styles.currentPicture} tintColor={colors.greyText} />
           <Text style={styles.currentLabel}>Current Value</Text>
         </View>
-        <View>
+        <View aria-hidden={isLoading}>
           <Text style={[styles.currentValue, { color: report.currentColor }]}>{report.currentValue}</Text>
           {isLoading && <ShimmerView />}
         </View>
         {report.dayChange && (
-          <View style={styles.change}>
+          <View style={styles.change} aria-hidden={isLoading}>
             <Text style={styles.dayChange}>{look.dayChange}</Text>
             <Text style={[styles.dayChangeValue, { color: report.dayChange.color }]}>{report.dayChange.text}</Text>
             {isLoading && <ShimmerView />}

@@ -28,7 +28,7 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
 }: Props) {
   return (
     <Card title="Family Member Allocation">
-      <View style={styles.chart}>
+      <View style={styles.chart} aria-hidden={isLoading}>
         {allocationData.length > 0 ? (
           <ChartView
             title="Family Member Allocation"

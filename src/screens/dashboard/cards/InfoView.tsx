@@ -42,7 +42,7 @@ export function InfoView({
         <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
-        <View style={styles.values}>
+        <View style={styles.values} aria-hidden={isLoading}>
           <Text style={[styles.value, { fontSize }]} numberOfLines={1}>
             {value}
           </Text>
