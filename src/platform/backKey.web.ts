@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 type Handler = () => boolean;
 
@@ -12,9 +13,13 @@ export const hangInNavigatorBack = (goBack: Handler) => {
 
 const askHandlers = () => [...handlers].reverse().some((handler) => handler());
 
-/** Answers the back key while active; the handler registered last is asked first. True means: go no further. */
+/**
+ * Answers the back key while active and while no other screen covers its own. The handler registered last is asked
+ * first; true means: go no further.
+ */
 export function useBackKey(handler: Handler, isActive = true) {
-  const answer = useEffectEvent(handler);
+  const screen = useContext(NavigationContext);
+  const answer = useEffectEvent(() => (!screen || screen.isFocused()) && handler());
   useEffect(() => {
     if (!isActive) return undefined;
     const mine = () => answer();
