@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 
-export const buttonStyles = () =>
+export const buttonStyles = brandStyles(() =>
   StyleSheet.create({
     button: {
       flexDirection: 'row',
@@ -70,4 +71,5 @@ export const buttonStyles = () =>
     column: { flexDirection: 'column' },
     topImage: { marginVertical: 8 },
     topImageText: { color: colors.black, textAlign: 'center' },
-  });
+  }),
+);

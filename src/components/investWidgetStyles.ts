@@ -1,5 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -13,7 +14,7 @@ export const infoRightViewStyle: ViewStyle = { flex: 1, justifyContent: 'center'
 const width = layout.window.width;
 const backdrop = 1.5 * layout.window.height;
 
-export const investWidgetStyles = () =>
+export const investWidgetStyles = brandStyles(() =>
   StyleSheet.create({
     rule: { width: '90%', height: 1, alignSelf: 'center', marginBottom: 10, backgroundColor: colors.greyText },
     card: {
@@ -85,4 +86,5 @@ export const investWidgetStyles = () =>
     dots: { height: 25, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 5 },
     dot: { width: 10, height: 10, margin: 4, borderRadius: 3, backgroundColor: colors.lightgrey },
     selectedDot: { backgroundColor: colors.appPrimaryColor },
-  });
+  }),
+);

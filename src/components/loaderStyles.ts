@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 
-export const loaderStyles = () =>
+export const loaderStyles = brandStyles(() =>
   StyleSheet.create({
     overlay: {
       ...StyleSheet.absoluteFill,
@@ -28,4 +29,5 @@ export const loaderStyles = () =>
       backgroundColor: colors.appSecondryColor,
     },
     stripBar: { width: layout.window.width, height: 3, backgroundColor: colors.appPrimaryColor },
-  });
+  }),
+);
