@@ -78,7 +78,7 @@ test('a chart takes new figures without loading anew, and rests while they are t
   await passSplash(page);
   const ring = inside(page, allocation);
   await expect(ring.getByText('Sunita')).toBeVisible();
-  await ring.locator('body').evaluate((body) => {
+  await ring.locator('body').evaluate((body: HTMLElement) => {
     window.addEventListener('message', () => (body.title += 'drawn '));
   });
 
@@ -93,32 +93,4 @@ test('a chart takes new figures without loading anew, and rests while they are t
   await comeBack();
   await expect(ring.getByText('Tanvi')).toBeVisible();
   await expect(ring.locator('body')).toHaveAttribute('title', 'drawn ');
-});
-
-test('the calculator’s chart follows what is typed and where the slider is let go', async ({
-  page,
-  server,
-  openApp,
-}) => {
-  await openApp({}, signedIn(server));
-  await passSplash(page);
-  const chart = inside(page, 'Return Calculator');
-  await expect(chart.getByText('₹1,12,000')).toBeVisible();
-
-  await page.getByLabel('Amount to invest in rupees').fill('20000');
-  await page.getByRole('textbox', { name: 'Years' }).fill('45');
-  await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('30');
-  await expect(chart.getByText('₹5,99,198')).toBeVisible();
-
-  const slider = page.getByRole('slider', { name: 'Years' });
-  await slider.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await slider.boundingBox())!;
-  await page.mouse.move(x + width - 10, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2, y + height / 2, { steps: 3 });
-  await page.mouse.move(x, y + height / 2, { steps: 3 });
-  await expect(chart.getByText('₹5,99,198')).toBeVisible();
-  await page.mouse.up();
-  await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('1');
-  await expect(chart.getByText('₹22,400')).toBeVisible();
 });

@@ -5,15 +5,19 @@ import { chartStyles as styles } from './chartStyles';
 
 const columns = [40, 48, 44, 56, 62, 58, 70, 78];
 
+interface Props {
+  kind: Chart['kind'];
+  /** For a shape that covers something. */
+  backgroundColor?: string;
+}
+
 /** Stands where a chart is going to be drawn. */
-export const ChartShape = ({ kind, color }: { kind: Chart['kind']; color: string }) => (
-  <View style={styles.shape} aria-hidden>
+export const ChartShape = ({ kind, backgroundColor }: Props) => (
+  <View style={[styles.shape, { backgroundColor }]} aria-hidden>
     {kind === 'ring' ? (
-      <View style={[styles.ring, { borderColor: color }]} />
+      <View style={styles.ring} />
     ) : (
-      columns.map((height, index) => (
-        <View key={index} style={[styles.column, { height: `${height}%`, backgroundColor: color }]} />
-      ))
+      columns.map((height, index) => <View key={index} style={[styles.column, { height: `${height}%` }]} />)
     )}
   </View>
 );

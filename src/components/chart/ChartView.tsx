@@ -41,7 +41,7 @@ export const ChartView = memo(
         aria-label={chartWords(title, chart)}
         style={[styles.box, { backgroundColor: chart.backgroundColor }]}
       >
-        {!isLoaded && <ChartShape kind={chart.kind} color={`${chart.labelColor}12`} />}
+        {!isLoaded && <ChartShape kind={chart.kind} />}
         {page && (
           <WebPage
             ref={frame}

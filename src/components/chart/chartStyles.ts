@@ -7,6 +7,8 @@ const { width } = layout.window;
 /** Height of a chart, and of the box that holds it. */
 export const chartHeight = 0.65 * width;
 
+// Seen on light and on dark cards.
+const shapeColor = '#80808020';
 const ringWidth = 0.5 * width;
 
 export const chartStyles = StyleSheet.create({
@@ -21,12 +23,13 @@ export const chartStyles = StyleSheet.create({
     padding: space.xl,
     paddingBottom: 0.12 * width,
   },
-  column: { flex: 1, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+  column: { flex: 1, backgroundColor: shapeColor, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
   ring: {
     width: ringWidth,
     height: ringWidth,
     marginBottom: -0.02 * width,
     borderWidth: 0.18 * width,
+    borderColor: shapeColor,
     borderRadius: ringWidth / 2,
     transform: [{ scaleY: 0.82 }],
   },

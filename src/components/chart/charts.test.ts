@@ -43,7 +43,8 @@ it('says a ring in words', () => {
 
 describe('the ring', () => {
   const size = { width: 290, height: 208 };
-  const shapeOf = (shares: number[]) => ringShape({ shares, tilt: 35, depth: 25, hole: 42, nameWidth: 60 }, size);
+  const shapeOf = (shares: number[]) =>
+    ringShape({ shares, tilt: 35, depth: 25, hole: 42, nameWidth: 60, pulledOut: 1 }, size);
 
   it.each([[[1]], [[5, 3, 1]], [[1000, 1, 1, 1, 1, 1, 1]], [Array(14).fill(1)]])(
     'stays inside its frame and keeps the names apart, with shares %j',

@@ -50,6 +50,9 @@ view.on('click', ({ seriesIndex = -1 }) => {
   draw();
 });
 
+// What the investor touches counts for more than what would open by itself.
+element.addEventListener('pointerdown', () => clearTimeout(timer));
+
 new ResizeObserver(draw).observe(element);
 
 window.addEventListener('message', ({ data, source }) => {

@@ -20,7 +20,7 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
   const slices = chart.slices.filter(({ y }) => y > 0);
   const nameWidth = Math.max(...slices.map(({ name }) => format.getTextRect(name, '600 12px Figtree').width));
   const shapes = ringShape(
-    { ...chart, nameWidth, shares: slices.map(({ y }) => y) },
+    { ...chart, nameWidth, pulledOut, shares: slices.map(({ y }) => y) },
     { width, height: height - (showLegend ? legendHeight : 0) },
   );
 

@@ -20,6 +20,8 @@ interface Ring {
   hole: number;
   /** Room that the longest name takes. */
   nameWidth: number;
+  /** The slice that stands a little outside the others, if any. */
+  pulledOut: number;
 }
 
 const turn = 2 * Math.PI;
@@ -55,7 +57,7 @@ export function spread(places: number[], room: number, bottom: number) {
 }
 
 /** The faces of a ring that leans back, seen from the front, with a place for each slice's name around it. */
-export function ringShape({ shares, tilt, depth, hole, nameWidth }: Ring, { width, height }: Size) {
+export function ringShape({ shares, tilt, depth, hole, nameWidth, pulledOut }: Ring, { width, height }: Size) {
   const lean = (tilt / 360) * turn;
   const flatness = Math.cos(lean);
   const wall = depth * Math.sin(lean);
@@ -77,17 +79,20 @@ export function ringShape({ shares, tilt, depth, hole, nameWidth }: Ring, { widt
   const cut = (angle: number) => [at(angle, inner), at(angle, outer), at(angle, outer, wall), at(angle, inner, wall)];
 
   const total = shares.reduce((sum, share) => sum + share, 0);
+  const count = shares.length;
   let end = 0;
-  const slices = shares.map((share) => {
+  // A slice's cut sides are seen only where a gap has opened beside them.
+  const isOpen = (index: number) => [index, index + 1].some((slice) => (slice + count) % count === pulledOut);
+  const slices = shares.map((share, index) => {
     const from = end;
     end += (share / total) * turn;
     const arc: Arc = [from, end];
     const middle = (from + end) / 2;
-    const isWhole = share === total;
+    const cuts = arc.filter((_, side) => count > 1 && isOpen(index - 1 + side));
     // What lies farther from the eye comes first.
     const faces: Face[] = [
       ...overlap(arc, farHalf).map((part) => ({ points: band(part, [[inner, 0], [inner, wall]]), shade: 0.3 })), // prettier-ignore
-      ...(isWhole ? [] : arc.map((angle) => ({ points: cut(angle), shade: 0.2 }))),
+      ...cuts.map((angle) => ({ points: cut(angle), shade: 0.2 })),
       ...overlap(arc, nearHalf).map((part) => ({ points: band(part, [[outer, 0], [outer, wall]]), shade: 0.2 })), // prettier-ignore
       { points: band(arc, [[outer, 0], [inner, 0]]), shade: 0 }, // prettier-ignore
     ];

@@ -10,6 +10,7 @@ import sipAmount from '@/assets/images/dashboard/sip-logo-amount.svg';
 import sipCount from '@/assets/images/dashboard/sip-logo-count.svg';
 import xirr from '@/assets/images/dashboard/xirr.svg';
 import { CustomAnimatedButton } from '@/components/buttons';
+import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { Picture } from '@/components/Picture';
@@ -121,10 +122,11 @@ export const FamilyMFReport = memo(function FamilyMFReport({
       {(report.months.length > 0 || isLoading) && (
         <View style={styles.trend}>
           <Text style={styles.trendTitle}>Portfolio Monthly Trend</Text>
-          {report.months.length > 0 && (
+          {report.months.length > 0 ? (
             <ChartView title="Portfolio Monthly Trend" chart={monthlyChart(report, look.chart, chartHeight)} />
+          ) : (
+            <ChartShape kind="axis" />
           )}
-          {isLoading && <ShimmerView />}
         </View>
       )}
     </Card>

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 
 import { familyMemberAllocationGraph } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ActivityLoader } from '@/components/loaders';
-import { ShimmerView } from '@/components/shimmer';
 
 import type { AllocationPoint } from '../layoutProps';
 
@@ -35,10 +35,11 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
             chart={familyMemberAllocationGraph(allocationData, chartHeight)}
             onLoading={setLoadingState}
           />
+        ) : isLoading ? (
+          <ChartShape kind="ring" />
         ) : (
           <Text style={styles.empty}>Each member’s share will stand here once the family has invested.</Text>
         )}
-        {isLoading && <ShimmerView />}
       </View>
       {loadingWebview && <ActivityLoader />}
     </Card>

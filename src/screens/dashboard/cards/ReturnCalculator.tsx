@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Text, TextInput, View } from 'react-native';
 
 import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ShimmerView } from '@/components/shimmer';
 import { isIOS } from '@/config/build';
@@ -23,6 +24,7 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { lo
   const styles = calculatorStyles();
   const calculator = useReturnCalculator();
   const { amount, year } = calculator;
+  const chart = returnChart(amount, year, looks.default.calculator, chartHeight);
   const selectionColor = isIOS ? colors.black : colors.lightgrey;
 
   return (
@@ -58,13 +60,13 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { lo
       </View>
 
       <View style={styles.chart}>
-        <ChartView title="Return Calculator" chart={returnChart(amount, year, looks.default.calculator, chartHeight)} />
+        <ChartView title="Return Calculator" chart={chart} />
         {calculator.isSliding && (
           <View style={styles.bubble}>
             <Text style={styles.bubbleText}>{calculator.sliderYear}</Text>
           </View>
         )}
-        {loading && <ShimmerView />}
+        {loading && <ChartShape kind="axis" backgroundColor={chart.backgroundColor} />}
       </View>
 
       <View style={styles.sliderRow}>

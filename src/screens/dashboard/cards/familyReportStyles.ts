@@ -1,10 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { chartHeight } from '@/components/chart/chartStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
+
+const trendTitleHeight = 1.3 * fontSize.ElevenPoint;
+// The arrows come from another font, which would make the row higher than it is while it is loading.
+const changeHeight = 1.4 * fontSize.TwelvePoint;
 
 export const familyReportStyles = () =>
   StyleSheet.create({
@@ -28,20 +33,32 @@ export const familyReportStyles = () =>
     currentPicture: { width: 18, height: 14, marginRight: space.s },
     currentLabel: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.FifteenPoint },
     currentValue: {
-      minWidth: '40%',
+      minWidth: 0.4 * layout.window.width,
       fontFamily: fonts.ClanProMedium,
       fontSize: fontSize.TwentyPoint,
       textAlign: 'center',
       ...amountText,
     },
-    dayChange: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
-    dayChangeValue: { fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint, ...amountText },
+    dayChange: {
+      color: colors.black,
+      fontFamily: fonts.ClanProNews,
+      fontSize: fontSize.TwelvePoint,
+      lineHeight: changeHeight,
+    },
+    dayChangeValue: {
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.TwelvePoint,
+      lineHeight: changeHeight,
+      ...amountText,
+    },
     tiles: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.lightgrey },
     rightTile: { borderLeftWidth: 1, borderColor: colors.lightgrey },
     pressed: { opacity: 0.9 },
-    trend: { minHeight: 0.7 * layout.window.width, borderTopWidth: 1, borderColor: colors.lightgrey },
+    trend: { height: chartHeight + trendTitleHeight + 10, borderTopWidth: 1, borderColor: colors.lightgrey },
     trendTitle: {
-      marginTop: 10,
+      height: trendTitleHeight,
+      marginTop: 9,
+      lineHeight: trendTitleHeight,
       color: colors.black,
       fontFamily: fonts.ClanProMedium,
       fontSize: fontSize.ElevenPoint,

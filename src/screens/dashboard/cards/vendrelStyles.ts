@@ -63,6 +63,7 @@ export const vendrelStyles = () =>
       backgroundColor: colors.appBlue,
       cursor: 'pointer',
       touchAction: 'pan-y',
+      userSelect: 'none',
     } as object,
     thumbText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: 18 },
     hint: { position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'none' },
