@@ -50,6 +50,7 @@ export function prepare() {
     if (error instanceof brands.BrandError) stop(error.message);
     throw error;
   }
+  require('./charts.cjs').writeCharts();
   return brands;
 }
 
