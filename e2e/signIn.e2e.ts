@@ -140,6 +140,23 @@ test('who forgot the PIN can go back to it, or sign in by one-time password', as
   expect(await stored(page, 'clientID')).toBe('310401');
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  for (const loginScreen of ['login1', 'login2', 'login3', 'login4', 'login5']) {
+    test(`every way in can be reached in ${loginScreen}`, async ({ page, openApp }) => {
+      await openApp({ brand: 'kaveri-start', loginScreen });
+      await passSplash(page);
+      await button(page, 'Login').click();
+      await expect(page.getByText('Please enter User Name or Email Id')).toBeVisible();
+      await button(page, 'Login via OTP').click();
+      await button(page, 'Back').click();
+      await button(page, 'Register Now').click();
+      await expect(button(page, 'Fetch Details')).toBeVisible();
+    });
+  }
+});
+
 async function fillRegistration(page: Page, pan: string) {
   await field(page, 'PAN Number').fill(pan);
   await button(page, 'Fetch Details').click();

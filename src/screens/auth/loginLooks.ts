@@ -73,8 +73,8 @@ export const loginLooks: Record<LoginLayout, LoginLook> = {
     top: 'fixed logo',
     hasHeaders: false,
     icons,
-    card: ['fields', 'forgot', 'round login'],
-    below: ['or', 'otp', 'contact', 'register'],
+    card: ['fields', 'forgot'],
+    below: ['round login', 'or', 'otp', 'contact', 'register'],
   },
   login4: {
     ...texts,

@@ -145,15 +145,14 @@ const differences: Record<LoginLayout, () => Differences> = {
   login3: () => ({
     card: { ...floatingCard(), paddingBottom: 50 },
     roundLogin: {
-      position: 'absolute',
-      bottom: -38,
       alignSelf: 'center',
       padding: 14,
       borderWidth: 6,
       borderColor: colors.white,
       boxShadow: softShadow,
     },
-    below: { paddingTop: 44 },
+    // The round button stands half on the card.
+    below: { marginTop: -38 },
     orLine: { backgroundColor: colors.appPrimaryColor },
     otp: { marginHorizontal: 15, marginTop: 10, borderRadius: 20, backgroundColor: `${colors.appPrimaryColor}30` },
     contact: { marginHorizontal: 15 },
