@@ -17,7 +17,7 @@ const filesBelow = (place) =>
 function stateOfSources() {
   const hash = createHash('sha256');
   for (const name of ['echarts', 'esbuild']) hash.update(require(`${name}/package.json`).version);
-  for (const file of [__filename, ...filesBelow(folder)]) {
+  for (const file of [path.join(__dirname, 'charts.cjs'), ...filesBelow(folder)]) {
     if (!/\.(generated|test)\./.test(file)) hash.update(fs.readFileSync(file));
   }
   return hash.digest('hex');
