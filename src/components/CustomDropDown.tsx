@@ -6,12 +6,12 @@ import search from '@/assets/images/search/search.svg';
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
 import { colors } from '@/theme/colors';
 
-import { CustomTextInput } from './CustomTextInput';
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { dropDownStyles } from './dropDownStyles';
 import { showToast } from './messages';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
+import { TextField } from './TextField';
 import { Touchable } from './Touchable';
 
 interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
@@ -80,7 +80,7 @@ function Panel<Entry extends DropDownEntry>({
       </View>
       {options.showSearchBar && (
         <Pressable style={styles.search} tabIndex={-1}>
-          <CustomTextInput
+          <TextField
             showHeader={false}
             showLeftView
             leftImage={search}

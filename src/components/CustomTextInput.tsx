@@ -1,26 +1,13 @@
-import { memo, useState } from 'react';
-import {
-  ActivityIndicator,
-  Text,
-  TextInput,
-  View,
-  type ImageStyle,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
-
-import hide from '@/assets/images/login/hide.svg';
-import show from '@/assets/images/login/show.svg';
-import { isIOS } from '@/config/build';
-import { colors } from '@/theme/colors';
+import { memo } from 'react';
+import { View } from 'react-native';
 
 import { CustomDropDown } from './CustomDropDown';
-import { Picture, type PictureSource } from './Picture';
+import { TextField, type TextFieldProps } from './TextField';
 import { textInputStyles } from './textInputStyles';
-import { Touchable } from './Touchable';
 
-interface InlineDropDownProps {
+export interface CustomTextInputProps extends Omit<TextFieldProps, 'start'> {
+  /** A title or a country code to choose in front of the text. */
+  showDropDown?: boolean;
   dropDownTitle?: string;
   dropDownPlaceHolder?: string;
   dropDownText?: string;
@@ -28,174 +15,29 @@ interface InlineDropDownProps {
   onSelectOption?: (entry: string | number, position: number) => void;
 }
 
-interface EndProps {
-  showRightView?: boolean;
-  rightImage?: PictureSource;
-  rightImageStyle?: StyleProp<ImageStyle>;
-  /** What the button at the end of the field does, for screen readers. */
-  rightLabel?: string;
-  rightAction?: () => void;
-  isLoading?: boolean;
-}
-
-type OwnProps = InlineDropDownProps &
-  EndProps & {
-    showHeader?: boolean;
-    header?: string;
-    headingStyle?: StyleProp<TextStyle>;
-    requiredField?: boolean;
-    placeHolder?: string;
-    onFocus?: () => void;
-    onBlur?: () => void;
-    capitalize?: boolean;
-    inputStyle?: StyleProp<TextStyle>;
-    textInputRef?: (field: TextInput | null) => void;
-    showDropDown?: boolean;
-    showLeftView?: boolean;
-    leftImage?: PictureSource;
-    leftImageStyles?: StyleProp<ImageStyle>;
-    showBottomText?: boolean;
-    bottomText?: string;
-  };
-
-/** Whatever else the platform's text field takes goes through to it. */
-export type CustomTextInputProps = OwnProps & Omit<TextInputProps, keyof OwnProps | 'style' | 'placeholder'>;
-
-type Styles = ReturnType<typeof textInputStyles>;
-
-const InlineDropDown = ({ styles, ...props }: InlineDropDownProps & { styles: Styles }) => (
-  <View style={styles.dropDown}>
-    <CustomDropDown
-      title={props.dropDownTitle}
-      placeholderText={props.dropDownPlaceHolder}
-      selectorText={props.dropDownText}
-      listData={props.dropDownList ?? []}
-      onSelectOption={props.onSelectOption}
-      inputViewStyles={styles.dropDownField}
-      textStyles={styles.dropDownText}
-    />
-  </View>
-);
-
-function End({
-  styles,
-  isLoading,
-  rightLabel,
-  rightAction,
-  rightImage,
-  rightImageStyle,
-}: EndProps & { styles: Styles }) {
-  if (isLoading) {
-    return (
-      <View style={styles.button}>
-        <ActivityIndicator size="small" color={colors.black} aria-label="Loading" />
-      </View>
-    );
-  }
-  return (
-    <Touchable style={styles.button} hitSlop={20} aria-label={rightLabel} onPress={rightAction}>
-      <Picture source={rightImage} style={[styles.rightImage, rightImageStyle]} />
-    </Touchable>
-  );
-}
-
 /** A labelled, underlined text field. The caller holds its content. */
 export const CustomTextInput = memo(function CustomTextInput({
-  showHeader = true,
-  header = '',
-  headingStyle,
-  requiredField = false,
-  placeHolder = '',
-  value = '',
-  onFocus,
-  onBlur,
-  secureTextEntry = false,
-  keyboardType = 'default',
-  capitalize = false,
-  autoCorrect = false,
-  inputStyle,
-  textInputRef,
   showDropDown = false,
   dropDownTitle,
   dropDownPlaceHolder,
   dropDownText,
-  dropDownList,
+  dropDownList = [],
   onSelectOption,
-  showLeftView = false,
-  leftImage,
-  leftImageStyles,
-  showRightView = false,
-  rightImage,
-  rightImageStyle,
-  rightLabel,
-  rightAction,
-  isLoading = false,
-  showBottomText = false,
-  bottomText = '',
-  ...others
+  ...field
 }: CustomTextInputProps) {
-  const [isFocused, setIsFocused] = useState(false);
-  const [isHidden, setIsHidden] = useState(secureTextEntry);
-  const styles = textInputStyles(isFocused);
-  const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
-
-  return (
-    <View style={styles.block}>
-      <View style={styles.field}>
-        {showHeader && (
-          <View style={styles.headerRow}>
-            <Text style={[styles.header, headingStyle]}>{header}</Text>
-            {requiredField && <Text style={styles.star}>*</Text>}
-          </View>
-        )}
-        <View style={styles.row}>
-          {showDropDown && (
-            <InlineDropDown
-              {...{ styles, dropDownTitle, dropDownPlaceHolder, dropDownText, dropDownList, onSelectOption }}
-            />
-          )}
-          {showLeftView && (
-            <Picture
-              source={leftImage}
-              style={[styles.leftImage, leftImageStyles]}
-              tintColor={isFocused ? colors.appPrimaryColor : undefined}
-            />
-          )}
-          <TextInput
-            aria-label={header || placeHolder}
-            {...others}
-            ref={textInputRef}
-            style={[styles.input, inputStyle]}
-            value={value}
-            placeholder={placeHolder}
-            placeholderTextColor={colors.placeHolderColor}
-            selectionColor={isIOS ? colors.black : colors.lightgrey}
-            keyboardType={keyboardType}
-            secureTextEntry={isHidden}
-            autoCapitalize={capitalize ? 'characters' : ownCapitals}
-            autoCorrect={autoCorrect}
-            onFocus={() => {
-              onFocus?.();
-              setIsFocused(true);
-            }}
-            onBlur={() => {
-              onBlur?.();
-              setIsFocused(false);
-            }}
-          />
-          {secureTextEntry && (
-            <Touchable
-              style={styles.button}
-              aria-label={isHidden ? 'Show what is typed' : 'Hide what is typed'}
-              onPress={() => setIsHidden(!isHidden)}
-            >
-              <Picture source={isHidden ? show : hide} style={styles.eye} />
-            </Touchable>
-          )}
-          {showRightView && <End {...{ styles, isLoading, rightLabel, rightAction, rightImage, rightImageStyle }} />}
-        </View>
-      </View>
-      {showBottomText && <Text style={styles.bottomText}>{bottomText}</Text>}
+  const styles = textInputStyles(false);
+  const dropDown = showDropDown && (
+    <View style={styles.dropDown}>
+      <CustomDropDown
+        title={dropDownTitle}
+        placeholderText={dropDownPlaceHolder}
+        selectorText={dropDownText}
+        listData={dropDownList}
+        onSelectOption={onSelectOption}
+        inputViewStyles={styles.dropDownField}
+        textStyles={styles.dropDownText}
+      />
     </View>
   );
+  return <TextField {...field} start={dropDown} />;
 });

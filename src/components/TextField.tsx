@@ -1,0 +1,169 @@
+import { useState, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Text,
+  TextInput,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import hide from '@/assets/images/login/hide.svg';
+import show from '@/assets/images/login/show.svg';
+import { isIOS } from '@/config/build';
+import { colors } from '@/theme/colors';
+
+import { Picture, type PictureSource } from './Picture';
+import { textInputStyles } from './textInputStyles';
+import { Touchable } from './Touchable';
+
+interface EndProps {
+  showRightView?: boolean;
+  rightImage?: PictureSource;
+  rightImageStyle?: StyleProp<ImageStyle>;
+  /** What the button at the end of the field does, for screen readers. */
+  rightLabel?: string;
+  rightAction?: () => void;
+  isLoading?: boolean;
+}
+
+type OwnProps = EndProps & {
+  showHeader?: boolean;
+  header?: string;
+  headingStyle?: StyleProp<TextStyle>;
+  requiredField?: boolean;
+  placeHolder?: string;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  capitalize?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  textInputRef?: (field: TextInput | null) => void;
+  /** Stands before everything else in the field's row. */
+  start?: ReactNode;
+  showLeftView?: boolean;
+  leftImage?: PictureSource;
+  leftImageStyles?: StyleProp<ImageStyle>;
+  showBottomText?: boolean;
+  bottomText?: string;
+};
+
+/** Whatever else the platform's text field takes goes through to it. */
+export type TextFieldProps = OwnProps & Omit<TextInputProps, keyof OwnProps | 'style' | 'placeholder'>;
+
+type Styles = ReturnType<typeof textInputStyles>;
+
+function End({
+  styles,
+  isLoading,
+  rightLabel,
+  rightAction,
+  rightImage,
+  rightImageStyle,
+}: EndProps & { styles: Styles }) {
+  if (isLoading) {
+    return (
+      <View style={styles.button}>
+        <ActivityIndicator size="small" color={colors.black} aria-label="Loading" />
+      </View>
+    );
+  }
+  return (
+    <Touchable style={styles.button} hitSlop={20} aria-label={rightLabel} onPress={rightAction}>
+      <Picture source={rightImage} style={[styles.rightImage, rightImageStyle]} />
+    </Touchable>
+  );
+}
+
+/** A labelled, underlined text field. The caller holds its content. */
+export function TextField({
+  showHeader = true,
+  header = '',
+  headingStyle,
+  requiredField = false,
+  placeHolder = '',
+  value = '',
+  onFocus,
+  onBlur,
+  secureTextEntry = false,
+  keyboardType = 'default',
+  capitalize = false,
+  autoCorrect = false,
+  inputStyle,
+  textInputRef,
+  start,
+  showLeftView = false,
+  leftImage,
+  leftImageStyles,
+  showRightView = false,
+  rightImage,
+  rightImageStyle,
+  rightLabel,
+  rightAction,
+  isLoading = false,
+  showBottomText = false,
+  bottomText = '',
+  ...others
+}: TextFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+  const styles = textInputStyles(isFocused);
+  const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.field}>
+        {showHeader && (
+          <View style={styles.headerRow}>
+            <Text style={[styles.header, headingStyle]}>{header}</Text>
+            {requiredField && <Text style={styles.star}>*</Text>}
+          </View>
+        )}
+        <View style={styles.row}>
+          {start}
+          {showLeftView && (
+            <Picture
+              source={leftImage}
+              style={[styles.leftImage, leftImageStyles]}
+              tintColor={isFocused ? colors.appPrimaryColor : undefined}
+            />
+          )}
+          <TextInput
+            aria-label={header || placeHolder}
+            {...others}
+            ref={textInputRef}
+            style={[styles.input, inputStyle]}
+            value={value}
+            placeholder={placeHolder}
+            placeholderTextColor={colors.placeHolderColor}
+            selectionColor={isIOS ? colors.black : colors.lightgrey}
+            keyboardType={keyboardType}
+            secureTextEntry={isHidden}
+            autoCapitalize={capitalize ? 'characters' : ownCapitals}
+            autoCorrect={autoCorrect}
+            onFocus={() => {
+              onFocus?.();
+              setIsFocused(true);
+            }}
+            onBlur={() => {
+              onBlur?.();
+              setIsFocused(false);
+            }}
+          />
+          {secureTextEntry && (
+            <Touchable
+              style={styles.button}
+              aria-label={isHidden ? 'Show what is typed' : 'Hide what is typed'}
+              onPress={() => setIsHidden(!isHidden)}
+            >
+              <Picture source={isHidden ? show : hide} style={styles.eye} />
+            </Touchable>
+          )}
+          {showRightView && <End {...{ styles, isLoading, rightLabel, rightAction, rightImage, rightImageStyle }} />}
+        </View>
+      </View>
+      {showBottomText && <Text style={styles.bottomText}>{bottomText}</Text>}
+    </View>
+  );
+}
