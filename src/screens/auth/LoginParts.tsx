@@ -7,6 +7,7 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { hasOwnKeys } from '@/platform/ownKeys';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 
 import type { LoginLook, LoginPart } from './loginLooks';
 import type { loginStyles } from './loginStyles';
@@ -75,7 +76,7 @@ const RoundLogin = ({ look, styles, logIn }: LoginPartProps) => (
   <CustomImageButton
     label={look.login}
     image={next}
-    imageStyle={[styles.arrow, { tintColor: colors.white }]}
+    imageStyle={[styles.arrow, { tintColor: textOn(colors.appPrimaryColor) }]}
     containerStyle={styles.roundLogin}
     onPress={logIn}
   />
