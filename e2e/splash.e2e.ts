@@ -60,6 +60,20 @@ test('an expiry that comes late brings the splash back from the PIN', async ({ p
   await expectExpiry(page);
 });
 
+test("the distributor's look is applied, and kept for a start without an answer", async ({ page, server, openApp }) => {
+  const { look } = server.state.distributor(1042)!;
+  look.colors.primaryBgColor = '#7a1f3d';
+  const button = page.getByRole('button', { name: 'Login', exact: true });
+  await openApp({ brand: 'kaveri' });
+  await passSplash(page);
+  await expect(button).toHaveCSS('background-color', 'rgb(122, 31, 61)');
+
+  server.faults.set('/kestraN/other/dashboard-view', { drop: true });
+  await page.reload();
+  await passSplash(page);
+  await expect(button).toHaveCSS('background-color', 'rgb(122, 31, 61)');
+});
+
 /** The part of a sign-in link that the app reads, behind the address of the open page. */
 const linkFor = (server: PlatformServer, userName: string) =>
   `${server.url}/#${server.signInLink(userName).split('?')[1]}`;

@@ -8,7 +8,7 @@ import { PinView, useDigitEntry } from '@/components/keypad';
 import { showToast } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { submitDeviceToken } from '@/session/deviceToken';
-import { enterApp } from '@/session/enterApp';
+import { enterApp, hasSession } from '@/session/enterApp';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { loadHashing, makePinRecord } from '@/session/pinRecord';
 import { asyncStorageKeys as keys, getStorageItems, save, saverOfThisSession } from '@/session/storage';
@@ -37,6 +37,7 @@ export function SetPINScreen() {
   async function createPIN() {
     const [pin, confirmation] = entry.entries;
     if (pin !== confirmation) return showToast('PIN is not matching');
+    if (!hasSession()) return AppNavigator.replace('Login');
     const saveForSession = saverOfThisSession();
     saveForSession(keys.localPin, await makePinRecord(pin));
     setIsScanning(true);

@@ -16,7 +16,7 @@ const isWide = layout.window.width > 600;
 
 export interface GenericSplashProps extends SplashProps {
   /** The distributor's own logo; without one the build's stands there. Nothing stands there until it is known. */
-  logo?: { uri: string } | null;
+  logo?: { uri: string; cache: 'reload' } | null;
   /** Stands under the logo. */
   children?: ReactNode;
 }

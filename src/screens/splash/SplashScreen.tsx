@@ -43,7 +43,8 @@ export function SplashScreen() {
         () => {},
       );
     readRecord<LoginRecord>(asyncStorageKeys.loginData).then((record) => {
-      setLogo(arnLogoSource(record?.agent_logo) ?? null);
+      const source = arnLogoSource(record?.agent_logo);
+      setLogo(source ? { ...source, cache: 'reload' } : null);
       if (!record) prepareScreen('Login');
       else prepareScreen(record.isSSOLogin ? 'Dashboard' : 'VerifyPIN');
     });

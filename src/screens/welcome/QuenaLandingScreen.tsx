@@ -57,6 +57,7 @@ export function QuenaLandingScreen() {
         <CustomButton
           text="Financial Calculators"
           image={calculator}
+          imageStyle={styles.barIcon}
           onPress={() => AppNavigator.navigate('FinacialCalculator', { isFromLogin: true })}
           buttonStyle={styles.barButton}
           textStyle={styles.barText}
@@ -64,6 +65,7 @@ export function QuenaLandingScreen() {
         <CustomButton
           text="Contact Us"
           image={message}
+          imageStyle={styles.barIcon}
           onPress={() => AppNavigator.navigate('ContactUsAuth')}
           buttonStyle={[styles.barButton, styles.contact]}
           textStyle={styles.barText}

@@ -17,7 +17,13 @@ export const quenaStyles = () =>
       justifyContent: 'space-between',
       paddingRight: space.l,
     },
-    logo: { width: width / 2, height: 0.3 * width, justifyContent: 'center' },
+    logo: {
+      minWidth: width / 2,
+      height: 0.3 * width,
+      flexShrink: 1,
+      alignItems: 'flex-start',
+      justifyContent: 'center',
+    },
     login: {
       minHeight: 44,
       paddingHorizontal: space.xl,
@@ -60,5 +66,6 @@ export const quenaStyles = () =>
     bar: { flexDirection: 'row' },
     barButton: { flex: 1, minHeight: 56, paddingHorizontal: space.s },
     contact: { backgroundColor: colors.appSecondryColor },
+    barIcon: { tintColor: colors.white },
     barText: { color: colors.white, fontSize: fontSize.TwelvePoint },
   });
