@@ -127,3 +127,21 @@ test('the next family on the same phone never sees the first one’s money', asy
   await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
   await expect(page.getByText(figureOf(server))).toHaveCount(0);
 });
+
+test('the More grid stays open under what it opens; notices lead to their pages', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await page.context().route('https://learn.example.com/**', (route) => route.fulfill({ body: 'Step-up SIP' }));
+  const link = page.waitForEvent('popup');
+  await page.getByRole('link', { name: /^A SIP that grows/ }).click();
+  expect((await link).url()).toBe('https://learn.example.com/step-up-sip');
+
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: 'Upload CAS' }).click();
+  await page.clock.runFor(500);
+  await expect(page.getByRole('dialog', { name: 'More' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.clock.runFor(200);
+  await expect(page.getByRole('dialog', { name: 'More' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
+});

@@ -58,6 +58,7 @@ export async function measureHome(browser: Browser, webApp: string) {
     await page.waitForTimeout(40);
   }
   const longest = await frame;
+  await page.close();
   await server.close();
   return { figure, longest };
 }
