@@ -22,7 +22,8 @@ export const ChartView = memo(
   function ChartView({ title, chart, onLoading }: Props) {
     const frame = useRef<WebPageHandle>(null);
     const [page, setPage] = useState<string>();
-    const [isLoaded, setIsLoaded] = useState(false);
+    // A phone short of memory drops pages and loads them again.
+    const [loads, setLoads] = useState(0);
     const figures = JSON.stringify(chart);
 
     useEffect(() => {
@@ -31,8 +32,8 @@ export const ChartView = memo(
     }, []);
 
     useEffect(() => {
-      if (isLoaded) frame.current?.send(figures);
-    }, [isLoaded, figures]);
+      if (loads) frame.current?.send(figures);
+    }, [loads, figures]);
 
     return (
       <View
@@ -41,17 +42,17 @@ export const ChartView = memo(
         aria-label={chartWords(title, chart)}
         style={[styles.box, { backgroundColor: chart.backgroundColor }]}
       >
-        {!isLoaded && <ChartShape kind={chart.kind} />}
+        {!loads && <ChartShape kind={chart.kind} />}
         {page && (
           <WebPage
             ref={frame}
             source={{ html: page }}
             title={title}
             scrollEnabled={false}
-            style={!isLoaded && styles.hidden}
+            style={!loads && styles.hidden}
             onLoadStart={() => onLoading?.(true)}
             onLoadEnd={() => {
-              setIsLoaded(true);
+              setLoads((count) => count + 1);
               onLoading?.(false);
             }}
           />
