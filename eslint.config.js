@@ -37,8 +37,13 @@ module.exports = [
     },
   },
   {
-    files: ['src/api/api.ts', 'src/platform/keyValueStore.ts'],
+    files: ['src/api/api.ts', 'src/platform/keyValueStore.ts', 'src/testing/**', '**/*.test.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
-  { files: ['scripts/**', '*.config.*'], languageOptions: { globals: { process: 'readonly', console: 'readonly' } } },
+  // The journeys' fixtures are handed on by a function that is called "use".
+  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
+  {
+    files: ['scripts/**/*.cjs', 'scripts/**/*.mjs'],
+    languageOptions: { globals: { __dirname: 'readonly', process: 'readonly', console: 'readonly' } },
+  },
 ];

@@ -2,7 +2,6 @@ import type { KnipConfig } from 'knip';
 
 const config: KnipConfig = {
   entry: [
-    'src/index.ts',
     'src/**/*.web.{ts,tsx}',
     // Rooms that the screens to come are built from: a piece of them may wait for its first reader.
     'src/{api,components,config,session,theme,utils}/**/*.{ts,tsx}',
@@ -12,6 +11,8 @@ const config: KnipConfig = {
   ],
   project: ['src/**/*.{ts,tsx}', 'server/**/*.ts', 'e2e/**/*.ts', 'scripts/**/*.{mjs,cjs}'],
   ignoreExportsUsedInFile: true,
+  // Exchanges that do the same keep names of their own.
+  exclude: ['duplicates'],
   // Started by name from scripts/.
   ignoreDependencies: ['dependency-cruiser', 'prettier', 'tsx'],
 };

@@ -72,7 +72,10 @@ export function signedIn(server: PlatformServer, userName = 'investor', pin?: st
 }
 
 /** Jumps over the splash's long wait. It goes on shortly after the platform's answer. */
-export const passSplash = (page: Page) => page.clock.runFor(1600);
+export async function passSplash(page: Page) {
+  await page.waitForFunction(() => '__ANALYTICS__' in globalThis);
+  await page.clock.runFor(1600);
+}
 
 /** From the splash to the home screen of a phone whose intro has been seen. */
 export async function signInAs(page: Page, userName: string) {

@@ -5,7 +5,7 @@ import { buildWebApp, prepare, run, stop } from './prepare.mjs';
 prepare();
 await buildWebApp('release/zentaro', { BRAND: 'zentaro', BRANDS: '' });
 
-const target = ['--platform', 'web', '--output-dir', '../../dist-empty'];
+const target = ['--platform', 'web', '--output-dir', '../../release/empty'];
 const { code, output } = await run('expo', ['export', ...target], { quiet: true, folder: 'scripts/emptyApp' });
 if (code !== 0) stop(output);
 

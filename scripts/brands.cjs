@@ -106,10 +106,12 @@ function writeBrands() {
   const names = process.env.BRANDS === 'all' ? brandNames() : [chosen];
   const { version } = require('../package.json');
   // The login to the KYC provider is a secret of whoever builds the app, so it stands in no file of the project.
-  const { CHANNEL_LOGIN_USERNAME: username = '', CHANNEL_LOGIN_PASSWORD: password = '' } = process.env;
   const set = {
     version,
-    channelLogin: { username, password },
+    channelLogin: {
+      username: process.env.CHANNEL_LOGIN_USERNAME ?? '',
+      password: process.env.CHANNEL_LOGIN_PASSWORD ?? '',
+    },
     chosen,
     brands: Object.fromEntries([...new Set([chosen, ...names])].map((name) => [name, readBrand(name)])),
   };

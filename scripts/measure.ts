@@ -1,4 +1,4 @@
-import { chromium, type Browser } from '@playwright/test';
+import { chromium, type Browser, type Request } from '@playwright/test';
 
 import { startServer } from '../server';
 
@@ -9,33 +9,31 @@ const runs = 5;
 
 const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** One start in a fresh browser profile, until the first page shows. */
-async function measureStart(browser: Browser, url: string, firstWords: string) {
+/** One start in a fresh browser profile, until the given words show. */
+async function measureStart(browser: Browser, url: string, words: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  const scripts: Promise<Buffer>[] = [];
-  page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.push(response.body());
-  });
+  const scripts: Request[] = [];
+  page.on('requestfinished', (request) => void (request.url().endsWith('.js') && scripts.push(request)));
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable');
   const read = async (name: string) =>
     (await devtools.send('Performance.getMetrics')).metrics.find((metric) => metric.name === name)!.value;
 
   await page.goto(url);
-  await page.getByText(firstWords).first().waitFor();
+  await page.getByText(words).first().waitFor();
   const busy = (await read('TaskDuration')) * 1000;
-  const loaded = await Promise.all(scripts);
+  const sizes = await Promise.all([...scripts].map(async (script) => (await (await script.response())!.body()).length));
   await devtools.send('HeapProfiler.collectGarbage');
   const memory = await read('JSHeapUsedSize');
   await context.close();
-  return { scripts: loaded.reduce((sum, body) => sum + body.length, 0), busy, memory };
+  return { scripts: sizes.reduce((sum, length) => sum + length, 0), busy, memory };
 }
 
-async function measureStarts(browser: Browser, webApp: string, firstWords: string) {
+async function measureStarts(browser: Browser, webApp: string, words: string) {
   const server = await startServer({ webApp });
   const starts = [];
-  for (let index = 0; index < runs; index++) starts.push(await measureStart(browser, server.url, firstWords));
+  for (let index = 0; index < runs; index++) starts.push(await measureStart(browser, server.url, words));
   await server.close();
   const middle = (figure: 'scripts' | 'busy' | 'memory') => median(starts.map((start) => start[figure]));
   return { scripts: middle('scripts'), busy: middle('busy'), memory: middle('memory') };
@@ -43,23 +41,25 @@ async function measureStarts(browser: Browser, webApp: string, firstWords: strin
 
 async function main() {
   const browser = await chromium.launch({ executablePath: installedBrowser() });
-  const app = await measureStarts(browser, 'release/zentaro', 'AMFI-Registered');
-  const empty = await measureStarts(browser, 'dist-empty', 'Empty');
+  const figures = {
+    'first page': await measureStarts(browser, 'release/zentaro', 'AMFI-Registered'),
+    'login form': await measureStarts(browser, 'release/zentaro', 'Forgot Password?'),
+    'empty screen': await measureStarts(browser, 'release/empty', 'Empty'),
+  };
   const home = await measureHome(browser, 'release/zentaro');
   await browser.close();
 
-  const row = (name: string, key: keyof typeof app, unit: string, size: number) =>
-    console.log(
-      [
-        name.padEnd(24),
-        ...[app, empty].map((figures) => `${(figures[key] / size).toFixed(0)} ${unit}`.padStart(10)),
-        (app[key] / empty[key]).toFixed(2).padStart(7),
-      ].join(''),
-    );
-  console.log('Until the first page answers   app     empty  ratio');
-  row('Scripts', 'scripts', 'KB', 1000);
-  row('Main thread busy', 'busy', 'ms', 1);
-  row('Memory', 'memory', 'KB', 1000);
+  const empty = figures['empty screen'];
+  const rows = Object.entries(figures).map(([until, { scripts, busy, memory }]) => ({
+    until,
+    'scripts, KB': Math.round(scripts / 1000),
+    'busy, ms': Math.round(busy),
+    'memory, KB': Math.round(memory / 1000),
+    'beside empty': [scripts / empty.scripts, busy / empty.busy, memory / empty.memory]
+      .map((ratio) => ratio.toFixed(2))
+      .join(' / '),
+  }));
+  console.table(rows);
   console.log(
     `\nHome screen: the stored figure ${home.figure.toFixed(0)} ms after the layout may appear (at most 300)`,
   );

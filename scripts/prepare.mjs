@@ -91,5 +91,13 @@ export async function buildWebApp(folder, env) {
     quiet: true,
   });
   if (code !== 0) stop(`${output}\nThe web app could not be built: see above.`);
+  startLight(join(folder, 'index.html'));
   writeFileSync(mark, state);
+}
+
+/** The file that several areas share is left to the app to load, after its first picture. */
+function startLight(page) {
+  const html = readFileSync(page, 'utf8');
+  const shared = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  writeFileSync(page, html.replace(shared, '<script>__SHARED_PARTS__ = "$1"</script>'));
 }

@@ -46,7 +46,6 @@ const count = (output, pattern) => Number(output.match(pattern)?.[1] ?? 0);
 
 /** Adds up how many tests a runner reports; none at all is a failure too. */
 const tests = (passed, failed) => (output) => {
-  // eslint-disable-next-line no-control-regex
   const plain = output.replace(/\u001b\[\d+m/g, '');
   counted.passed += count(plain, passed);
   counted.failed += count(plain, failed);

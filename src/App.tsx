@@ -1,73 +1,32 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
-import { Suspense, lazy, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useEffect, useState, type ReactElement } from 'react';
 
-import { onSessionEnded } from '@/api/api';
-import { queryClient } from '@/api/queries';
-import { ErrorHandlerView } from '@/components/ErrorHandlerView';
-import { ForceUpdatePopUp } from '@/components/ForceUpdatePopUp';
-import { Reachability } from '@/components/Reachability';
-import { askedCatalogue } from '@/config/brand';
-import { AppProvider } from '@/context/appContext';
-import { AppNavigator } from '@/navigation/AppNavigator';
-import { startNotifications } from '@/navigation/notifications';
-import { checkParamsInURL } from '@/navigation/signInLink';
-import { setCrashReportsEnabled } from '@/platform/crashReports';
-import { watchLinks } from '@/platform/links';
-import { MessageHost } from '@/platform/MessageHost';
-import { platformOS } from '@/platform/device';
-import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
-import { logoutActions } from '@/session/loginActions';
-import { AppNavigator as navigator } from '@/session/navigator';
-import { colors } from '@/theme/colors';
+import { loadSharedParts } from '@/platform/sharedParts';
+import { FirstPicture } from '@/screens/splash/FirstPicture';
 import { fontFiles } from '@/theme/fontFiles';
-import { layout } from '@/theme/layout';
+
 import '@/theme/browser.css';
 
-onSessionEnded(() => {
-  navigator.setShowAuth(true);
-  logoutActions();
-});
-
-function startServices() {
-  startNotifications();
-  setAnalyticsEventsCollectionEnabled();
+/** The app itself, fetched once its first picture stands, which needs a small part of it. */
+function useRoot(isPictureThere: boolean) {
+  const [root, setRoot] = useState<ReactElement>();
+  useEffect(() => {
+    const load = () =>
+      loadSharedParts()
+        .then(() => import('@/navigation/Root'))
+        .then(
+          ({ Root }) => setRoot(<Root />),
+          () => setTimeout(load, 3000),
+        );
+    if (isPictureThere) requestAnimationFrame(load);
+  }, [isPictureThere]);
+  return root;
 }
-
-const Content = askedCatalogue === undefined ? AppNavigator : lazy(() => import('@/screens/catalogue'));
 
 export function App() {
-  useState(startServices);
   const [areFontsHere, fontError] = useFonts(fontFiles);
-
-  useEffect(() => {
-    watchLinks(checkParamsInURL);
-    setCrashReportsEnabled(platformOS === 'ios');
-  }, []);
-
-  if (!areFontsHere && !fontError) return null;
-  return (
-    <QueryClientProvider client={queryClient}>
-      <SafeAreaProvider>
-        <ErrorHandlerView>
-          <AppProvider>
-            <View style={styles.app}>
-              <Suspense>
-                <Content />
-              </Suspense>
-              <ForceUpdatePopUp />
-              <Reachability />
-            </View>
-          </AppProvider>
-        </ErrorHandlerView>
-        <MessageHost />
-      </SafeAreaProvider>
-    </QueryClientProvider>
-  );
+  const canDraw = areFontsHere || fontError !== null;
+  const root = useRoot(canDraw);
+  if (!canDraw) return null;
+  return root ?? <FirstPicture />;
 }
-
-const styles = StyleSheet.create({
-  app: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center', backgroundColor: colors.white },
-});

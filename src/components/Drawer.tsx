@@ -26,6 +26,23 @@ function draggedFrom(start: number, shift: Animated.Value, settle: (isOpen: bool
   }).panHandlers;
 }
 
+function createDrawer(shift: Animated.Value, onChange: (isOpen: boolean) => void) {
+  let isOpen = false;
+  const settle = (willBeOpen: boolean) => {
+    const toValue = willBeOpen ? 0 : -width;
+    if (mayMove()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
+    else shift.setValue(toValue);
+    if (willBeOpen !== isOpen) onChange(willBeOpen);
+    isOpen = willBeOpen;
+  };
+  return {
+    open: () => settle(true),
+    close: () => settle(false),
+    fromEdge: draggedFrom(-width, shift, settle),
+    fromOpen: draggedFrom(0, shift, settle),
+  };
+}
+
 interface Props extends PropsWithChildren {
   content: ReactNode;
   /** Told of every opening and closing. */
@@ -33,35 +50,23 @@ interface Props extends PropsWithChildren {
 }
 
 /** A panel that slides over the screen from the left, by its button or by a finger from the edge. */
-export function Drawer({ content, onChange, children }: Props) {
+export function Drawer({ content, onChange = () => {}, children }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [shift] = useState(() => new Animated.Value(-width));
-
-  const drawer = useMemo(() => {
-    let wasOpen = false;
-    const settle = (willBeOpen: boolean) => {
-      const toValue = willBeOpen ? 0 : -width;
-      if (mayMove()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
-      else shift.setValue(toValue);
-      if (willBeOpen === wasOpen) return;
-      wasOpen = willBeOpen;
+  const [drawer] = useState(() =>
+    createDrawer(shift, (willBeOpen) => {
       setIsOpen(willBeOpen);
-      onChange?.();
-    };
-    return {
-      open: () => settle(true),
-      close: () => settle(false),
-      fromEdge: draggedFrom(-width, shift, settle),
-      fromOpen: draggedFrom(0, shift, settle),
-    };
-  }, [shift, onChange]);
+      onChange();
+    }),
+  );
+  const { open, close } = drawer;
 
   useBackKey(() => {
-    drawer.close();
+    close();
     return true;
   }, isOpen);
 
-  const value = useMemo(() => ({ isOpen, open: drawer.open, close: drawer.close }), [isOpen, drawer]);
+  const value = useMemo(() => ({ isOpen, open, close }), [isOpen, open, close]);
   const opacity = shift.interpolate({ inputRange: [-width, 0], outputRange: [0, 1] });
 
   return (
@@ -71,7 +76,7 @@ export function Drawer({ content, onChange, children }: Props) {
       </View>
       <View style={styles.edge} {...drawer.fromEdge} />
       <Animated.View style={[styles.backdrop, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}>
-        <Pressable style={styles.fill} onPress={drawer.close} aria-hidden tabIndex={-1} {...drawer.fromOpen} />
+        <Pressable style={styles.fill} onPress={close} aria-hidden tabIndex={-1} {...drawer.fromOpen} />
       </Animated.View>
       <Animated.View
         style={[styles.panel, { transform: [{ translateX: shift }] }]}

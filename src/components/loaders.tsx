@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { ActivityIndicator, Animated, Easing, Text, View } from 'react-native';
-
-import { colors } from '@/theme/colors';
+import { Animated, Easing, Text, View } from 'react-native';
 
 import { loaderStyles } from './loaderStyles';
 import { hasNativeDriver, sharedEndless } from './motion';
+
+export { ActivityLoader } from './ActivityLoader';
 
 const shortBar = 15;
 const heights = [0, 1, 2, 3].map(() => new Animated.Value(shortBar));
@@ -43,21 +43,6 @@ export const Loader = memo(function Loader({ loadingText }: { loadingText?: stri
     </View>
   );
 });
-
-interface ActivityLoaderProps {
-  background?: string;
-  size?: 'large' | 'small';
-}
-
-/** The same with the platform's own spinner. */
-export function ActivityLoader({ background = 'light', size = 'large' }: ActivityLoaderProps) {
-  const styles = loaderStyles();
-  return (
-    <View style={[styles.overlay, background === 'dark' && styles.darkOverlay]}>
-      <ActivityIndicator size={size} color={colors.appPrimaryColor} aria-label="Loading" />
-    </View>
-  );
-}
 
 const stripWidth = new Animated.Value(0);
 

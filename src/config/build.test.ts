@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { mistakeIn, readBrand } from '../../scripts/brands.cjs';
+
 import { SOLVANE_CLIENTS, appCustomizationClient, appCustomizationsData, kestraConstants } from './build';
 
 test('the build has the chosen brand and no client branch', () => {
@@ -13,7 +14,11 @@ test('the build has the chosen brand and no client branch', () => {
 test.each([
   ['a missing field', { arnID: undefined }, /lacks "arnID"/],
   ['a number for digits in quotes', { arnID: 1042 }, /wrong "arnID"/],
-  ['a colour of three digits', { colors: { statusBarColor: '#0455a1', primaryColor: '#abc' } }, /"colors.primaryColor"/],
+  [
+    'a colour of three digits',
+    { colors: { statusBarColor: '#0455a1', primaryColor: '#abc' } },
+    /"colors.primaryColor"/,
+  ],
   ['a store page without an id', { playStoreURL: 'https://play.google.com/store' }, /"playStoreURL"/],
   ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr"/],
 ])('a brand with %s is refused by name', (_, change, message) => {

@@ -1,23 +1,15 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
-
+import { Drawer } from '@/components/Drawer';
 import { DashboardScreen } from '@/screens/dashboard/DashboardScreen';
 import { SideMenuScreen } from '@/screens/dashboard/menu/SideMenuScreen';
-import { layout } from '@/theme/layout';
+import { logScreenViewEvent } from '@/session/analytics';
 
-const Drawer = createDrawerNavigator();
+const logView = () => void logScreenViewEvent({ screen_name: 'Dashboard', screen_class: 'Dashboard' });
 
+/** The home screen with the side menu in its drawer. */
 const Dashboard = () => (
-  <Drawer.Navigator
-    screenOptions={{
-      headerShown: false,
-      drawerType: 'front',
-      drawerStyle: { width: layout.drawerWidth },
-      overlayAccessibilityLabel: 'Close menu',
-    }}
-    drawerContent={(props) => <SideMenuScreen {...props} />}
-  >
-    <Drawer.Screen name="Feed" component={DashboardScreen} />
-  </Drawer.Navigator>
+  <Drawer content={<SideMenuScreen />} onChange={logView}>
+    <DashboardScreen />
+  </Drawer>
 );
 
 export const screens = { Dashboard };

@@ -1,11 +1,14 @@
 const page = typeof window === 'undefined' ? undefined : window.location;
 
+const beside = (port: number) => `${page?.protocol ?? 'http:'}//${page?.hostname ?? 'localhost'}:${port}`;
+
 const outsideServices = () => {
   const named = document.querySelector<HTMLMetaElement>('meta[name="outside-services"]')?.content;
-  return named ?? `${page?.protocol}//${page?.hostname}:${Number(page?.port || 80) + 2}`;
+  return named ?? beside(Number(page?.port || 80) + 2);
 };
 
-/** In a browser the platform is where the page came from. */
-export const localServer = page?.origin
-  ? { platform: page.origin, outside: outsideServices() }
-  : { platform: 'http://localhost:4000', outside: 'http://localhost:4002' };
+/** In a browser the platform is where the page came from; during development that is the bundler. */
+export const localServer =
+  page?.origin && !__DEV__
+    ? { platform: page.origin, outside: outsideServices() }
+    : { platform: beside(4000), outside: beside(4002) };

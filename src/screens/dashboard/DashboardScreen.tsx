@@ -1,10 +1,10 @@
-import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import menu from '@/assets/images/menu.svg';
 import { appVersion } from '@/api/headers';
 import { BgCircleAnimation } from '@/components/BgCircleAnimation';
+import { useDrawer } from '@/components/Drawer';
 import { NavigationBar } from '@/components/NavigationBar';
 import { refreshView } from '@/components/refreshView';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
@@ -72,7 +72,7 @@ function useShowDashboard() {
 
 export function DashboardScreen() {
   usePresence();
-  const navigation = useNavigation();
+  const drawer = useDrawer();
   const showDashboard = useShowDashboard();
   const { checkData, refreshingData, lastUpdateDate, records } = useHomeData();
   const notificationCount = useAppField('notificationCount');
@@ -102,7 +102,7 @@ export function DashboardScreen() {
             showApplogo
             leftIcon={menu}
             leftLabel="Menu"
-            leftAction={() => navigation.dispatch(DrawerActions.openDrawer())}
+            leftAction={drawer.open}
             showRight
             rightAction={openNotifications}
             showRightNotification

@@ -1,62 +1,65 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 
 import cross from '@/assets/images/common/close.svg';
 import { ActivityLoader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
+import { hasNativeDriver } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
 /** Two fingers enlarge the picture, and from then on one finger moves it. Making it smaller puts it back in place. */
-function useZoom() {
-  const scale = useSharedValue(1);
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const canMove = useSharedValue(false);
+function createZoom() {
+  const scale = new Animated.Value(1);
+  const place = new Animated.ValueXY();
+  let canMove = false;
+  let factor = 1;
+  /** How far the two fingers were apart at first; 0 without a second one. */
+  let spread = 0;
 
-  const pinch = Gesture.Pinch()
-    .onStart(() => canMove.set(true))
-    .onUpdate((event) => scale.set(event.scale))
-    .onEnd(() => {
-      if (scale.get() >= 1) return;
-      canMove.set(false);
-      scale.set(withSpring(1));
-      x.set(withSpring(0));
-      y.set(withSpring(0));
-    });
-  const pan = Gesture.Pan()
-    .shouldCancelWhenOutside(true)
-    .onUpdate(({ translationX, translationY }) => {
-      if (!canMove.get()) return;
-      x.set(translationX);
-      y.set(translationY);
-    });
+  function endPinch() {
+    const isSmaller = spread > 0 && factor < 1;
+    spread = 0;
+    if (!isSmaller) return;
+    canMove = false;
+    Animated.spring(scale, { toValue: 1, useNativeDriver: hasNativeDriver }).start();
+    Animated.spring(place, { toValue: { x: 0, y: 0 }, useNativeDriver: hasNativeDriver }).start();
+  }
 
-  const zoom = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
-  }));
-  return { gesture: Gesture.Simultaneous(pinch, pan), zoom };
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove({ nativeEvent: { touches } }, { dx, dy }) {
+      if (touches.length === 2) {
+        const [one, other] = touches;
+        const distance = Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
+        spread ||= distance;
+        factor = distance / spread;
+        canMove = true;
+        scale.setValue(factor);
+      } else endPinch();
+      if (canMove) place.setValue({ x: dx, y: dy });
+    },
+    onPanResponderRelease: endPinch,
+    onPanResponderTerminate: endPinch,
+  });
+  return { panHandlers, zoom: { transform: [...place.getTranslateTransform(), { scale }] } };
 }
 
 function ZoomedImage({ imageUrl }: { imageUrl: string }) {
-  const { gesture, zoom } = useZoom();
+  const [{ panHandlers, zoom }] = useState(createZoom);
   const [isLoading, setIsLoading] = useState(true);
   return (
-    <GestureHandlerRootView style={styles.screen}>
-      <GestureDetector gesture={gesture}>
-        <Animated.Image
-          source={{ uri: imageUrl }}
-          resizeMode="contain"
-          style={[styles.image, zoom]}
-          onLoadEnd={() => setIsLoading(false)}
-        />
-      </GestureDetector>
+    <View style={styles.screen} {...panHandlers}>
+      <Animated.Image
+        source={{ uri: imageUrl }}
+        resizeMode="contain"
+        style={[styles.image, zoom]}
+        onLoadEnd={() => setIsLoading(false)}
+      />
       {isLoading && <ActivityLoader background="dark" />}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ActivityLoader } from '@/components/loaders';
+import { ActivityLoader } from '@/components/ActivityLoader';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 
-import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/build';
 import { useAppStore } from '@/context/appContext';
 import { logAppOpened } from '@/session/analytics';
 import type { LoginRecord } from '@/session/loginRecord';
@@ -9,15 +8,11 @@ import { arnLogoSource } from '@/session/logoTimeStamp';
 import { prepareScreen } from '@/session/navigator';
 import { asyncStorageKeys, readRecord } from '@/session/storage';
 
+import { hasOwnPictures } from './FirstPicture';
 import { GenericSplash, type GenericSplashProps } from './GenericSplash';
 import { takeLook } from './look';
 import { travel } from './road';
 import { SplashFrame } from './SplashFrame';
-
-/** These firms' pictures are no part of anybody else's first load. */
-const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clients[30526]].some(
-  (client) => client === appCustomizationClient,
-);
 
 export function SplashScreen() {
   const store = useAppStore();

@@ -1,13 +1,12 @@
-import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appVersion } from '@/api/headers';
 import { useAction } from '@/api/queries';
+import { useDrawer } from '@/components/Drawer';
 import { ActivityLoader } from '@/components/loaders';
 import { showToast, toastForCommonError } from '@/components/messages';
-import { unreachable } from '@/components/unreachable';
 import { askForUpdate } from '@/components/updateAlert';
 import { appCustomizationClient, appCustomizationsData, appTypes, isIOS, kestraConstants } from '@/config/build';
 import { environment } from '@/config/environment';
@@ -53,22 +52,22 @@ function useVersionCheck() {
 }
 
 /** What the drawer of the home screen holds. */
-export function SideMenuScreen({ navigation }: DrawerContentComponentProps) {
+export function SideMenuScreen() {
   const styles = menuStyles();
   const { top, bottom } = useSafeAreaInsets();
   const store = useAppStore();
   const isUpdateAvailable = useAppField('isUpdateAvailable');
   const [checkVersion, isChecking] = useVersionCheck();
-  const isClosed = useDrawerStatus() === 'closed';
+  const { isOpen, close } = useDrawer();
   useEffect(() => (isCommon ? planWhatsNew(store) : undefined), [store]);
 
   const menu = useRef<View>(null);
   useEffect(() => {
-    if (!isClosed) menu.current?.focus();
-  }, [isClosed]);
+    if (isOpen) menu.current?.focus();
+  }, [isOpen]);
 
   const actions: Record<string, () => void> = {
-    Home: () => navigation.closeDrawer(),
+    Home: close,
     Help: () => AppNavigator.navigate('Help'),
     'About Us': () => AppNavigator.navigate('AboutUs'),
     'Our Team': () => AppNavigator.navigate('WebView', { title: content.title, url: content.url }),
@@ -87,8 +86,7 @@ export function SideMenuScreen({ navigation }: DrawerContentComponentProps) {
 
   return (
     <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom }]}>
-      {/* A closed drawer stands beside the screen, where nobody should come upon its buttons. */}
-      <View ref={menu} tabIndex={-1} style={styles.menu} {...unreachable(isClosed)}>
+      <View ref={menu} tabIndex={-1} style={styles.menu}>
         <ScrollView>
           <MenuHeader />
           {entries.map((entry) => (

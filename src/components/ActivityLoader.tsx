@@ -1,0 +1,20 @@
+import { ActivityIndicator, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { loaderStyles } from './loaderStyles';
+
+interface Props {
+  background?: string;
+  size?: 'large' | 'small';
+}
+
+/** Covers its parent with the platform's own spinner while something is on its way. */
+export function ActivityLoader({ background = 'light', size = 'large' }: Props) {
+  const styles = loaderStyles();
+  return (
+    <View style={[styles.overlay, background === 'dark' && styles.darkOverlay]}>
+      <ActivityIndicator size={size} color={colors.appPrimaryColor} aria-label="Loading" />
+    </View>
+  );
+}

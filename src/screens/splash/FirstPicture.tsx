@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/build';
+import { layout } from '@/theme/layout';
+
+import { GenericSplash } from './GenericSplash';
+import { SplashFrame } from './SplashFrame';
+
+/** These firms' pictures are no part of anybody else's first load. */
+export const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clients[30526]].some(
+  (client) => client === appCustomizationClient,
+);
+
+/** What the splash shows before anything is known, and before the rest of the app is there. */
+export const FirstPicture = () => (
+  <View style={styles.app}>{hasOwnPictures ? <SplashFrame /> : <GenericSplash />}</View>
+);
+
+const styles = StyleSheet.create({
+  app: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center' },
+});
