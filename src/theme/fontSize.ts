@@ -24,8 +24,10 @@ const steps = [
   'NintySixPoint', 'NintySevenPoint', 'NintyEigthPoint', 'NintyNinePoint', 'HundardPoint',
 ] as const;
 
-/** The height that text sizes follow: at most a phone's, or a desktop window would have giant letters. */
-const height = Math.min(layout.window.height, 932);
+/**
+ * The height that text sizes follow. A short phone would have letters too small to read, a desktop window giant ones.
+ */
+const height = Math.min(Math.max(layout.window.height, 770), 932);
 
 /** Step N is N/7 per cent of the height, so that `TwelvePoint` is 14 on a phone 820 high. */
 export const fontSize = Object.fromEntries(
