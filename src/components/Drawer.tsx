@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Dimensions, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
 import { colors } from '@/theme/colors';
@@ -9,20 +9,27 @@ import { hasNativeDriver, mayMove } from './motion';
 import { unreachable } from './unreachable';
 
 const width = layout.drawerWidth;
+/** How near to the screen's left side a finger has to start to draw the panel out. */
+const edge = 20;
 
 const DrawerContext = createContext({ isOpen: false, open: () => {}, close: () => {} });
 
 /** The drawer around the present screen, for the button that opens it and for what it holds. */
 export const useDrawer = () => useContext(DrawerContext);
 
+/** In a wide browser window the app stands in the middle. */
+const fromLeftSide = (x: number) => x - (Dimensions.get('window').width - layout.window.width) / 2;
+
 /** Follows the finger from `start` and settles on the side to which it was thrown or nearer to which it let go. */
 function draggedFrom(start: number, shift: Animated.Value, settle: (isOpen: boolean) => void) {
+  const isClosed = start < 0;
   const place = (dx: number) => Math.max(-width, Math.min(0, start + dx));
   return PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onMoveShouldSetPanResponder: (_, { dx, dy, moveX }) =>
+      Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy) && (!isClosed || fromLeftSide(moveX - dx) < edge),
     onPanResponderMove: (_, { dx }) => shift.setValue(place(dx)),
     onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > 0.3 ? vx > 0 : place(dx) > -width / 2),
-    onPanResponderTerminate: () => settle(start === 0),
+    onPanResponderTerminate: () => settle(!isClosed),
   }).panHandlers;
 }
 
@@ -38,8 +45,8 @@ function createDrawer(shift: Animated.Value, onChange: (isOpen: boolean) => void
   return {
     open: () => settle(true),
     close: () => settle(false),
-    fromEdge: draggedFrom(-width, shift, settle),
-    fromOpen: draggedFrom(0, shift, settle),
+    whileClosed: draggedFrom(-width, shift, settle),
+    whileOpen: draggedFrom(0, shift, settle),
   };
 }
 
@@ -71,16 +78,15 @@ export function Drawer({ content, onChange = () => {}, children }: Props) {
 
   return (
     <DrawerContext value={value}>
-      <View style={styles.fill} {...unreachable(isOpen)}>
+      <View style={styles.fill} {...drawer.whileClosed} {...unreachable(isOpen)}>
         {children}
       </View>
-      <View style={styles.edge} {...drawer.fromEdge} />
       <Animated.View style={[styles.backdrop, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}>
-        <Pressable style={styles.fill} onPress={close} aria-hidden tabIndex={-1} {...drawer.fromOpen} />
+        <Pressable style={styles.fill} onPress={close} aria-hidden tabIndex={-1} {...drawer.whileOpen} />
       </Animated.View>
       <Animated.View
         style={[styles.panel, { transform: [{ translateX: shift }] }]}
-        {...drawer.fromOpen}
+        {...drawer.whileOpen}
         {...unreachable(!isOpen)}
       >
         {content}
@@ -91,7 +97,6 @@ export function Drawer({ content, onChange = () => {}, children }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 20 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
   panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, backgroundColor: colors.white },
 });
