@@ -15,6 +15,8 @@ declare module '@tanstack/react-query' {
     queryMeta: {
       /** Tells the investor. Called once for each request, however many views wait for it. */
       onFailure?: (failure: Error) => void;
+      /** Keeps what a reply brought. What comes after a sign-out brings nothing. */
+      onReply?: (data: any) => void;
     };
   }
 }
@@ -24,7 +26,10 @@ declare module '@tanstack/react-query' {
  * a request that cannot go out fails at once and its screen says so.
  */
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({ onError: (failure, { meta }) => meta?.onFailure?.(failure) }),
+  queryCache: new QueryCache({
+    onError: (failure, { meta }) => meta?.onFailure?.(failure),
+    onSuccess: (data, { meta }) => meta?.onReply?.(data),
+  }),
   defaultOptions: {
     queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
     mutations: { retry: false, networkMode: 'always' },

@@ -56,6 +56,10 @@ export function showToast(text = '', seconds = 2, position: ToastPosition = 'cen
 export const toastForCommonError = () =>
   showToast('There is a problem while communicating with server.\nMaybe you are not Connected to Internet', 2.5);
 
-/** For what could not be read: a refusal tells the platform's own reason. */
-export const toastForFailure = (failure: Error) =>
-  showToast(failure instanceof Refusal ? failure.message : 'Problem in communicating with server');
+const toastForLoss = () => showToast('Problem in communicating with server');
+
+/** For what could not be read: a refusal tells the platform's own reason, if it gave one. */
+export function toastForFailure(failure: Error, tellLoss = toastForLoss) {
+  if (!(failure instanceof Refusal)) tellLoss();
+  else if (failure.message) showToast(failure.message);
+}

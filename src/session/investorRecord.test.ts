@@ -4,7 +4,7 @@ import { RequestFailure, ask, queryClient } from '@/api/queries';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
-import { isOld, isOutdated, keptAs, refresh, showStored, threeMoreTries, type InvestorRecord } from './investorRecord';
+import { isOld, isOutdated, keptAs, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
@@ -44,8 +44,11 @@ test('a stored copy is old until the platform stands by it, and then rests for h
   expect(await isOutdated(report)).toBe(true);
 });
 
-test('a copy that cannot be read is none: the record is fetched and stored anew', async () => {
-  await saveForTests({ dashboardData: '{"value":' });
+test.each([
+  ['that cannot be read', '{"value":'],
+  ['of unknown age', '{"value":1}'],
+])('a copy %s is no answer: the record is fetched and stored anew', async (_, dashboardData) => {
+  await saveForTests({ dashboardData });
   answerWith(() => ({ data: { data: { value: 2 } } }));
   expect(await isOutdated(report)).toBe(true);
   await refresh(report);
@@ -58,10 +61,11 @@ test('after the sign-out nothing more is shown or stored', async () => {
   answerWith(() => new Promise((resolve) => (answer = () => resolve({ data: { data: { value: 2 } } }))));
   const asking = refresh(report);
   await vi.waitFor(() => expect(answer).toBeDefined());
-  const reading = showStored(report);
+  const reading = isOutdated(report);
   logoutActions();
   answer?.();
-  await Promise.all([asking, reading]);
+  await asking;
+  expect(await reading).toBe(false);
   expect(shown()).toEqual([]);
   expect(await stored()).toEqual({});
 });

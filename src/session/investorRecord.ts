@@ -1,4 +1,4 @@
-import { queryOptions, skipToken, useIsFetching, useQuery, type QueryKey } from '@tanstack/react-query';
+import { queryOptions, useIsFetching, useQuery, type QueryKey } from '@tanstack/react-query';
 
 import { RequestFailure, queryClient } from '@/api/queries';
 import { currentOwner } from '@/api/requestOwner';
@@ -6,9 +6,7 @@ import { shouldUpdateData } from '@/utils/timing';
 
 import { getArnIDforAPI, getClientIDString } from './sessionStore';
 import { isDataAvailable } from './sharedCalls';
-import { readRecord, saverOfThisSession } from './storage';
-
-type Save = ReturnType<typeof saverOfThisSession>;
+import { readRecord, save } from './storage';
 
 /**
  * Something that the platform tells about the signed-in investor. Views follow it with `useRecord`; when to ask is
@@ -23,24 +21,24 @@ export interface InvestorRecord<Data> {
   onFailure?: (failure: Error) => void;
   /** The copy on the phone, for what survives the app's end. */
   read?: () => Promise<Data | undefined>;
-  write?(save: Save, data: Data): void;
+  write?: (data: Data) => void;
 }
 
 /** A record that is stored whole, under its own name. */
 export const keptAs = <Data>(key: string): InvestorRecord<Data> => ({
   name: [key],
   read: () => readRecord<Data>(key),
-  write: (save, data) => save(key, data),
+  write: (data) => save(key, data),
 });
 
 /** The session is in the key, so what one investor's request brings can never appear under another's name. */
 const keyOf = ({ name }: InvestorRecord<any>) => [getArnIDforAPI(), getClientIDString(), ...name];
 
-const queryOf = <Data>({ load, onFailure, ...record }: InvestorRecord<Data>) =>
+const queryOf = <Data>(record: InvestorRecord<Data>) =>
   queryOptions({
     queryKey: keyOf(record),
-    queryFn: load ? () => load() : skipToken,
-    meta: { onFailure },
+    queryFn: record.load,
+    meta: { onFailure: record.onFailure, onReply: record.write },
     gcTime: Infinity,
   });
 
@@ -51,10 +49,10 @@ export async function showStored<Data>(record: InvestorRecord<Data>) {
   const key = keyOf(record);
   const owner = currentOwner();
   const known = () => queryClient.getQueryData<Data>(key);
-  const stored = known() ?? (await record.read?.());
-  if (stored !== undefined && !known() && owner === currentOwner()) {
+  const stored = known() ? undefined : await record.read?.();
+  if (stored && !known() && owner === currentOwner()) {
     // Nobody knows how old it is: it shows, and counts as old.
-    queryClient.setQueryData(key, stored, { updatedAt: 0 });
+    queryClient.setQueryData<Data>(key, stored, { updatedAt: 0 });
   }
   return known();
 }
@@ -62,16 +60,12 @@ export async function showStored<Data>(record: InvestorRecord<Data>) {
 /** Shows and stores what a reply brought along. */
 export function put<Data>(record: InvestorRecord<Data>, data: Data) {
   queryClient.setQueryData(keyOf(record), data);
-  record.write?.(saverOfThisSession(), data);
+  record.write?.(data);
 }
 
 /** Asks the platform. While an answer is under way, everybody waits for the same one. */
-export async function refresh<Data>(record: InvestorRecord<Data>, tries?: ReturnType<typeof threeMoreTries>) {
-  const save = saverOfThisSession();
-  await queryClient.fetchQuery({ ...queryOf(record), ...tries }).then(
-    (data) => record.write?.(save, data),
-    () => {},
-  );
+export async function refresh(record: InvestorRecord<any>, tries?: ReturnType<typeof threeMoreTries>) {
+  await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => {});
 }
 
 /** Like `refresh`, for when the answer under way may already be wrong. */
@@ -112,8 +106,9 @@ const questionOf = (record: InvestorRecord<any>) => [...keyOf(record), 'isDataAv
  * An answer that nothing changed makes it fresh again; a lost one leaves everything as it is.
  */
 export async function isOutdated<Data extends Dated>(record: InvestorRecord<Data>) {
+  const owner = currentOwner();
   const known = await showStored(record);
-  if (!known) return true;
+  if (!known?.date) return owner === currentOwner();
   const hasNews = await queryClient
     .fetchQuery({
       queryKey: questionOf(record),

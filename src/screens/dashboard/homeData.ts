@@ -7,7 +7,7 @@ import { toastForCommonError, toastForFailure } from '@/components/messages';
 import type { AppStore } from '@/context/appContext';
 import { keptAs, put, type InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
-import { asyncStorageKeys as keys, getStorageItems, readRecord } from '@/session/storage';
+import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
 import type { FamilyLiveSIPSummary } from '@/utils/reports';
 import { fullDateText } from '@/utils/storedDates';
 
@@ -73,7 +73,7 @@ export const dashboard: InvestorRecord<DashboardData> = {
     ]);
     return data && { ...data, date: date ?? undefined };
   },
-  write(save, { date, ...data }) {
+  write({ date, ...data }) {
     save(keys.dashboardData, data);
     save(keys.lastDasboardUpdatedDate, date);
   },
@@ -103,7 +103,7 @@ export const liveSIP: InvestorRecord<FamilyLiveSIPSummary> = {
     if (reply.status !== 1) throw new Refusal();
     return reply.data;
   },
-  onFailure: (failure) => failure instanceof Refusal || toastForCommonError(),
+  onFailure: (failure) => toastForFailure(failure, toastForCommonError),
 };
 
 export const recommendedFunds: InvestorRecord<RecommendedCategory[]> = {
@@ -116,7 +116,7 @@ export const recommendedFunds: InvestorRecord<RecommendedCategory[]> = {
     if (!reply.status || !reply.data) throw new Refusal();
     return reply.data;
   },
-  onFailure: (failure) => failure instanceof Refusal || toastForFailure(failure),
+  onFailure: toastForFailure,
 };
 
 /** Feeds the badge of the bell. */

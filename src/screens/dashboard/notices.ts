@@ -2,7 +2,7 @@ import { METHOD_TYPE } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { Refusal, ask } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
-import { toastForCommonError } from '@/components/messages';
+import { toastForCommonError, toastForFailure } from '@/components/messages';
 import { kestraConstants } from '@/config/build';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -49,7 +49,7 @@ export const announcements: InvestorRecord<Announcement[]> = {
     const arnID = getArnIDforAPI();
     return filled<Announcement>(reply).filter((announcement) => isForUs(announcement, arnID));
   },
-  onFailure: (failure) => failure instanceof Refusal || toastForCommonError(),
+  onFailure: (failure) => toastForFailure(failure, toastForCommonError),
 };
 
 export const banners: InvestorRecord<Banner[]> = {
