@@ -52,8 +52,9 @@ test('a first visit fetches the family’s money, in up to four attempts, and ke
   expect(await page.locator('body').ariaSnapshot()).not.toMatch(/₹0|once the family has invested/);
   await expect(page.getByText('Version: 1.0.0')).toHaveText('Version: 1.0.0');
 
-  await comeBack(page);
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText(figureOf(server))).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try Again' })).toHaveCount(0);
   await expect(page.getByText(/Last Updated On: \w{3} \d\d, \d{4} \d\d:\d\d:\d\d/)).toBeVisible();
   expect(asked(server, question)).toBe(0);
   const stored = await page.evaluate(() => JSON.parse(localStorage.dashboardData));
@@ -101,6 +102,28 @@ test('newer figures replace the stored ones; refused or lost, the stored ones st
   await page.clock.runFor(3000);
   await expect(page.getByText(figureOf(server))).toBeVisible();
   await expect(page.getByText(storedFigure)).toHaveCount(0);
+});
+
+test('what the investor draws from the liquid fund leaves the family’s value too', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const before = page.getByText(figureOf(server));
+  await expect(before).toBeVisible();
+  // The clock that jumped over the splash is ahead of the platform's.
+  server.faults.set(question, { reply: { status: 1 } });
+
+  await page.getByRole('button', { name: 'Withdraw' }).click();
+  const bank = page.frameLocator('iframe[title="Vendrel"]');
+  await bank.getByLabel('Amount in rupees').fill('25000');
+  await bank.getByRole('button', { name: 'Withdraw' }).click();
+  await expect(bank.getByText('within minutes')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText(figureOf(server))).toBeVisible();
+  await expect(before).toHaveCount(0);
 });
 
 test('the next family on the same phone never sees the first one’s money', async ({ page, server, openApp }) => {

@@ -4,21 +4,21 @@ import { ScrollView, Text, View } from 'react-native';
 import menu from '@/assets/images/menu.svg';
 import { appVersion } from '@/api/headers';
 import { BgCircleAnimation } from '@/components/BgCircleAnimation';
+import { CustomButton } from '@/components/buttons';
 import { useDrawer } from '@/components/Drawer';
 import { NavigationBar } from '@/components/NavigationBar';
 import { refreshView } from '@/components/refreshView';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
 import { useAppField } from '@/context/appContext';
-import { refreshAnew } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 
 import { Announcements } from './Announcements';
 import { Banners } from './Banners';
 import { BottomTabBar, type Tab } from './BottomTabBar';
+import { Card } from './cards/Card';
 import { dashboardStyles as styles } from './dashboardStyles';
 import { GridOptionsModal, type GridTitle } from './GridOptionsModal';
-import { vendrel } from './homeData';
 import type { HomeScreen } from './layoutProps';
 import { DefaultDashboard } from './layouts/DefaultDashboard';
 import { LiveIndexes } from './LiveIndexes';
@@ -74,7 +74,7 @@ export function DashboardScreen() {
   usePresence();
   const drawer = useDrawer();
   const showDashboard = useShowDashboard();
-  const { checkData, refreshingData, lastUpdateDate, records } = useHomeData();
+  const { checkData, getVendrelStatus, isMissing, refreshingData, lastUpdateDate, records } = useHomeData();
   const notificationCount = useAppField('notificationCount');
   const [loadingWebview, setLoadingWebview] = useState(false);
   const [showTabBar, setShowTabBar] = useState(true);
@@ -84,7 +84,7 @@ export function DashboardScreen() {
     setLoadingWebview,
     setShowTabBar,
     investNowAction,
-    getVendrelStatus: () => refreshAnew(vendrel),
+    getVendrelStatus,
     getNFOList: () => {},
   });
   const moreAction = useCallback(() => {
@@ -119,6 +119,12 @@ export function DashboardScreen() {
             <LiveIndexes />
             <Announcements />
             <Banners />
+            {isMissing && (
+              <Card
+                title="Your family’s figures could not be loaded."
+                action={<CustomButton text="Try Again" buttonStyle={styles.tryAgain} onPress={checkData} />}
+              />
+            )}
             {showDashboard && (
               <Layout {...records} loadingWebview={loadingWebview} navigation={AppNavigator} self={self} />
             )}

@@ -13,6 +13,7 @@ export const dashboardStyles = StyleSheet.create({
   whole: { flex: 1 },
   // The tab bar floats over the last 80.
   column: { width: layout.window.width, alignItems: 'center', paddingBottom: 80 },
+  tryAgain: { borderRadius: 22 },
   version: {
     marginVertical: space.s,
     paddingHorizontal: space.l,

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { RequestFailure } from '@/api/queries';
 import { useAppStore, type AppStore } from '@/context/appContext';
 import { logScreenViewEvent } from '@/session/analytics';
 import { submitDeviceToken } from '@/session/deviceToken';
@@ -11,6 +10,7 @@ import {
   isOld,
   isOutdated,
   refresh,
+  refreshAnew,
   showStored,
   threeMoreTries,
   useIsAskingForNews,
@@ -36,6 +36,7 @@ async function checkDeviceTokenSubmitted() {
 function createRefresh(store: AppStore) {
   const updates = createUpdateCheck(store);
   const tries = threeMoreTries();
+  let isFirst = true;
 
   async function checkLocalDashboardData() {
     showStored(vendrel);
@@ -48,7 +49,8 @@ function createRefresh(store: AppStore) {
     updates,
     /** Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. */
     checkData() {
-      if (!isOld(dashboard)) return;
+      if (!isFirst && !isOld(dashboard)) return;
+      isFirst = false;
       updates.checkAgain();
       checkLocalDashboardData();
       getNotificationCount(store);
@@ -59,13 +61,18 @@ function createRefresh(store: AppStore) {
       fetchAppMasterData();
       fetchMobileFeatureSettings();
     },
+    /** What was drawn from the instant-withdrawal folio is missing in the family's value too. */
+    async getVendrelStatus() {
+      refreshAnew(vendrel);
+      if (await isOutdated(dashboard)) refresh(dashboard, tries);
+    },
   };
 }
 
 /** Asks whenever the home screen comes into view, from another screen or from outside the app. */
 function useRefresh() {
   const store = useAppStore();
-  const [{ updates, checkData }] = useState(() => createRefresh(store));
+  const [{ updates, checkData, getVendrelStatus }] = useState(() => createRefresh(store));
 
   useEffect(() => {
     updates.checkAppUpdates();
@@ -82,7 +89,7 @@ function useRefresh() {
 
   useFocusEffect(useCallback(() => checkData(), [checkData]));
 
-  return checkData;
+  return { checkData, getVendrelStatus };
 }
 
 const unknown = {};
@@ -90,19 +97,21 @@ const none: never[] = [];
 
 /** The family's money and all that stands around it, as far as it is known by now. */
 export function useHomeData() {
-  const checkData = useRefresh();
+  const operations = useRefresh();
   const { data: family, isFetching, error } = useRecord(dashboard);
   const { data: vendrelStatus, isFetching: refreshingVendrel } = useRecord(vendrel);
   const { data: funds, isFetching: loadingRecommendedFunds } = useRecord(recommendedFunds);
   const { data: sips, isFetching: liveSIPLoading } = useRecord(liveSIP);
   const { data: links } = useRecord(factFinderLinks);
   return {
-    checkData,
+    ...operations,
+    /** The first request failed: there is nothing to show, and nothing on its way. */
+    isMissing: !family && !isFetching && error !== null,
     refreshingData: useIsAskingForNews(dashboard),
     lastUpdateDate: family?.date ? getDateAndTime(new Date(family.date)) : '',
     records: {
-      // Without a connection nothing is known, which must not look like no money.
-      loading: isFetching || (!family && error instanceof RequestFailure),
+      // What is not known must not look like no money.
+      loading: isFetching || !family,
       familyMFReport: family?.familyMFReport ?? unknown,
       familyMemberAllocation: family?.familyMemberAllocation ?? none,
       myGoals: family?.myGoals ?? none,
