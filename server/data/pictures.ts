@@ -28,8 +28,8 @@ const bars = (...heights: number[]) =>
 const banner = (ground: string, ink: string, lines: [string, string], drawing: string) =>
   svg(
     720,
-    432,
-    `<rect width="720" height="432" rx="24" fill="${ground}"/>${drawing}` +
+    429,
+    `<rect width="720" height="432" fill="${ground}"/>${drawing}` +
       `<text x="48" y="104" ${font} font-size="54" font-weight="700" fill="${ink}">${lines[0]}` +
       `<tspan x="48" dy="64">${lines[1]}</tspan></text>`,
   );
@@ -58,8 +58,8 @@ export const pictures: Record<string, string> = {
 
   'banner-step-up.svg': banner('#e3f0ee', '#0f5c5c', ['Raise your SIP', 'by 10% a year'], `<g fill="#0f5c5c">${steps}</g><circle cx="631" cy="150" r="26" fill="#d98a3d"/>`),
   'banner-nominee.svg': banner('#fbeee1', '#7a3f0c', ['Is your nominee', 'still right?'], '<g fill="#b8651b"><circle cx="500" cy="250" r="44"/><path d="M416 432a84 100 0 0 1 168 0z"/></g><g fill="#e0a458"><circle cx="616" cy="296" r="32"/><path d="M554 432a62 78 0 0 1 124 0z"/></g>'),
-  'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v48q0 24-24 24H24q-24 0-24-24z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v16q0 24-24 24H24q-24 0-24-24z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),
-  'announcement-step-up.svg': svg(720, 432, `<rect width="720" height="432" rx="24" fill="#dfe9f3"/><g transform="translate(-150 -60)" fill="#334e68">${steps}</g><path d="M170 300C300 290 430 230 540 96" fill="none" stroke="#e0a458" stroke-width="12" stroke-linecap="round"/>`),
+  'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v72H0z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v40H0z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),
+  'announcement-step-up.svg': svg(720, 429, `<rect width="720" height="432" fill="#dfe9f3"/><g transform="translate(-150 -60)" fill="#334e68">${steps}</g><path d="M170 300C300 290 430 230 540 96" fill="none" stroke="#e0a458" stroke-width="12" stroke-linecap="round"/>`),
 
   'social-video.svg': icon('<circle cx="48" cy="48" r="32"/>', '<path d="M40 34l24 14-24 14z"/>'),
   'social-photos.svg': icon('<path d="M14 22h68v52H14zM14 66l20-20 14 14 12-10 22 20"/>', '<circle cx="62" cy="36" r="7"/>'),

@@ -17,7 +17,7 @@ export function Announcements() {
   const { data: list = [] } = useRecord(announcements);
   return (
     <Carousel label="Announcements">
-      {list.map(({ title = '', imagePath, url }, position) => (
+      {list.map(({ title, imagePath, url }, position) => (
         <NoticeCard
           key={position}
           label={title || `Announcement ${position + 1}`}
@@ -27,10 +27,12 @@ export function Announcements() {
         >
           {!imagePath && (
             <View style={[styles.text, { backgroundColor: getDarkRandomColor(position) }]}>
-              <Text style={styles.title}>{title}</Text>
+              <View style={styles.shade}>
+                <Text style={styles.title}>{title}</Text>
+              </View>
             </View>
           )}
-          {!!imagePath && title !== '' && (
+          {!!imagePath && !!title && (
             <View style={styles.band}>
               <Text style={styles.caption} adjustsFontSizeToFit minimumFontScale={0.5}>
                 {title}

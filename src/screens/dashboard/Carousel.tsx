@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { Pager } from '@/components/Pager';
 import { PageControlView } from '@/components/investWidgets';
 
+import { noticeStyles as styles } from './noticeStyles';
+
 /** Cards that pass by on the home screen; without any it takes no room. */
 export function Carousel({ label, children }: PropsWithChildren<{ label: string }>) {
   const [selectedIndex, setSelectedIndex] = useState(0);
@@ -14,7 +16,11 @@ export function Carousel({ label, children }: PropsWithChildren<{ label: string 
       <Pager label={label} turnEvery={4500} onNearestChange={setSelectedIndex}>
         {cards}
       </Pager>
-      {cards.length > 1 && <PageControlView array={cards} selectedIndex={selectedIndex} />}
+      {cards.length > 1 && (
+        <View style={styles.dots}>
+          <PageControlView array={cards} selectedIndex={selectedIndex} />
+        </View>
+      )}
     </View>
   );
 }

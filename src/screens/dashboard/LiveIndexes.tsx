@@ -19,14 +19,16 @@ export function LiveIndexes() {
   const { data: quotes = [] } = useRecord(liveIndexes);
   if (quotes.length === 0) return null;
   return (
-    <Pager label="Market indexes" turnEvery={4000} style={styles.strip}>
-      {inPairs(quotes).map((pair) => (
-        <View key={pair[0].indexName} style={styles.page}>
-          {pair.map((quote) => (
-            <IndexEntry key={quote.indexName} quote={quote} />
-          ))}
-        </View>
-      ))}
-    </Pager>
+    <View style={styles.ground}>
+      <Pager label="Market indexes" turnEvery={4000} style={styles.strip}>
+        {inPairs(quotes).map((pair) => (
+          <View key={pair[0].indexName} style={styles.page}>
+            {pair.map((quote) => (
+              <IndexEntry key={quote.indexName} quote={quote} />
+            ))}
+          </View>
+        ))}
+      </Pager>
+    </View>
   );
 }

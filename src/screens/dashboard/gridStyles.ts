@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -9,7 +10,7 @@ const panelWidth = 0.85 * layout.window.width;
 const side = panelWidth / 3.1;
 const circle = 0.48 * side;
 
-export const gridStyles = () =>
+export const gridStyles = brandStyles(() =>
   StyleSheet.create({
     screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
@@ -56,4 +57,5 @@ export const gridStyles = () =>
       backgroundColor: colors.appRed,
     },
     badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
-  });
+  }),
+);

@@ -9,8 +9,12 @@ import { amountText } from '@/theme/text';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const stripColor = isOmbra ? colors.garfield : colors.appBlue;
+/** The strip's colours for text: as dark as they have to be to be read on it. */
+const [ink, rise] = isOmbra ? [colors.garfieldDark, colors.garfieldDark] : [colors.appBlue, '#0A7340'];
 
 export const indexStyles = StyleSheet.create({
+  // The background's circles would show through the strip.
+  ground: { backgroundColor: colors.white },
   strip: { paddingVertical: space.xs, backgroundColor: `${stripColor}20` },
   page: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   entry: {
@@ -23,7 +27,7 @@ export const indexStyles = StyleSheet.create({
     rowGap: 2,
     paddingHorizontal: space.xs,
   },
-  name: { color: stripColor, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+  name: { color: ink, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
   figure: {
     ...amountText,
     overflow: 'hidden',
@@ -35,6 +39,6 @@ export const indexStyles = StyleSheet.create({
     fontSize: fontSize.TenPoint,
   },
   change: { ...amountText, fontFamily: fonts.ClanProMedium, fontSize: fontSize.NinePoint },
-  rise: { color: isOmbra ? colors.garfield : colors.malachite },
-  fall: { color: colors.appRed },
+  rise: { color: rise },
+  fall: { color: colors.newRed },
 });

@@ -12,12 +12,16 @@ export interface IndexQuote {
   percentage: number;
 }
 
+/** One unreadable quote must not take the home screen down. */
+const isReadable = ({ figure, diff_amount }: IndexQuote) =>
+  typeof figure === 'string' && typeof diff_amount === 'number';
+
 export const liveIndexes: InvestorRecord<IndexQuote[]> = {
   name: ['liveIndexes'],
   async load() {
     const { data: reply } = await ask({ url: API_URLS.liveIndexes, method: METHOD_TYPE.GET, headers: getHeaders() });
     if (reply.status !== 1) throw new Refusal();
-    return reply.data;
+    return reply.data.filter(isReadable);
   },
 };
 

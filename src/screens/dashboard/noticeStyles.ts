@@ -13,17 +13,20 @@ const icon = 28;
 const reach = 8;
 
 export const noticeStyles = StyleSheet.create({
+  // Half in the room that the cards leave around themselves, so that the family's value stands higher.
+  dots: { marginTop: -12, marginBottom: -8 },
   page: { width, marginVertical: 8, paddingVertical: 8 },
   card: { width: width - 30, height, marginHorizontal: 15, borderRadius: 10, overflow: 'hidden' },
   pressed: { opacity: 0.9 },
   picture: { width: '100%', height: '100%' },
-  text: {
+  text: { flex: 1, overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: colors.lightgrey },
+  // Not every random colour is dark enough for white letters.
+  shade: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: space.xl,
-    borderWidth: 1,
-    borderColor: colors.lightgrey,
+    backgroundColor: colors.semiTransparent,
   },
   title: {
     color: colors.white,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -19,7 +20,7 @@ const floating = {
 
 const flush = { bottom: 0, left: 0, right: 0, backgroundColor: colors.doctor };
 
-export const tabBarStyles = () =>
+export const tabBarStyles = brandStyles(() =>
   StyleSheet.create({
     bar: { position: 'absolute', height: 65, flexDirection: 'row', ...(isOmbra ? flush : floating) },
     button: { flex: 1, justifyContent: 'center' },
@@ -37,4 +38,5 @@ export const tabBarStyles = () =>
       backgroundColor: colors.appRed,
     },
     badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
-  });
+  }),
+);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -15,7 +16,7 @@ const row = {
   borderColor: colors.lightgrey,
 } as const;
 
-export const vendrelStyles = () =>
+export const vendrelStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     list: { flexGrow: 1 },
@@ -55,4 +56,5 @@ export const vendrelStyles = () =>
       fontSize: fontSize.ElevenPoint,
       lineHeight: 1.45 * fontSize.ElevenPoint,
     },
-  });
+  }),
+);

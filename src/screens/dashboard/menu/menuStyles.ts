@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
@@ -8,7 +9,7 @@ import { space } from '@/theme/layout';
 
 const rule = { borderBottomWidth: 1, borderColor: colors.lightgrey };
 
-export const menuStyles = () =>
+export const menuStyles = brandStyles(() =>
   StyleSheet.create({
     menu: { flex: 1, backgroundColor: colors.white },
 
@@ -68,4 +69,5 @@ export const menuStyles = () =>
       fontSize: fontSize.TenPoint,
       textAlign: 'center',
     },
-  });
+  }),
+);

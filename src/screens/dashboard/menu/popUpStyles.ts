@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
@@ -8,7 +9,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
-export const popUpStyles = () =>
+export const popUpStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flexGrow: 1, paddingBottom: space.xl, backgroundColor: colors.white },
     picture: { width, height: width },
@@ -43,4 +44,5 @@ export const popUpStyles = () =>
     updateText: { color: textOn(colors.appPrimaryColor) },
     later: { minHeight: 44, backgroundColor: colors.transparent },
     laterText: { color: colors.greyText },
-  });
+  }),
+);
