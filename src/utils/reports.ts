@@ -21,7 +21,7 @@ export interface FamilyLiveSIPSummary {
   familyTotalSipCount?: number;
 }
 
-const wholeRupees = (amount?: string) => rupeeSymbol + (amount ? removeDecimalValuesFromAmount(amount) : '0.0');
+const wholeRupees = (amount?: string) => rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
 
 const toPaise = (amount: number) => Number(amount.toFixed(2));
 

@@ -9,6 +9,7 @@ import { keptAs, put, type InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
 import type { FamilyLiveSIPSummary } from '@/utils/reports';
+import { listOf } from '@/utils/lists';
 import { fullDateText } from '@/utils/storedDates';
 
 import type {
@@ -36,14 +37,14 @@ interface DashboardReply {
     FamilyMFReport?: FamilyMFReportSummary;
     showTodaysGain?: unknown;
     FamilyMemberAllocationData?: { FamilyMemberAllocation?: unknown };
-    MyGoalsData?: { GoalData?: DashboardGoal[] };
+    MyGoalsData?: { GoalData?: unknown };
   };
   aimvaneFactFinderFormLink?: AimvaneFactFinderLinks;
 }
 
 /** Pairs of a member's name and amount; a first name is enough in the chart. */
 export const getFamilyMemberAllocationfromResponse = (list: unknown): AllocationPoint[] =>
-  Array.isArray(list) ? list.map(([name, y]) => ({ name: String(name).split(' ')[0], y })) : [];
+  listOf<[string, number]>(list).map(([name, y]) => ({ name: String(name).split(' ')[0], y }));
 
 export const toDashboardData = (data: NonNullable<DashboardReply['data']>): DashboardData => ({
   // Only this text hides the day's change, not the number.
@@ -51,7 +52,7 @@ export const toDashboardData = (data: NonNullable<DashboardReply['data']>): Dash
   familyMemberAllocation: getFamilyMemberAllocationfromResponse(
     data.FamilyMemberAllocationData?.FamilyMemberAllocation,
   ),
-  myGoals: data.MyGoalsData?.GoalData ?? [],
+  myGoals: listOf(data.MyGoalsData?.GoalData),
 });
 
 export const dashboard: InvestorRecord<DashboardData> = {
@@ -114,7 +115,7 @@ export const recommendedFunds: InvestorRecord<RecommendedCategory[]> = {
       data: formOf({ arnId: getArnIDforAPI() }),
     });
     if (!reply.status || !reply.data) throw new Refusal();
-    return reply.data;
+    return listOf(reply.data);
   },
   onFailure: toastForFailure,
 };

@@ -4,6 +4,7 @@ import { Refusal, ask } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
 import { downSymbol, upSymbol } from '@/config/symbols';
 import type { InvestorRecord } from '@/session/investorRecord';
+import { listOf } from '@/utils/lists';
 
 export interface IndexQuote {
   indexName: string;
@@ -21,7 +22,7 @@ export const liveIndexes: InvestorRecord<IndexQuote[]> = {
   async load() {
     const { data: reply } = await ask({ url: API_URLS.liveIndexes, method: METHOD_TYPE.GET, headers: getHeaders() });
     if (reply.status !== 1) throw new Refusal();
-    return reply.data.filter(isReadable);
+    return listOf<IndexQuote>(reply.data).filter(isReadable);
   },
 };
 

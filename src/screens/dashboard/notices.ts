@@ -6,6 +6,7 @@ import { toastForCommonError, toastForFailure } from '@/components/messages';
 import { kestraConstants } from '@/config/build';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import { listOf } from '@/utils/lists';
 
 export interface Announcement {
   title?: string;
@@ -33,9 +34,10 @@ export const announcementLink = (url: string) =>
   /^http:\/\//i.test(url) || url.includes('https') ? url : `https://${url}`;
 
 /** An empty list is no news: what is shown stays. */
-function filled<Item>({ status, data }: { status?: unknown; data?: Item[] }) {
-  if (!status || !Array.isArray(data) || data.length === 0) throw new Refusal();
-  return data;
+function filled<Item>({ status, data }: { status?: unknown; data?: unknown }) {
+  const list = listOf<Item>(data);
+  if (!status || list.length === 0) throw new Refusal();
+  return list;
 }
 
 export const announcements: InvestorRecord<Announcement[]> = {

@@ -16,6 +16,7 @@ import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
+import { listOf } from '@/utils/lists';
 
 import { passbookRow, type PassbookEntry } from './passbook';
 import { vendrelStyles } from './vendrelStyles';
@@ -29,7 +30,7 @@ declare module '@/session/routes' {
 async function loadPassbook(arnId: number, clientId: number, folio?: string): Promise<PassbookEntry[]> {
   const { data: reply } = await ask({ url: API_URLS.vendrelPassbook, data: formOf({ arnId, clientId, folio }) });
   if (!reply.status) throw new Refusal(reply.msg);
-  return reply.data ?? [];
+  return listOf(reply.data);
 }
 
 function Entry({ entry }: { entry: PassbookEntry }) {

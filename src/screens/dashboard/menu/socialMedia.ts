@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { getHeaders } from '@/api/headers';
 import { Refusal, ask } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
+import { listOf } from '@/utils/lists';
 
 interface SocialMediaLink {
   url: string;
@@ -23,7 +24,7 @@ export const socialMediaOf = (arnID: number) =>
         data: { arn_id: arnID },
       });
       if (reply.status !== true) throw new Refusal(reply.msg);
-      const links: SocialMediaLink[] = reply.data?.social_media ?? [];
+      const links = listOf<SocialMediaLink>(reply.data?.social_media);
       known.set(arnID, links);
       return links;
     },

@@ -6,6 +6,7 @@ import { API_URLS } from '@/api/urls';
 import { whatsNewDifference } from '@/config/tables/timing';
 import type { AppStore } from '@/context/appContext';
 import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
+import { listOf } from '@/utils/lists';
 import { checkDateDifferences } from '@/utils/timing';
 
 interface WhatsNewItem {
@@ -18,7 +19,7 @@ export const whatsNewList = queryOptions({
   async queryFn(): Promise<WhatsNewItem[]> {
     const { data: reply } = await ask({ url: API_URLS.whatsNew, method: 'GET', headers: getHeaders() });
     if (!reply.status) throw new Refusal(reply.msg);
-    return reply.data ?? [];
+    return listOf(reply.data);
   },
 });
 
