@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import noInternet from '@/assets/images/common/noInternet.svg';
 import { watchConnection } from '@/platform/network';
@@ -31,12 +32,12 @@ function PulsingPicture() {
 export function Reachability() {
   const [showModal, setShowModal] = useState(false);
   const [showOfflineBar, setShowOfflineBar] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(
     () =>
-      watchConnection((state) => {
-        if (!state) return;
-        const isOffline = offlineTypes.includes(state.type ?? '');
+      watchConnection(({ type = '' }) => {
+        const isOffline = offlineTypes.includes(type);
         setShowModal(isOffline);
         setShowOfflineBar(isOffline);
       }),
@@ -46,7 +47,8 @@ export function Reachability() {
   return (
     <>
       {showOfflineBar && (
-        <View style={styles.bar} role="status">
+        // It reaches under the phone's home bar, where the screen above it is empty.
+        <View style={[styles.bar, { marginTop: -bottom, paddingBottom: bottom }]} role="status">
           <Text style={styles.barText}>Offline...</Text>
         </View>
       )}
@@ -68,8 +70,8 @@ export function Reachability() {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 18, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.appRed },
-  barText: { color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
+  bar: { alignItems: 'center', backgroundColor: colors.appRed },
+  barText: { height: 18, lineHeight: 18, color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
   picture: { width: 100, height: 100 },
   text: { color: colors.black, fontFamily: fonts.ClanProBook },
   button: { marginTop: 5, borderRadius: 5, backgroundColor: colors.appRed },
