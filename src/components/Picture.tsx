@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
-import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+
+import { LoadedPicture } from '@/platform/LoadedPicture';
 
 /** A drawing (an `.svg` file or a lucide icon), an address, or the number of a bundled file. */
 export type PictureSource = ComponentType<SvgProps> | { uri: string } | number;
@@ -36,7 +38,7 @@ export function Picture({ source, style, tintColor, resizeMode = 'contain', labe
         />
       ) : (
         source !== undefined && (
-          <Image
+          <LoadedPicture
             source={source as { uri: string } | number}
             style={styles.bitmap}
             resizeMode={resizeMode}

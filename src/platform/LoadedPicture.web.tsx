@@ -1,0 +1,1 @@
+export { Image as LoadedPicture } from 'react-native';
