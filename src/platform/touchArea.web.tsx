@@ -1,7 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-/** The toolkit's browser half knows no touches beyond an edge: an unseen square of a fingertip's size catches them. */
-export const useTouchArea = () => ({ area: <View style={styles.area} />, touchArea: {} });
+const chosenBySpace = ['radio', 'checkbox', 'tab', 'option', 'switch'];
+
+/** The toolkit's browser half presses nothing but buttons with the space bar. */
+function pressWithSpace(event: KeyboardEvent & { currentTarget: HTMLElement }) {
+  const { key, currentTarget } = event;
+  if (key !== ' ' || !chosenBySpace.includes(currentTarget.role ?? '')) return;
+  event.preventDefault();
+  currentTarget.click();
+}
+
+/** The same half knows no touches beyond an edge: an unseen square of a fingertip's size catches them. */
+export const useTouchArea = () => ({
+  area: <View style={styles.area} />,
+  touchArea: { onKeyDown: pressWithSpace } as object,
+});
 
 const styles = StyleSheet.create({
   area: {
