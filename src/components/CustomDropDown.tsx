@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { FlatList, Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { FlatList, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import downArrowBold from '@/assets/images/common/downArrowBold.svg';
 import search from '@/assets/images/search/search.svg';
@@ -36,6 +36,8 @@ export interface DropDownProps<Entry extends DropDownEntry> extends PanelProps<E
   requiredField?: boolean;
 }
 
+const take = () => true;
+
 /** Exists only while it is open, so each opening starts with an empty search. */
 function Panel<Entry extends DropDownEntry>({
   title,
@@ -69,7 +71,12 @@ function Panel<Entry extends DropDownEntry>({
   );
 
   return (
-    <Pressable style={[styles.panel, dropdownContainerStyle]} onPress={close} tabIndex={-1} {...arrowKeys()}>
+    <View
+      style={[styles.panel, dropdownContainerStyle]}
+      onStartShouldSetResponder={take}
+      onResponderRelease={close}
+      {...arrowKeys()}
+    >
       <View style={styles.bar}>
         <Text style={styles.title} numberOfLines={2}>
           {title}
@@ -79,7 +86,7 @@ function Panel<Entry extends DropDownEntry>({
         </Touchable>
       </View>
       {options.showSearchBar && (
-        <Pressable style={styles.search} tabIndex={-1}>
+        <View style={styles.search} onStartShouldSetResponder={take}>
           <TextField
             showHeader={false}
             showLeftView
@@ -89,7 +96,7 @@ function Panel<Entry extends DropDownEntry>({
             value={searchText}
             onChangeText={setSearchText}
           />
-        </Pressable>
+        </View>
       )}
       <FlatList
         {...listBox}
@@ -104,7 +111,7 @@ function Panel<Entry extends DropDownEntry>({
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={searchText ? <Text style={styles.noMatch}>No match</Text> : null}
       />
-    </Pressable>
+    </View>
   );
 }
 

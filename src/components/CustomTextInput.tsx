@@ -25,7 +25,7 @@ export const CustomTextInput = memo(function CustomTextInput({
   onSelectOption,
   ...field
 }: CustomTextInputProps) {
-  const styles = textInputStyles(false);
+  const styles = textInputStyles();
   const dropDown = showDropDown && (
     <View style={styles.dropDown}>
       <CustomDropDown

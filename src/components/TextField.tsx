@@ -108,15 +108,15 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
-  const styles = textInputStyles(isFocused);
+  const styles = textInputStyles();
   const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
 
   return (
     <View style={styles.block}>
-      <View style={styles.field}>
+      <View style={[styles.field, isFocused && styles.focusedField]}>
         {showHeader && (
           <View style={styles.headerRow}>
-            <Text style={[styles.header, headingStyle]}>{header}</Text>
+            <Text style={[styles.header, isFocused && styles.focusedHeader, headingStyle]}>{header}</Text>
             {requiredField && <Text style={styles.star}>*</Text>}
           </View>
         )}
@@ -138,6 +138,7 @@ export function TextField({
             placeholder={placeHolder}
             placeholderTextColor={colors.placeHolderColor}
             selectionColor={isIOS ? colors.black : colors.lightgrey}
+            cursorColor={colors.black}
             keyboardType={keyboardType}
             secureTextEntry={isHidden}
             autoCapitalize={capitalize ? 'characters' : ownCapitals}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
@@ -9,7 +10,7 @@ import { amountText } from '@/theme/text';
 
 export const choiceHeight = 44;
 
-export const calendarStyles = () =>
+export const calendarStyles = brandStyles(() =>
   StyleSheet.create({
     dialog: {
       width: Math.min(layout.window.width - space.xxl, 340),
@@ -70,4 +71,5 @@ export const calendarStyles = () =>
     button: { minWidth: 72, height: 44, alignItems: 'center', justifyContent: 'center' },
     buttonText: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.TwelvePoint, color: colors.greyText },
     confirm: { color: colors.appPrimaryColor },
-  });
+  }),
+);

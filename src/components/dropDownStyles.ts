@@ -1,25 +1,27 @@
 import { StyleSheet } from 'react-native';
 
 import { isIOS } from '@/config/build';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
+import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 
 const { width, height } = layout.window;
 
-export const dropDownStyles = () =>
+export const dropDownStyles = brandStyles(() =>
   StyleSheet.create({
     headerRow: { flexDirection: 'row' },
-    header: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: colors.headerColor },
+    header: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
     star: { marginLeft: 5, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     fieldRow: {
       flexDirection: 'row',
       alignItems: 'center',
       marginTop: 5,
       borderBottomWidth: 1,
-      borderBottomColor: colors.inputBordergrey,
+      borderBottomColor: ground.fieldLine,
     },
     fieldText: {
       flex: 1,
@@ -28,7 +30,7 @@ export const dropDownStyles = () =>
       fontSize: fontSize.ThirteenPoint,
       color: 'black',
     },
-    placeholder: { color: 'grey' },
+    placeholder: { color: ground.label },
     arrow: { width: 10, height: 10, marginHorizontal: 6 },
     panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
     bar: {
@@ -59,4 +61,5 @@ export const dropDownStyles = () =>
     line: { borderBottomWidth: 1, borderBottomColor: colors.lightgrey },
     noMatch: { padding: 16, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
     rowText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.black },
-  });
+  }),
+);

@@ -4,6 +4,7 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
+import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 
 /** Columns of a row of several figures. */
@@ -38,7 +39,7 @@ export const investWidgetStyles = brandStyles(() =>
     subLabel: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
     next: { width: 20, height: 20 },
 
-    divider: { alignSelf: 'center', borderTopWidth: 1, borderColor: colors.lightgrey },
+    divider: { alignSelf: 'center', borderTopWidth: 1, borderColor: ground.line },
 
     vuvodoRifo: { flex: 1, justifyContent: 'center', marginHorizontal: 3 },
     vuvodoRifoTitle: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
@@ -84,7 +85,7 @@ export const investWidgetStyles = brandStyles(() =>
     },
 
     dots: { height: 25, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 5 },
-    dot: { width: 10, height: 10, margin: 4, borderRadius: 3, backgroundColor: colors.lightgrey },
+    dot: { width: 10, height: 10, margin: 4, borderRadius: 3, backgroundColor: ground.line },
     selectedDot: { backgroundColor: colors.appPrimaryColor },
   }),
 );

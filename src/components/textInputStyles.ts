@@ -1,27 +1,27 @@
 import { StyleSheet } from 'react-native';
 
 import { isIOS } from '@/config/build';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
+import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 
 const isWideAndroid = !isIOS && layout.window.width >= 600;
 
-export const textInputStyles = (isFocused: boolean) =>
+export const textInputStyles = brandStyles(() =>
   StyleSheet.create({
     block: { alignSelf: 'stretch', marginVertical: 10 },
-    field: { borderBottomWidth: 1, borderBottomColor: isFocused ? colors.appPrimaryColor : colors.inputBordergrey },
+    field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
+    focusedField: { borderBottomColor: colors.appPrimaryColor },
     headerRow: { flexDirection: 'row' },
-    header: {
-      fontFamily: fonts.PoppinsSemiBold,
-      fontSize: fontSize.ThirteenPoint,
-      color: isFocused ? colors.appPrimaryColor : colors.headerColor,
-    },
+    header: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
+    focusedHeader: { color: colors.appPrimaryColor },
     star: { marginLeft: 5, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     row: { flexDirection: 'row', alignItems: 'center' },
     dropDown: { justifyContent: 'center', marginRight: 5 },
-    dropDownField: { borderBottomWidth: 0 },
+    dropDownField: { marginTop: 0, borderBottomWidth: 0 },
     dropDownText: { marginVertical: 0, fontSize: fontSize.FifteenPoint },
     leftImage: { width: 18, height: 18, marginRight: 15 },
     input: {
@@ -36,4 +36,5 @@ export const textInputStyles = (isFocused: boolean) =>
     eye: { width: 18, height: 18 },
     rightImage: { width: 12, height: 12 },
     bottomText: { fontFamily: fonts.ClanProBook, fontSize: fontSize.TenPoint, color: colors.black },
-  });
+  }),
+);
