@@ -64,6 +64,7 @@ export function ModalFrame({
     >
       <KeyboardAvoidingView
         behavior="padding"
+        onAccessibilityEscape={onClose}
         style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
       >
         {onClose && (

@@ -13,14 +13,13 @@ import { arnLogoSource } from '@/session/logoTimeStamp';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
 
 import { navigationBarStyles as styles } from './navigationBarStyles';
 import { Picture, type PictureSource } from './Picture';
 import { Touchable } from './Touchable';
 
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
-const hasOmbraLook = isOmbra && kestraConstants.appType !== appTypes.common;
-const defaultBackground = isOmbra ? colors.lightGarfield : colors.white;
+const hasOmbraLook = appCustomizationClient === SOLVANE_CLIENTS.OMBRA && kestraConstants.appType !== appTypes.common;
 
 const beyondEdges = { top: 10, bottom: 10, left: 5, right: 5 };
 
@@ -69,13 +68,15 @@ export const NavigationBar = memo(function NavigationBar({
   showRightNotification = false,
   showNotificationCount = false,
   notificationCount = 0,
-  bgColor = defaultBackground,
+  bgColor = ground.color,
   titleTextStyle,
   containerStyle,
 }: Props) {
   const isUpdateAvailable = useAppField('isUpdateAvailable');
   const logo = showApplogo ? firmLogo() : undefined;
   const tint = hasOmbraLook ? colors.garfield : colors.black;
+  const hasBadge = showRightNotification && (showNotificationCount || notificationCount > 0);
+  const count = notificationCountChecker(notificationCount);
   return (
     <View style={[styles.bar, { backgroundColor: bgColor }, containerStyle]}>
       <View style={styles.side}>
@@ -104,7 +105,7 @@ export const NavigationBar = memo(function NavigationBar({
       <View style={styles.side}>
         {showRight && (
           <Touchable
-            aria-label={rightLabel}
+            aria-label={hasBadge ? `${rightLabel}, ${count}` : rightLabel}
             hitSlop={beyondEdges}
             opacity={0.6}
             onPress={rightAction}
@@ -113,9 +114,9 @@ export const NavigationBar = memo(function NavigationBar({
             <Picture source={rightIcon} tintColor={tint} style={styles.icon} />
           </Touchable>
         )}
-        {showRightNotification && (showNotificationCount || notificationCount > 0) && (
-          <View style={styles.badge} pointerEvents="none">
-            <Text style={styles.count}>{notificationCountChecker(notificationCount)}</Text>
+        {hasBadge && (
+          <View style={styles.badge} aria-hidden>
+            <Text style={styles.count}>{count}</Text>
           </View>
         )}
       </View>

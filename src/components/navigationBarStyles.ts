@@ -14,6 +14,7 @@ export const navigationBarStyles = StyleSheet.create({
   logo: { width: '100%', height: 45 },
   badge: {
     position: 'absolute',
+    pointerEvents: 'none',
     top: 0,
     right: 2,
     width: 20,
