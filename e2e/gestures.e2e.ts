@@ -1,29 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-
-interface Point {
-  x: number;
-  y: number;
-}
+import { swipe, type Point } from './touch';
 
 async function drag(page: Page, from: Point, to: Point) {
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
   await page.mouse.move(to.x, to.y, { steps: 10 });
   await page.mouse.up();
-}
-
-async function swipe(page: Page, from: Point, to: Point) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step++) {
-    const part = step / 10;
-    await touch('touchMove', { x: from.x + part * (to.x - from.x), y: from.y + part * (to.y - from.y) });
-  }
-  await touch('touchEnd');
 }
 
 test('pages turn by mouse, by keys and by themselves; only the present one can be used', async ({ page, openApp }) => {
@@ -69,5 +53,19 @@ test.describe('by touch', () => {
     await page.getByRole('button', { name: 'Refresh', exact: true }).press('Enter');
     await page.clock.runFor(1500);
     await expect(times(3)).toBeVisible();
+  });
+
+  test('a tap beside a pop-up presses nothing behind it, and no swipe leaves the app', async ({ page, openApp }) => {
+    await openApp({ catalogue: 'PopUps' });
+    const opener = page.getByRole('button', { name: 'In the middle' });
+    const { x, y } = (await opener.boundingBox())!;
+    await opener.tap();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.touchscreen.tap(x + 20, y + 20);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await swipe(page, { x: 20, y: 600 }, { x: 350, y: 600 });
+    await opener.tap();
+    await expect(page.getByRole('dialog')).toBeVisible();
   });
 });

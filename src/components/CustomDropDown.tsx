@@ -4,6 +4,7 @@ import { FlatList, Text, View, type StyleProp, type TextStyle, type ViewStyle } 
 import downArrowBold from '@/assets/images/common/downArrowBold.svg';
 import search from '@/assets/images/search/search.svg';
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
+import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
@@ -35,8 +36,6 @@ export interface DropDownProps<Entry extends DropDownEntry> extends PanelProps<E
   isEnable?: boolean;
   requiredField?: boolean;
 }
-
-const take = () => true;
 
 /** Exists only while it is open, so each opening starts with an empty search. */
 function Panel<Entry extends DropDownEntry>({
@@ -71,12 +70,7 @@ function Panel<Entry extends DropDownEntry>({
   );
 
   return (
-    <View
-      style={[styles.panel, dropdownContainerStyle]}
-      onStartShouldSetResponder={take}
-      onResponderRelease={close}
-      {...arrowKeys()}
-    >
+    <View style={[styles.panel, dropdownContainerStyle]} {...onTap(close)} {...arrowKeys()}>
       <View style={styles.bar}>
         <Text style={styles.title} numberOfLines={2}>
           {title}
@@ -86,7 +80,7 @@ function Panel<Entry extends DropDownEntry>({
         </Touchable>
       </View>
       {options.showSearchBar && (
-        <View style={styles.search} onStartShouldSetResponder={take}>
+        <View style={styles.search} {...onTap()}>
           <TextField
             showHeader={false}
             showLeftView

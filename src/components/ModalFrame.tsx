@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey';
 import { ToastInModal } from '@/platform/MessageHost';
+import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -67,14 +68,7 @@ export function ModalFrame({
         onAccessibilityEscape={onClose}
         style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
       >
-        {onClose && (
-          <View
-            style={StyleSheet.absoluteFill}
-            aria-hidden
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onClose}
-          />
-        )}
+        {onClose && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
         <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
           {children}
           {place === 'bottom' && <View style={{ height: bottom }} />}
