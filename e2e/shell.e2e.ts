@@ -57,3 +57,30 @@ test('nothing but the store leads out of a forced update', async ({ page, contex
   await page.clock.runFor(1000);
   await expect(notice).toBeVisible();
 });
+
+test('the menu gives the focus back, and a mouse that pulls it away presses nothing', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server));
+  await passSplash(page);
+  const opener = page.getByRole('button', { name: 'Menu' });
+  const logout = page.getByRole('button', { name: 'Logout' });
+  await opener.press('Enter');
+  await expect(logout).toBeVisible();
+  await page.clock.runFor(300);
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+
+  await opener.click();
+  await page.clock.runFor(300);
+  const { x, y } = (await logout.boundingBox())!;
+  await page.mouse.move(x + 200, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 20, { steps: 10 });
+  await page.mouse.up();
+  await page.clock.runFor(300);
+  await expect(logout).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

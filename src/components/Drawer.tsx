@@ -1,7 +1,10 @@
-import { createContext, useContext, useMemo, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { Animated, Dimensions, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { Animated, Dimensions, PanResponder, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
+import { rememberFocus } from '@/platform/focus';
+import { swallowClick } from '@/platform/swallowClick';
+import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -28,23 +31,30 @@ function draggedFrom(start: number, shift: Animated.Value, settle: (isOpen: bool
     onMoveShouldSetPanResponder: (_, { dx, dy, moveX }) =>
       Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy) && (!isClosed || fromLeftSide(moveX - dx) < edge),
     onPanResponderMove: (_, { dx }) => shift.setValue(place(dx)),
-    onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > 0.3 ? vx > 0 : place(dx) > -width / 2),
+    onPanResponderRelease(_, { dx, vx }) {
+      swallowClick();
+      settle(Math.abs(vx) > 0.3 ? vx > 0 : place(dx) > -width / 2);
+    },
     onPanResponderTerminate: () => settle(!isClosed),
   }).panHandlers;
 }
 
 function createDrawer(shift: Animated.Value, onChange: (isOpen: boolean) => void) {
   let isOpen = false;
+  let returnFocus = () => {};
   const settle = (willBeOpen: boolean) => {
     const toValue = willBeOpen ? 0 : -width;
     if (mayMove()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
     else shift.setValue(toValue);
-    if (willBeOpen !== isOpen) onChange(willBeOpen);
+    if (willBeOpen === isOpen) return;
     isOpen = willBeOpen;
+    if (isOpen) returnFocus = rememberFocus();
+    onChange(isOpen);
   };
   return {
     open: () => settle(true),
     close: () => settle(false),
+    returnFocus: () => returnFocus(),
     whileClosed: draggedFrom(-width, shift, settle),
     whileOpen: draggedFrom(0, shift, settle),
   };
@@ -73,6 +83,9 @@ export function Drawer({ content, onChange = () => {}, children }: Props) {
     return true;
   }, isOpen);
 
+  // The page behind takes the focus only once it can be used again.
+  useEffect(() => (isOpen ? drawer.returnFocus : undefined), [isOpen, drawer]);
+
   const value = useMemo(() => ({ isOpen, open, close }), [isOpen, open, close]);
   const opacity = shift.interpolate({ inputRange: [-width, 0], outputRange: [0, 1] });
 
@@ -81,22 +94,23 @@ export function Drawer({ content, onChange = () => {}, children }: Props) {
       <View style={styles.fill} {...drawer.whileClosed} {...unreachable(isOpen)}>
         {children}
       </View>
-      <Animated.View style={[styles.backdrop, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}>
-        <Pressable style={styles.fill} onPress={close} aria-hidden tabIndex={-1} {...drawer.whileOpen} />
-      </Animated.View>
-      <Animated.View
-        style={[styles.panel, { transform: [{ translateX: shift }] }]}
-        {...drawer.whileOpen}
-        {...unreachable(!isOpen)}
-      >
-        {content}
-      </Animated.View>
+      <View style={styles.layer} onAccessibilityEscape={close} {...drawer.whileOpen}>
+        <Animated.View
+          style={[styles.backdrop, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}
+          aria-hidden
+          {...onTap(close)}
+        />
+        <Animated.View style={[styles.panel, { transform: [{ translateX: shift }] }]} {...unreachable(!isOpen)}>
+          {content}
+        </Animated.View>
+      </View>
     </DrawerContext>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
   panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, backgroundColor: colors.white },
 });
