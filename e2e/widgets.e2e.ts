@@ -32,6 +32,16 @@ test('the keyboard alone opens a list, searches it and chooses', async ({ page, 
   await expect(panel).toBeHidden();
 });
 
+test('the space bar chooses', async ({ page, openApp }) => {
+  await openApp({ catalogue: 'Buttons' });
+  for (const role of ['tab', 'radio'] as const) {
+    const choice = page.getByRole(role, { name: 'Dividend' }).first();
+    await page.getByRole(role, { name: 'Growth' }).first().click();
+    await choice.press('Space');
+    await expect(choice).toHaveAttribute(role === 'tab' ? 'aria-selected' : 'aria-checked', 'true');
+  }
+});
+
 test('a date of birth is four taps away', async ({ page, openApp }) => {
   await openApp({ catalogue: 'Forms' });
   await page.getByRole('button', { name: 'Date of birth' }).click();
