@@ -60,6 +60,18 @@ test('an expiry that comes late brings the splash back from the PIN', async ({ p
   await expectExpiry(page);
 });
 
+test('a 401 that comes late leads from the PIN to the login', async ({ page, server, openApp }) => {
+  const release = server.faults.hold(paths.status);
+  server.faults.set(paths.status, { status: 401 });
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await expect(page.getByText('Verify 4-digit security PIN')).toBeVisible();
+  release();
+  await expect(page.getByText('Verify 4-digit security PIN')).toBeHidden();
+  await passSplash(page);
+  await expect(login(page)).toBeVisible();
+});
+
 test("the distributor's look is applied, and kept for a start without an answer", async ({ page, server, openApp }) => {
   const { look } = server.state.distributor(1042)!;
   look.colors.primaryBgColor = '#7a1f3d';

@@ -15,6 +15,7 @@ import { watchLinks } from '@/platform/links';
 import { MessageHost } from '@/platform/MessageHost';
 import { platformOS } from '@/platform/device';
 import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
+import { hasSession } from '@/session/enterApp';
 import { logoutActions } from '@/session/loginActions';
 import { AppNavigator as navigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
@@ -25,7 +26,8 @@ import { startNotifications } from './notifications';
 import { checkParamsInURL } from './signInLink';
 
 onSessionEnded(() => {
-  navigator.setShowAuth(true);
+  // Without a session the splash or a sign-in is under way, which goes on by itself.
+  if (hasSession()) navigator.restart();
   logoutActions();
 });
 
