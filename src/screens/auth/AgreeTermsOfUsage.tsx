@@ -57,6 +57,8 @@ export function AgreeTermsOfUsage({ visible, agreeAction, decline }: Props) {
         <Text style={styles.note}>
           Important: Please be assure that app does not collect or share any of your personal or sensitive data.
         </Text>
+      </ScrollView>
+      <View style={styles.answer}>
         <Pressable
           role="checkbox"
           aria-checked={isTicked}
@@ -72,7 +74,7 @@ export function AgreeTermsOfUsage({ visible, agreeAction, decline }: Props) {
           <CustomButton text="Decline" buttonStyle={styles.button} textStyle={styles.decline} onPress={onDecline} />
           <CustomButton text="Continue" buttonStyle={styles.button} textStyle={styles.continue} onPress={onContinue} />
         </View>
-      </ScrollView>
+      </View>
     </ModalFrame>
   );
 }

@@ -14,7 +14,9 @@ export const agreeUsageTermsStyles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  content: { paddingHorizontal: 15, paddingTop: 40, paddingBottom: 40 },
+  content: { paddingHorizontal: 15, paddingTop: 40 },
+  // It stays in sight while the text above it scrolls.
+  answer: { paddingHorizontal: 15, paddingBottom: 40, borderTopWidth: 1, borderColor: colors.lightgrey },
   lead: {
     marginTop: 10,
     marginBottom: 25,
