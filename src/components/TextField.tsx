@@ -136,7 +136,7 @@ export function TextField({
             style={[styles.input, inputStyle]}
             value={value}
             placeholder={placeHolder}
-            placeholderTextColor={colors.placeHolderColor}
+            placeholderTextColor={showHeader ? colors.placeHolderColor : colors.headerColor}
             selectionColor={isIOS ? colors.black : colors.lightgrey}
             cursorColor={colors.black}
             keyboardType={keyboardType}
