@@ -15,9 +15,11 @@ interface Props {
   resizeMode?: 'contain' | 'cover';
   /** What the picture tells; without it screen readers pass over the picture. */
   label?: string;
+  /** The picture could not be fetched. */
+  onError?: () => void;
 }
 
-export function Picture({ source, style, tintColor, resizeMode = 'contain', label }: Props) {
+export function Picture({ source, style, tintColor, resizeMode = 'contain', label, onError }: Props) {
   const { tintColor: styledTint, ...frame } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? (styledTint as string | undefined);
   const Drawing =
@@ -43,6 +45,7 @@ export function Picture({ source, style, tintColor, resizeMode = 'contain', labe
             style={styles.bitmap}
             resizeMode={resizeMode}
             tintColor={tint}
+            onError={onError}
           />
         )
       )}

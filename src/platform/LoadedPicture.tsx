@@ -5,14 +5,15 @@ interface Props extends Pick<ImageProps, 'style'> {
   source: { uri: string } | number;
   resizeMode: 'contain' | 'cover';
   tintColor?: string;
+  onError?: () => void;
 }
 
 const leaveEmpty = () => {};
 
 /** A picture from an address or a bundled file. A phone's image view cannot draw `.svg` files. */
-export function LoadedPicture({ source, style, resizeMode, tintColor }: Props) {
+export function LoadedPicture({ source, style, resizeMode, tintColor, onError = leaveEmpty }: Props) {
   const address = typeof source === 'object' ? source.uri : '';
-  if (!/\.svg($|[?#])/i.test(address)) return <Image {...{ source, style, resizeMode, tintColor }} />;
+  if (!/\.svg($|[?#])/i.test(address)) return <Image {...{ source, style, resizeMode, tintColor, onError }} />;
   return (
     <SvgUri
       uri={address}
@@ -20,7 +21,7 @@ export function LoadedPicture({ source, style, resizeMode, tintColor }: Props) {
       height="100%"
       color={tintColor}
       preserveAspectRatio={resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
-      onError={leaveEmpty}
+      onError={onError}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import background from '@/assets/images/splash/background.svg';
@@ -15,7 +15,7 @@ const isBlack = client === clients[5648];
 const isWide = layout.window.width > 600;
 
 export interface GenericSplashProps extends SplashProps {
-  /** The distributor's own logo; without one the build's stands there. Nothing stands there until it is known. */
+  /** The distributor's own logo; without one, or without a network, the build's. Nothing until it is known. */
   logo?: { uri: string; cache: 'reload' } | null;
   /** Stands under the logo. */
   children?: ReactNode;
@@ -23,10 +23,11 @@ export interface GenericSplashProps extends SplashProps {
 
 export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
   const styles = splashStyles();
+  const [isLost, setIsLost] = useState(false);
   return (
     <SplashFrame loading={loading} background={isWide || isBlack ? undefined : background} isDark={isBlack}>
-      {logo && <Picture source={logo} style={styles.logo} />}
-      {logo === null && (
+      {logo && !isLost && <Picture source={logo} style={styles.logo} onError={() => setIsLost(true)} />}
+      {(logo === null || isLost) && (
         <View style={styles.ownLogo}>
           <BrandLogo />
         </View>
