@@ -24,6 +24,7 @@ export const keypadStyles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.lightgrey,
     backgroundColor: colors.white,
+    boxShadow: '0 1px 4px #00000014',
     alignItems: 'center',
     justifyContent: 'center',
   },

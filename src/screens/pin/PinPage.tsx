@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { DigitKeypad, type DigitEntry } from '@/components/keypad';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
@@ -11,10 +11,11 @@ interface Props {
   children: ReactNode;
 }
 
+/** With large letters the texts scroll; the keys always stay in reach. */
 export const PinPage = ({ entry, children }: Props) => (
   <SafeAreaComponent>
     <View style={pinStyles().page}>
-      <View style={pinStyles().content}>{children}</View>
+      <ScrollView contentContainerStyle={pinStyles().content}>{children}</ScrollView>
       <DigitKeypad entry={entry} look="lines" />
     </View>
   </SafeAreaComponent>

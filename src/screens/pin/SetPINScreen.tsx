@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 
+import { useAction } from '@/api/queries';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, useDigitEntry } from '@/components/keypad';
@@ -31,20 +32,19 @@ export function SetPINScreen() {
   const entry = useDigitEntry({
     places: pinLength,
     times: 2,
-    onFull: () => setTimeout(() => isFocused() && createLatest.current(), 500),
+    onFull: () => setTimeout(() => isFocused() && createPIN(), 500),
   });
 
-  async function createPIN() {
+  const [createPIN] = useAction(['create PIN'], async () => {
+    if (isScanning) return;
     const [pin, confirmation] = entry.entries;
     if (pin !== confirmation) return showToast('PIN is not matching');
     if (!hasSession()) return AppNavigator.replace('Login');
     const saveForSession = saverOfThisSession();
     saveForSession(keys.localPin, await makePinRecord(pin));
+    // Whoever used this phone before may have allowed it.
+    saveForSession(keys.canUseBiometric, false);
     setIsScanning(true);
-  }
-  const createLatest = useRef(createPIN);
-  useEffect(() => {
-    createLatest.current = createPIN;
   });
 
   useEffect(() => {

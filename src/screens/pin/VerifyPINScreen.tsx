@@ -34,7 +34,7 @@ export function VerifyPINScreen() {
     if (!stored || stored !== opened) return AppNavigator.replace('Login');
     showToast('Authenticated Successfully');
     await Promise.all([restoreDoneFlags(), waitFor(pause)]);
-    if (isFocused()) enterApp();
+    if (!isFocused() || !(await enterApp())) entry.clear();
   }
 
   async function verifyPin(pin: string) {
