@@ -45,10 +45,8 @@ export function ForgotPasswordScreen() {
         autoComplete="username"
         textContentType="username"
         autoFocus={hasOwnKeys}
-        returnKeyType="next"
         value={username}
         onChangeText={setUsername}
-        onSubmitEditing={onSendClick}
       />
       <CustomTextInput
         header="Mobile Number"

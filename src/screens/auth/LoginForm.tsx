@@ -12,17 +12,16 @@ import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { Picture } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
-import { appTypes, kestraConstants } from '@/config/build';
+import { kestraConstants } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 
-import type { LoginLayout } from './login';
+import { isCommon, type LoginLayout } from './login';
 import { loginLooks, partsFor, type LoginPart } from './loginLooks';
 import { loginParts, type LoginPartProps } from './LoginParts';
 import { barInks, loginGradient, loginStyles } from './loginStyles';
 
 const { appType } = kestraConstants;
-const isCommon = appType === appTypes.common;
 
 type Styles = LoginPartProps['styles'];
 

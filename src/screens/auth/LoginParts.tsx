@@ -26,6 +26,7 @@ export interface LoginPartProps {
 const openOTP = () => AppNavigator.navigate('LoginViaOTP');
 const openForgotPassword = () => AppNavigator.navigate('ForgotPassword');
 
+/** The return key goes on where a computer has one; a phone's only puts the keyboard away. */
 function Fields({ look, styles, userName, password, changeUserName, changePassword, logIn }: LoginPartProps) {
   const passwordField = useRef<TextInput>(null);
   const field = { showHeader: look.hasHeaders, showLeftView: Boolean(look.icons), leftImageStyles: styles.fieldIcon };
@@ -40,10 +41,9 @@ function Fields({ look, styles, userName, password, changeUserName, changePasswo
         autoComplete="username"
         textContentType="username"
         autoFocus={hasOwnKeys}
-        returnKeyType="next"
         value={userName}
         onChangeText={changeUserName}
-        onSubmitEditing={() => (password ? logIn() : passwordField.current?.focus())}
+        onSubmitEditing={() => hasOwnKeys && (password ? logIn() : passwordField.current?.focus())}
       />
       <CustomTextInput
         {...field}
@@ -53,11 +53,10 @@ function Fields({ look, styles, userName, password, changeUserName, changePasswo
         secureTextEntry
         autoComplete="current-password"
         textContentType="password"
-        returnKeyType="go"
         textInputRef={(field) => void (passwordField.current = field)}
         value={password}
         onChangeText={changePassword}
-        onSubmitEditing={logIn}
+        onSubmitEditing={() => hasOwnKeys && logIn()}
       />
     </View>
   );

@@ -24,7 +24,7 @@ export function LoginViaOTPScreen() {
     if (!reply) return;
     if (reply.status) await AppNavigator.navigate('VerifyLoginViaOTP', { username });
     await waitFor(0.3);
-    showReply(reply.msg);
+    if (reply.msg || !reply.status) showReply(reply.msg);
   });
 
   const onSendClick = () => {

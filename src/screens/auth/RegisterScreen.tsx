@@ -73,7 +73,7 @@ export function RegisterScreen() {
       if (account) setCredentialsFromRegister(account.userName, account.password);
       AppNavigator.goBack();
     }
-    showReply(reply.msg);
+    if (reply.msg || !reply.status) showReply(reply.msg);
   });
 
   const onSubmitClick = () => {

@@ -25,5 +25,5 @@ export async function enterInstead(record: LoginRecord) {
   else showToast('Please enter correct username/email id and password.');
 }
 
-/** Shows what the platform says; an answer without a word is none of the platform's. */
+/** Shows what the platform says; a refusal without a word is none of the platform's. */
 export const showReply = (text?: string) => (text ? showToast(text) : toastForCommonError());

@@ -8,6 +8,8 @@ export const loginFault = (userName: string, password: string) => {
 
 export const loginFields = (username: string, password: string) => ({ username, password, loginType: '1' });
 
+export const isCommon = kestraConstants.appType === appTypes.common;
+
 const build = { appType: kestraConstants.appType, client: appCustomizationClient, isIOS };
 
 /** The app store asks for no consent; some firms have it from their investors already. */

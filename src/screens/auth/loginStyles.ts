@@ -1,13 +1,14 @@
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import { isIOS } from '@/config/build';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
-import type { LoginLayout } from './login';
+import { isCommon, type LoginLayout } from './login';
 
 const { width, height } = layout.window;
 
@@ -165,7 +166,7 @@ const differences: Record<LoginLayout, () => Differences> = {
     forgotText: { color: colors.black },
     roundLogin: { padding: 12 },
     arrow: { width: 30, height: 30 },
-    links: { marginTop: space.s },
+    links: { marginTop: space.s, gap: space.s },
     otp: { flex: 1, marginTop: 0, borderRadius: 40, backgroundColor: `${colors.appPrimaryColor}80` },
     otpText: { color: colors.black },
     register: { marginTop: 30, borderRadius: 40 },
@@ -181,7 +182,9 @@ const differences: Record<LoginLayout, () => Differences> = {
     ...darkBar(),
   }),
   login: () => ({
-    top: { height: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.l },
+    top: isCommon
+      ? { height: 50 }
+      : { height: 110, alignItems: 'center', justifyContent: 'center', paddingTop: 10, paddingHorizontal: space.l },
     texts: { alignItems: 'center', marginBottom: space.l },
     otpLinkText: { color: colors.appSecondryColor },
     login: { marginTop: space.s },
@@ -218,15 +221,20 @@ const differences: Record<LoginLayout, () => Differences> = {
   }),
 };
 
-/** Built at every draw, since the distributor's colours arrive while the app starts. */
-export function loginStyles(name: LoginLayout): LoginStyles {
+function build(differences: Differences): LoginStyles {
   const styles = shared();
-  const changed = Object.entries(differences[name]()).map(([key, difference]) => [
+  const changed = Object.entries(differences).map(([key, difference]) => [
     key,
     { ...styles[key as keyof LoginStyles], ...difference },
   ]);
   return { ...styles, ...Object.fromEntries(changed) };
 }
+
+const stylesOf = Object.fromEntries(
+  Object.entries(differences).map(([name, differ]) => [name, brandStyles(() => build(differ()))]),
+) as Record<LoginLayout, () => LoginStyles>;
+
+export const loginStyles = (name: LoginLayout) => stylesOf[name]();
 
 /** The ink of the bottom bar's two halves. */
 export function barInks(name: LoginLayout) {

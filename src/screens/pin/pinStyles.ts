@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
-export const pinStyles = () =>
+export const pinStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: {
@@ -32,4 +33,5 @@ export const pinStyles = () =>
     sensorText: { color: colors.grey, fontSize: fontSize.FourteenPoint },
     forgotText: { color: colors.appRed, fontSize: fontSize.SixteenPoint },
     disabled: { opacity: 0.5 },
-  });
+  }),
+);

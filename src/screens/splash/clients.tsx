@@ -13,12 +13,11 @@ import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/bui
 import { platformOS } from '@/platform/device';
 import { layout } from '@/theme/layout';
 
-import { clientSplashStyles } from './clientSplashStyles';
+import { clientSplashStyles as styles } from './clientSplashStyles';
 import { GenericSplash, type GenericSplashProps } from './GenericSplash';
 import { SplashFrame, type SplashProps } from './SplashFrame';
 
 function OmbraSplash({ loading }: SplashProps) {
-  const styles = clientSplashStyles();
   return (
     <SplashFrame
       loading={loading}
@@ -33,7 +32,6 @@ function OmbraSplash({ loading }: SplashProps) {
 }
 
 function CorvelSplash({ loading }: SplashProps) {
-  const styles = clientSplashStyles();
   return (
     <SplashFrame loading={loading} loaderStyle={styles.corvelLoader}>
       <Picture source={corvelLogo} style={styles.corvelLogo} label="Corvel" />
@@ -47,7 +45,6 @@ const Customize_915 = ({ loading }: SplashProps) => <SplashFrame loading={loadin
 
 /** Grows from nothing once, when it is first shown. */
 function Customize_30526() {
-  const styles = clientSplashStyles();
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(scale, { toValue: 1, speed: 6, useNativeDriver: platformOS !== 'web' }).start();

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -7,7 +8,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width, height } = layout.window;
 
-export const splashStyles = () =>
+export const splashStyles = brandStyles(() =>
   StyleSheet.create({
     page: {
       flex: 1,
@@ -30,4 +31,5 @@ export const splashStyles = () =>
     },
     // The spinner's veil keeps to a disc of its own, so that it does not pale the firm's name.
     loader: { position: 'absolute', bottom: 28, width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
-  });
+  }),
+);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -9,7 +10,7 @@ import { layout, space } from '@/theme/layout';
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const pictureSize = 0.4 * layout.window.width;
 
-export const onboardingStyles = () =>
+export const onboardingStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     pager: { flex: 1 },
@@ -53,4 +54,5 @@ export const onboardingStyles = () =>
       backgroundColor: colors.white,
     },
     nextText: { color: colors.black, fontSize: fontSize.SixteenPoint },
-  });
+  }),
+);

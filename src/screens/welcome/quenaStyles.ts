@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -7,7 +8,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
-export const quenaStyles = () =>
+export const quenaStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     body: { paddingBottom: space.xl },
@@ -68,4 +69,5 @@ export const quenaStyles = () =>
     contact: { backgroundColor: colors.appSecondryColor },
     barIcon: { tintColor: colors.white },
     barText: { color: colors.white, fontSize: fontSize.TwelvePoint },
-  });
+  }),
+);
