@@ -4,6 +4,7 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { pinch } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
 const question = '/api/api/data-available';
@@ -167,4 +168,24 @@ test('the More grid stays open under what it opens; notices lead to their pages'
   await page.clock.runFor(200);
   await expect(page.getByRole('dialog', { name: 'More' })).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('two fingers enlarge a banner where it stands; made smaller, it fits again', async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    await openApp({}, signedIn(server));
+    await passSplash(page);
+    await page.getByRole('button', { name: 'Banner 1, full screen' }).click();
+    const picture = page.getByLabel('Banner', { exact: true });
+    await expect(picture).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+    await pinch(page, { x: 200, y: 400 }, 100, 200);
+    await expect(picture).toHaveCSS('transform', 'matrix(2, 0, 0, 2, 0, 0)');
+    await pinch(page, { x: 200, y: 400 }, 200, 100);
+    await expect(picture).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+  });
 });

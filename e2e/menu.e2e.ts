@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, signInAs, test } from './app';
+import { swipe } from './touch';
 
 const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu' }).click();
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
@@ -24,7 +25,8 @@ test('the menu shares the app and looks for a newer one', async ({ page, server,
 
   server.state.version = '99.0';
   await entry(page, 'Check for Updates').click();
-  const [store] = await Promise.all([context.waitForEvent('page'), entry(page, 'Update').last().click()]);
+  const update = page.getByRole('button', { name: 'Update', exact: true });
+  const [store] = await Promise.all([context.waitForEvent('page'), update.click()]);
   await expect(store).toHaveURL(storePage);
   await expect(entry(page, 'Check for Updates New version')).toBeVisible();
 
@@ -80,4 +82,23 @@ test('after a logout the next investor’s menu shows nothing of the first', asy
   await expect(page.getByRole('img', { name: 'Ombra' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'example.com' })).toHaveCount(0);
   await expect(page.getByText('Nadkarni')).toHaveCount(0);
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('a finger draws the menu out and back; the screen’s side takes taps all the same', async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    await openApp({}, signedIn(server));
+    await passSplash(page);
+    await entry(page, 'Menu').click({ position: { x: 4, y: 20 } });
+    await expect(entry(page, 'Logout')).toBeVisible();
+    await swipe(page, { x: 300, y: 600 }, { x: 40, y: 600 });
+    await expect(entry(page, 'Logout')).toHaveCount(0);
+    await swipe(page, { x: 8, y: 700 }, { x: 250, y: 700 });
+    await expect(entry(page, 'Logout')).toBeVisible();
+  });
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, View, type NativeTouchEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import cross from '@/assets/images/common/close.svg';
 import { ActivityLoader } from '@/components/loaders';
@@ -9,6 +10,8 @@ import { Picture } from '@/components/Picture';
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+
+const spreadOf = ([one, other]: NativeTouchEvent[]) => Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
 
 /** Two fingers enlarge the picture, and from then on one finger moves it. Making it smaller puts it back in place. */
 function createZoom() {
@@ -30,12 +33,12 @@ function createZoom() {
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
+    onPanResponderStart({ nativeEvent: { touches } }) {
+      if (touches.length === 2) spread = spreadOf(touches);
+    },
     onPanResponderMove({ nativeEvent: { touches } }, { dx, dy }) {
-      if (touches.length === 2) {
-        const [one, other] = touches;
-        const distance = Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
-        spread ||= distance;
-        factor = distance / spread;
+      if (touches.length === 2 && spread > 0) {
+        factor = spreadOf(touches) / spread;
         canMove = true;
         scale.setValue(factor);
       } else endPinch();
@@ -53,6 +56,7 @@ function ZoomedImage({ imageUrl }: { imageUrl: string }) {
   return (
     <View style={styles.screen} {...panHandlers}>
       <Animated.Image
+        aria-label="Banner"
         source={{ uri: imageUrl }}
         resizeMode="contain"
         style={[styles.image, zoom]}
@@ -69,21 +73,29 @@ interface Props {
   closeAction?: () => void;
 }
 
-export const FullImageModal = ({ visible = false, imageUrl = '', closeAction = () => {} }: Props) => (
-  <ModalFrame visible={visible} onClose={closeAction} animation="slide" place="fill" label="Picture">
-    <ZoomedImage imageUrl={imageUrl} />
-    <Pressable role="button" aria-label="Close" onPress={closeAction} style={styles.close}>
-      <Picture source={cross} tintColor={colors.white} style={styles.cross} />
-    </Pressable>
-  </ModalFrame>
-);
+export function FullImageModal({ visible = false, imageUrl = '', closeAction = () => {} }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ModalFrame visible={visible} onClose={closeAction} animation="slide" place="fill" label="Picture">
+      <ZoomedImage imageUrl={imageUrl} />
+      <Pressable
+        role="button"
+        aria-label="Close"
+        onPress={closeAction}
+        style={[styles.close, { top: isIOS ? 60 : top + 20 }]}
+      >
+        <Picture source={cross} tintColor={colors.white} style={styles.cross} />
+      </Pressable>
+    </ModalFrame>
+  );
+}
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.black },
+  // Or two fingers would enlarge the whole page of a browser.
+  screen: { flex: 1, backgroundColor: colors.black, ...{ touchAction: 'none' } },
   image: { width: layout.window.width, height: layout.window.height },
   close: {
     position: 'absolute',
-    top: isIOS ? 60 : 20,
     right: 10,
     width: 45,
     height: 45,
