@@ -194,6 +194,7 @@ test('registers a new investor and signs her in', async ({ page, server, openApp
 test('who registers but has an account finds it in the login form', async ({ page, openApp }) => {
   await openApp({ brand: 'kaveri-start' });
   await passSplash(page);
+  await button(page, 'Show what is typed').click();
   await button(page, 'Register Now').click();
   await fillRegistration(page, 'afxpn4521k');
   await page.getByRole('checkbox').click();
@@ -201,6 +202,7 @@ test('who registers but has an account finds it in the login form', async ({ pag
   await expect(page.getByText('You already have an account with Kaveri Wealth.')).toBeVisible();
   await expect(field(page, 'Username')).toHaveValue('investor');
   await expect(field(page, 'Password')).toHaveAttribute('type', 'password');
+  await expect(button(page, 'Hide what is typed')).toBeHidden();
   await button(page, 'Login').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Continue').click();

@@ -14,6 +14,7 @@ import hide from '@/assets/images/login/hide.svg';
 import show from '@/assets/images/login/show.svg';
 import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
 
 import { Picture, type PictureSource } from './Picture';
 import { textInputStyles } from './textInputStyles';
@@ -38,6 +39,8 @@ type OwnProps = EndProps & {
   onFocus?: () => void;
   onBlur?: () => void;
   capitalize?: boolean;
+  /** For a password that was not typed here: nobody may make it readable. */
+  staysHidden?: boolean;
   inputStyle?: StyleProp<TextStyle>;
   textInputRef?: (field: TextInput | null) => void;
   /** Stands before everything else in the field's row. */
@@ -87,6 +90,7 @@ export function TextField({
   onFocus,
   onBlur,
   secureTextEntry = false,
+  staysHidden = false,
   keyboardType = 'default',
   capitalize = false,
   autoCorrect = false,
@@ -136,11 +140,11 @@ export function TextField({
             style={[styles.input, inputStyle]}
             value={value}
             placeholder={placeHolder}
-            placeholderTextColor={showHeader ? colors.placeHolderColor : colors.headerColor}
+            placeholderTextColor={showHeader ? colors.placeHolderColor : ground.label}
             selectionColor={isIOS ? colors.black : colors.lightgrey}
             cursorColor={colors.black}
             keyboardType={keyboardType}
-            secureTextEntry={isHidden}
+            secureTextEntry={isHidden || staysHidden}
             autoCapitalize={capitalize ? 'characters' : ownCapitals}
             autoCorrect={autoCorrect}
             onFocus={() => {
@@ -152,7 +156,7 @@ export function TextField({
               setIsFocused(false);
             }}
           />
-          {secureTextEntry && (
+          {secureTextEntry && !staysHidden && (
             <Touchable
               style={styles.button}
               aria-label={isHidden ? 'Show what is typed' : 'Hide what is typed'}

@@ -17,6 +17,8 @@ export interface LoginPartProps {
   styles: ReturnType<typeof loginStyles>;
   userName: string;
   password: string;
+  /** The platform gave the password; it stays hidden until the field has been emptied. */
+  isPasswordGiven: boolean;
   changeUserName: (text: string) => void;
   changePassword: (text: string) => void;
   logIn: () => void;
@@ -27,7 +29,16 @@ const openOTP = () => AppNavigator.navigate('LoginViaOTP');
 const openForgotPassword = () => AppNavigator.navigate('ForgotPassword');
 
 /** The return key goes on where a computer has one; a phone's only puts the keyboard away. */
-function Fields({ look, styles, userName, password, changeUserName, changePassword, logIn }: LoginPartProps) {
+function Fields({
+  look,
+  styles,
+  userName,
+  password,
+  changeUserName,
+  changePassword,
+  isPasswordGiven,
+  logIn,
+}: LoginPartProps) {
   const passwordField = useRef<TextInput>(null);
   const field = { showHeader: look.hasHeaders, showLeftView: Boolean(look.icons), leftImageStyles: styles.fieldIcon };
   return (
@@ -51,6 +62,7 @@ function Fields({ look, styles, userName, password, changeUserName, changePasswo
         placeHolder="Password"
         leftImage={look.icons?.password}
         secureTextEntry
+        staysHidden={isPasswordGiven}
         autoComplete="current-password"
         textContentType="password"
         textInputRef={(field) => void (passwordField.current = field)}

@@ -21,6 +21,7 @@ export function LoginScreen() {
   const { resetState } = useAppStore();
   const [userName, setUserName] = useState('');
   const [password, setPassword] = useState('');
+  const [isPasswordGiven, setIsPasswordGiven] = useState(false);
   const [showTermsModal, setShowTermsModal] = useState(false);
   const post = usePost();
 
@@ -49,6 +50,11 @@ export function LoginScreen() {
   const setCredentialsFromRegister = (userName: string, password: string) => {
     setUserName(userName);
     setPassword(password);
+    setIsPasswordGiven(true);
+  };
+  const changePassword = (text: string) => {
+    setPassword(text);
+    if (!text) setIsPasswordGiven(false);
   };
 
   return (
@@ -58,7 +64,8 @@ export function LoginScreen() {
         userName={userName}
         password={password}
         changeUserName={setUserName}
-        changePassword={setPassword}
+        isPasswordGiven={isPasswordGiven}
+        changePassword={changePassword}
         isLoading={isLoading}
         canGoBack={isFromVerifyPin}
         logIn={onLoginClick}
