@@ -76,7 +76,8 @@ async function checkVersion(store: AppStore, { signal }: AbortController) {
 }
 
 /** Puts the stored session back; without one, nothing. */
-async function restore() {
+async function restore(): Promise<WayOn | undefined> {
+  const owner = currentOwner();
   const { clientID, arnID, localPin, canUseBiometric, loginData } = await keyValueStore.getMany([
     keys.clientID,
     keys.arnID,
@@ -84,6 +85,8 @@ async function restore() {
     keys.canUseBiometric,
     keys.loginData,
   ]);
+  // Whoever came or went during the reading has changed what is stored.
+  if (owner !== currentOwner()) return restore();
   if (!clientID || !arnID) return undefined;
   setLoginData(loginData);
   setClientID(clientID);
