@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 
 import { investWidgetStyles } from './investWidgetStyles';
 import { ModalFrame } from './ModalFrame';
-import { hasNativeDriver } from './motion';
+import { hasNativeDriver, mayMove } from './motion';
 import { Picture } from './Picture';
 
 const tint = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? colors.garfield : colors.appGreen;
@@ -20,10 +20,11 @@ interface Props {
 /** Tells that something worked. The caller mounts it for as long as it is to be seen. */
 export function SuccessPopUp({ showPopUp = false, message = '' }: Props) {
   const styles = investWidgetStyles();
-  const [scale] = useState(() => new Animated.Value(0));
+  const [scale] = useState(() => new Animated.Value(mayMove() ? 0 : 1));
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
+    if (!mayMove()) return undefined;
     const start = setTimeout(() => {
       Animated.parallel([
         Animated.spring(scale, { toValue: 1, tension: 100, useNativeDriver: hasNativeDriver }),

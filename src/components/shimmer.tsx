@@ -4,10 +4,10 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, useEndless } from './motion';
+import { hasNativeDriver, mayMove, useEndless } from './motion';
 
 function Pulse({ isRounded = false }) {
-  const [opacity] = useState(() => new Animated.Value(0.1));
+  const [opacity] = useState(() => new Animated.Value(mayMove() ? 0.1 : 0.5));
   const fadeTo = (toValue: number) =>
     Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: hasNativeDriver, isInteraction: false });
   useEndless(() => Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.1)])));
@@ -30,7 +30,7 @@ export const ShimmerRowView = memo(function ShimmerRowView() {
 });
 
 function Sweep({ width }: { width: number }) {
-  const [position] = useState(() => new Animated.Value(0));
+  const [position] = useState(() => new Animated.Value(mayMove() ? 0 : 0.5));
   useEndless(() =>
     Animated.loop(
       Animated.timing(position, {
