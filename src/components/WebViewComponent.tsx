@@ -48,7 +48,7 @@ export function WebViewComponent({
 }: WebViewComponentProps) {
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
-  const [spinner, setSpinner] = useState(true);
+  const [spinner, setSpinner] = useState(!!(html || url));
 
   const shouldOpen = (address: string) => {
     const isForBrowser = openURLsInBrowser.some((fragment) => address.includes(fragment));

@@ -49,6 +49,8 @@ export function WebPage({
       geolocationEnabled
       mediaPlaybackRequiresUserAction
       androidLayerType="hardware"
+      // Android would open what asks for a window of its own where nobody sees it.
+      setSupportMultipleWindows={false}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url ?? '')}
       onLoadEnd={() => onLoadEnd?.()}
       onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent)}
