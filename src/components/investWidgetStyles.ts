@@ -6,6 +6,7 @@ import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
+import { amountText } from '@/theme/text';
 
 /** Columns of a row of several figures. */
 export const infoLeftViewStyle: ViewStyle = { flex: 1, justifyContent: 'center' };
@@ -36,19 +37,30 @@ export const investWidgetStyles = brandStyles(() =>
     smallPicture: { width: 40, height: 40 },
     texts: { flex: 1, paddingHorizontal: 10 },
     label: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.FourteenPoint },
-    subLabel: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+    subLabel: { marginTop: 4, color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
     next: { width: 20, height: 20 },
 
     divider: { alignSelf: 'center', borderTopWidth: 1, borderColor: ground.line },
 
     vuvodoRifo: { flex: 1, justifyContent: 'center', marginHorizontal: 3 },
     vuvodoRifoTitle: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
-    vuvodoRifoDetail: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ThirteenPoint },
-    infoDetail: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint },
+    vuvodoRifoDetail: {
+      ...amountText,
+      color: colors.black,
+      fontFamily: fonts.ClanProNews,
+      fontSize: fontSize.ThirteenPoint,
+    },
+    infoDetail: {
+      ...amountText,
+      color: colors.black,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.ThirteenPoint,
+    },
     infoHeader: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
     headerDetail: { marginVertical: 6 },
     header: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
     detail: {
+      ...amountText,
       marginVertical: 5,
       color: colors.black,
       fontFamily: fonts.ClanProMedium,
