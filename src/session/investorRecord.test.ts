@@ -4,7 +4,7 @@ import { RequestFailure, ask, queryClient } from '@/api/queries';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
-import { isOld, isOutdated, keptAs, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
+import { isDue, hasNews, keptAs, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
@@ -34,14 +34,14 @@ test('a stored copy is old until the platform stands by it, and then rests for h
   const answers = [{ status: 500 }, { data: { status: 0 } }, { data: { status: 1 } }];
   answerWith(() => answers.shift()!);
 
-  expect(await isOutdated(report)).toBe(false);
-  expect(isOld(report)).toBe(true);
-  expect(await isOutdated(report)).toBe(false);
-  expect(isOld(report)).toBe(false);
+  expect(await hasNews(report)).toBe(false);
+  expect(isDue(report)).toBe(true);
+  expect(await hasNews(report)).toBe(false);
+  expect(isDue(report)).toBe(false);
 
   vi.setSystemTime(Date.now() + 30 * 60_000 + 1);
-  expect(isOld(report)).toBe(true);
-  expect(await isOutdated(report)).toBe(true);
+  expect(isDue(report)).toBe(true);
+  expect(await hasNews(report)).toBe(true);
 });
 
 test.each([
@@ -50,7 +50,7 @@ test.each([
 ])('a copy %s is no answer: the record is fetched and stored anew', async (_, dashboardData) => {
   await saveForTests({ dashboardData });
   answerWith(() => ({ data: { data: { value: 2 } } }));
-  expect(await isOutdated(report)).toBe(true);
+  expect(await hasNews(report)).toBe(true);
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '{"value":2}' });
 });
@@ -61,7 +61,7 @@ test('after the sign-out nothing more is shown or stored', async () => {
   answerWith(() => new Promise((resolve) => (answer = () => resolve({ data: { data: { value: 2 } } }))));
   const asking = refresh(report);
   await vi.waitFor(() => expect(answer).toBeDefined());
-  const reading = isOutdated(report);
+  const reading = hasNews(report);
   logoutActions();
   answer?.();
   await asking;

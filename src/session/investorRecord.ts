@@ -63,8 +63,9 @@ export function put<Data>(record: InvestorRecord<Data>, data: Data) {
   record.write?.(data);
 }
 
-/** Asks the platform. While an answer is under way, everybody waits for the same one. */
+/** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
 export async function refresh(record: InvestorRecord<any>, tries?: ReturnType<typeof threeMoreTries>) {
+  showStored(record);
   await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => {});
 }
 
@@ -91,7 +92,7 @@ export function threeMoreTries() {
 }
 
 /** Whether half an hour has passed since the platform last stood by the record. */
-export const isOld = (record: InvestorRecord<any>) =>
+export const isDue = (record: InvestorRecord<any>) =>
   shouldUpdateData(queryClient.getQueryState(keyOf(record))?.dataUpdatedAt ?? 0);
 
 interface Dated {
@@ -105,11 +106,11 @@ const questionOf = (record: InvestorRecord<any>) => [...keyOf(record), 'isDataAv
  * Shows the stored copy and asks whether the platform has anything newer: true when the record has to be fetched.
  * An answer that nothing changed makes it fresh again; a lost one leaves everything as it is.
  */
-export async function isOutdated<Data extends Dated>(record: InvestorRecord<Data>) {
+export async function hasNews<Data extends Dated>(record: InvestorRecord<Data>) {
   const owner = currentOwner();
   const known = await showStored(record);
   if (!known?.date) return owner === currentOwner();
-  const hasNews = await queryClient
+  const answer = await queryClient
     .fetchQuery({
       queryKey: questionOf(record),
       queryFn: async () => {
@@ -119,8 +120,8 @@ export async function isOutdated<Data extends Dated>(record: InvestorRecord<Data
       gcTime: 0,
     })
     .catch(() => null);
-  if (hasNews === false) queryClient.setQueryData<Data>(keyOf(record), (data) => data);
-  return hasNews === true;
+  if (answer === false) queryClient.setQueryData<Data>(keyOf(record), (data) => data);
+  return answer === true;
 }
 
 export const useIsAskingForNews = (record: InvestorRecord<any>) =>

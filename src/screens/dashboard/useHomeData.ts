@@ -7,8 +7,8 @@ import { logScreenViewEvent } from '@/session/analytics';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import {
-  isOld,
-  isOutdated,
+  hasNews,
+  isDue,
   refresh,
   refreshAnew,
   showStored,
@@ -36,11 +36,12 @@ async function checkDeviceTokenSubmitted() {
 function createRefresh(store: AppStore) {
   const updates = createUpdateCheck(store);
   const tries = threeMoreTries();
+  // Not all that is shown outlives the screen, as the money does: built anew, it asks whatever is known.
   let isFirst = true;
 
   async function checkLocalDashboardData() {
     showStored(vendrel);
-    if (!(await isOutdated(dashboard))) return;
+    if (!(await hasNews(dashboard))) return;
     refresh(dashboard, tries);
     refresh(vendrel);
   }
@@ -49,22 +50,19 @@ function createRefresh(store: AppStore) {
     updates,
     /** Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. */
     checkData() {
-      if (!isFirst && !isOld(dashboard)) return;
+      if (!isFirst && !isDue(dashboard)) return;
       isFirst = false;
       updates.checkAgain();
       checkLocalDashboardData();
       getNotificationCount(store);
-      for (const record of others) {
-        showStored(record);
-        refresh(record);
-      }
+      for (const record of others) refresh(record);
       fetchAppMasterData();
       fetchMobileFeatureSettings();
     },
     /** What was drawn from the instant-withdrawal folio is missing in the family's value too. */
     async getVendrelStatus() {
       refreshAnew(vendrel);
-      if (await isOutdated(dashboard)) refresh(dashboard, tries);
+      if (await hasNews(dashboard)) refresh(dashboard, tries);
     },
   };
 }
