@@ -68,6 +68,10 @@ export function VendrelPassbookScreen() {
     gcTime: 0,
   });
   const loading = passbook.isFetching && !refreshing;
+  // What could not be read is not told as nothing.
+  const emptyText = passbook.data
+    ? 'No transactions available.'
+    : 'Your transactions could not be loaded. Pull down to try again.';
 
   const onRefresh = async () => {
     setRefreshing(true);
@@ -83,7 +87,7 @@ export function VendrelPassbookScreen() {
           data={passbook.data}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <Entry entry={item} />}
-          ListEmptyComponent={loading ? null : <Text style={styles.empty}>No transactions available.</Text>}
+          ListEmptyComponent={loading ? null : <Text style={styles.empty}>{emptyText}</Text>}
           contentContainerStyle={styles.list}
           refreshControl={refreshView({ refreshing, onRefresh })}
         />

@@ -41,6 +41,7 @@ export const vendrelStyles = brandStyles(() =>
     time: { ...amountText, color: colors.greyText, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.ElevenPoint },
     empty: {
       marginTop: space.xxl,
+      marginHorizontal: space.xxl,
       color: colors.greyText,
       fontFamily: fonts.PoppinsRegular,
       fontSize: fontSize.FourteenPoint,
