@@ -110,7 +110,8 @@ export function Drawer({ content, onChange = () => {}, children }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // In a wide browser window the closed panel would stand beside the app.
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
   panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, backgroundColor: colors.white },
 });

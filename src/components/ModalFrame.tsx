@@ -80,7 +80,7 @@ export function ModalFrame({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center' },
+  screen: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center', overflow: 'hidden' },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   fill: {},
