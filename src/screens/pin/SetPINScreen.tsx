@@ -6,7 +6,7 @@ import { useAction } from '@/api/queries';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, useDigitEntry } from '@/components/keypad';
-import { showToast } from '@/components/messages';
+import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { enterApp, hasSession } from '@/session/enterApp';
@@ -41,7 +41,9 @@ export function SetPINScreen() {
     if (pin !== confirmation) return showToast('PIN is not matching');
     if (!hasSession()) return AppNavigator.replace('Login');
     const saveForSession = saverOfThisSession();
-    saveForSession(keys.localPin, await makePinRecord(pin));
+    const record = await makePinRecord(pin).catch(toastForCommonError);
+    if (!record) return;
+    saveForSession(keys.localPin, record);
     // Whoever used this phone before may have allowed it.
     saveForSession(keys.canUseBiometric, false);
     setIsScanning(true);

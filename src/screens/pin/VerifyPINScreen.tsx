@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, useDigitEntry } from '@/components/keypad';
-import { showToast } from '@/components/messages';
+import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { biometrics } from '@/session/biometrics';
 import { enterApp } from '@/session/enterApp';
@@ -38,9 +38,13 @@ export function VerifyPINScreen() {
   }
 
   async function verifyPin(pin: string) {
-    if (await isPinOf(await record, pin)) return unlock(0.3);
+    try {
+      if (await isPinOf(await record, pin)) return await unlock(0.3);
+      showToast('Please enter correct PIN');
+    } catch {
+      toastForCommonError();
+    }
     entry.clear();
-    showToast('Please enter correct PIN');
   }
 
   useEffect(() => {
