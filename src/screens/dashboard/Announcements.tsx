@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { showToast } from '@/components/messages';
+import { FittingText } from '@/platform/FittingText';
 import { openURL } from '@/platform/openURL';
 import { useRecord } from '@/session/investorRecord';
 import { getDarkRandomColor } from '@/theme/chartColors';
@@ -28,15 +29,17 @@ export function Announcements() {
           {!imagePath && (
             <View style={[styles.text, { backgroundColor: getDarkRandomColor(position) }]}>
               <View style={styles.shade}>
-                <Text style={styles.title}>{title}</Text>
+                <FittingText style={styles.title} numberOfLines={7}>
+                  {title}
+                </FittingText>
               </View>
             </View>
           )}
           {!!imagePath && !!title && (
             <View style={styles.band}>
-              <Text style={styles.caption} adjustsFontSizeToFit minimumFontScale={0.5}>
+              <FittingText style={styles.caption} numberOfLines={4}>
                 {title}
-              </Text>
+              </FittingText>
             </View>
           )}
         </NoticeCard>

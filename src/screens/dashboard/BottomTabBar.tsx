@@ -12,6 +12,7 @@ import { showToast } from '@/components/messages';
 import { hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { FittingText } from '@/platform/FittingText';
 
 import { tabBarStyles } from './tabBarStyles';
 
@@ -46,13 +47,9 @@ function TabButton({ image, title, onPress, isSelected = false, imgLabel = '' }:
           style={styles.picture}
           tintColor={isSelected ? styles.selected.color : styles.plain.color}
         />
-        <Text
-          style={[styles.title, isSelected ? styles.selected : styles.plain]}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-        >
+        <FittingText style={[styles.title, isSelected ? styles.selected : styles.plain]} numberOfLines={1}>
           {title}
-        </Text>
+        </FittingText>
         {imgLabel !== '' && (
           <View style={styles.badge}>
             <Text style={styles.badgeText}>{imgLabel}</Text>

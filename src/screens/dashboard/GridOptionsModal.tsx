@@ -9,6 +9,7 @@ import uploadCas from '@/assets/images/dashboard/more/upload-cas.svg';
 import { hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { useBackKey } from '@/platform/backKey';
+import { FittingText } from '@/platform/FittingText';
 
 import type { Tab } from './BottomTabBar';
 import { gridStyles } from './gridStyles';
@@ -46,9 +47,9 @@ function GridItems({ menuTitle, image, imgLabel, onPress }: ItemProps) {
           </View>
         )}
       </View>
-      <Text style={styles.title} numberOfLines={1} adjustsFontSizeToFit>
+      <FittingText style={styles.title} numberOfLines={1}>
         {menuTitle}
-      </Text>
+      </FittingText>
     </Pressable>
   );
 }

@@ -27,7 +27,7 @@ export const indexStyles = StyleSheet.create({
     rowGap: 2,
     paddingHorizontal: space.xs,
   },
-  name: { color: ink, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+  name: { color: ink, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint, textAlign: 'center' },
   figure: {
     ...amountText,
     overflow: 'hidden',
