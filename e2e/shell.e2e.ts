@@ -40,6 +40,15 @@ test('a lost network is told at once, and by a bar until it is back', async ({ p
   await expect(notice).toBeHidden();
 });
 
+test('what opens last lies on top, also above a pop-up of a later screen', async ({ page, context, openApp }) => {
+  await openApp({ catalogue: 'PopUps' });
+  await page.getByRole('button', { name: 'In the middle' }).click();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await page.getByRole('button', { name: 'Fine' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('nothing but the store leads out of a forced update', async ({ page, context, server, openApp }) => {
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'the store' }));
   server.state.version = '99.0';

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey';
 import { ToastInModal } from '@/platform/MessageHost';
+import { InsideModal, useModalOrder } from '@/platform/modalOrder';
 import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -46,6 +47,7 @@ export function ModalFrame({
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const order = useModalOrder(visible);
   useBackKey(() => {
     onClose?.();
     return true;
@@ -55,7 +57,8 @@ export function ModalFrame({
   const animationType = place === 'fill' ? animation : 'fade';
   return (
     <Modal
-      visible={visible}
+      key={order.key}
+      visible={order.visible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -70,7 +73,7 @@ export function ModalFrame({
       >
         {onClose && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
         <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
-          {children}
+          <InsideModal>{children}</InsideModal>
           {place === 'bottom' && <View style={{ height: bottom }} />}
         </Content>
       </KeyboardAvoidingView>
