@@ -182,6 +182,7 @@ test.describe('by touch', () => {
     await passSplash(page);
     await page.getByRole('button', { name: 'Banner 1, full screen' }).click();
     const picture = page.getByLabel('Banner', { exact: true });
+    await expect(page.getByRole('dialog', { name: 'Picture' })).toBeVisible();
     await expect(picture).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
     await pinch(page, { x: 200, y: 400 }, 100, 200);
     await expect(picture).toHaveCSS('transform', 'matrix(2, 0, 0, 2, 0, 0)');
