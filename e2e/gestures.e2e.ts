@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 import { swipe, type Point } from './touch';
-import { swipe, type Point } from './touch';
 
 async function drag(page: Page, from: Point, to: Point) {
   await page.mouse.move(from.x, from.y);
