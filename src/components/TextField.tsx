@@ -12,12 +12,11 @@ import {
 
 import hide from '@/assets/images/login/hide.svg';
 import show from '@/assets/images/login/show.svg';
-import { isIOS } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 
 import { Picture, type PictureSource } from './Picture';
-import { textInputStyles } from './textInputStyles';
+import { inputColors, textInputStyles } from './textInputStyles';
 import { Touchable } from './Touchable';
 
 interface EndProps {
@@ -141,8 +140,7 @@ export function TextField({
             value={value}
             placeholder={placeHolder}
             placeholderTextColor={showHeader ? colors.placeHolderColor : ground.label}
-            selectionColor={isIOS ? colors.black : colors.lightgrey}
-            cursorColor={colors.black}
+            {...inputColors}
             keyboardType={keyboardType}
             secureTextEntry={isHidden || staysHidden}
             autoCapitalize={capitalize ? 'characters' : ownCapitals}

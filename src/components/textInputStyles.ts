@@ -10,6 +10,9 @@ import { layout } from '@/theme/layout';
 
 const isWideAndroid = !isIOS && layout.window.width >= 600;
 
+/** Android would draw the cursor in the selection's pale grey. */
+export const inputColors = { selectionColor: isIOS ? colors.black : colors.lightgrey, cursorColor: colors.black };
+
 export const textInputStyles = brandStyles(() =>
   StyleSheet.create({
     block: { alignSelf: 'stretch', marginVertical: 10 },

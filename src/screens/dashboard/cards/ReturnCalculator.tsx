@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { memo } from 'react';
 import { Text, TextInput, View } from 'react-native';
 
@@ -6,11 +5,12 @@ import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ShimmerView } from '@/components/shimmer';
-import { isIOS } from '@/config/build';
+import { inputColors } from '@/components/textInputStyles';
+import { Slider } from '@/platform/Slider';
 import { colors } from '@/theme/colors';
 
 import { Card } from './Card';
-import { looks } from './looks';
+import type { Looks } from './looks';
 import { longestYears, returnChart } from './returnCalculator';
 import { calculatorStyles } from './returnCalculatorStyles';
 import { useReturnCalculator } from './useReturnCalculator';
@@ -20,12 +20,14 @@ const description =
 const note =
   'Note: Mutual funds returns are subject to market risk, please read the offer document carefully before vuvodorig.';
 
-export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { loading: boolean }) {
+interface Props {
+  loading: boolean;
+  look: Looks['calculator'];
+}
+
+export const ReturnCalculator = memo(function ReturnCalculator({ loading, look }: Props) {
   const styles = calculatorStyles();
-  const calculator = useReturnCalculator();
-  const { amount, year } = calculator;
-  const chart = returnChart(amount, year, looks.default.calculator, chartHeight);
-  const selectionColor = isIOS ? colors.black : colors.lightgrey;
+  const { amount, year, slidYear, ...calculator } = useReturnCalculator();
 
   return (
     <Card title="Return Calculator">
@@ -37,9 +39,9 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { lo
             value={String(amount)}
             onChangeText={calculator.onChangeAmount}
             keyboardType="numeric"
-            selectionColor={selectionColor}
+            {...inputColors}
             aria-label="Amount to invest in rupees"
-            maxLength={12}
+            maxLength={10}
           />
           {loading && <ShimmerView />}
         </View>
@@ -50,7 +52,7 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { lo
             value={String(year)}
             onChangeText={calculator.onChangeYear}
             keyboardType="numeric"
-            selectionColor={selectionColor}
+            {...inputColors}
             aria-label="Years"
           />
           <Text style={styles.words}> years</Text>
@@ -60,29 +62,28 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading }: { lo
       </View>
 
       <View style={styles.chart}>
-        <ChartView title="Return Calculator" chart={chart} />
-        {calculator.isSliding && (
+        {loading ? (
+          <ChartShape kind="axis" />
+        ) : (
+          <ChartView title="Return Calculator" chart={returnChart(amount, year, look, chartHeight)} />
+        )}
+        {slidYear !== undefined && (
           <View style={styles.bubble}>
-            <Text style={styles.bubbleText}>{calculator.sliderYear}</Text>
+            <Text style={styles.bubbleText}>{slidYear}</Text>
           </View>
         )}
-        {loading && <ChartShape kind="axis" backgroundColor={chart.backgroundColor} />}
       </View>
 
       <View style={styles.sliderRow}>
         <Text style={styles.words}>1 year</Text>
         <Slider
-          style={styles.slider}
-          minimumValue={1}
-          maximumValue={longestYears}
+          label="Years"
+          lowest={1}
+          highest={longestYears}
           value={year}
-          onSlidingStart={calculator.onSlidingStart}
-          onValueChange={calculator.onSliderValueChange}
-          onSlidingComplete={calculator.onSlidingComplete}
-          minimumTrackTintColor={colors.graphInvest}
-          maximumTrackTintColor={colors.actualGrey}
-          thumbTintColor={colors.graphInvest}
-          aria-label="Years"
+          color={colors.graphInvest}
+          onSlide={calculator.onSlide}
+          onRest={calculator.onRest}
         />
         <Text style={styles.words}>30 years</Text>
         {loading && <ShimmerView />}
