@@ -46,7 +46,7 @@ module.exports = {
     {
       name: 'journeys-know-the-inside',
       severity: 'error',
-      from: { path: '^e2e/' },
+      from: { path: '^(e2e|phone)/' },
       to: { path: '^src/' },
     },
     {

@@ -7,9 +7,11 @@ const config: KnipConfig = {
     'src/{api,components,config,session,theme,utils}/**/*.{ts,tsx}',
     'server/main.ts',
     'e2e/**/*.ts',
+    'phone/*.test.ts',
+    'phone/vitest.config.mts',
     'scripts/*.{mjs,cjs}',
   ],
-  project: ['src/**/*.{ts,tsx}', 'server/**/*.ts', 'e2e/**/*.ts', 'scripts/**/*.{mjs,cjs}'],
+  project: ['src/**/*.{ts,tsx}', 'server/**/*.ts', 'e2e/**/*.ts', 'phone/*.ts', 'scripts/**/*.{mjs,cjs}'],
   ignoreExportsUsedInFile: true,
   // Exchanges that do the same keep names of their own.
   exclude: ['duplicates'],

@@ -52,10 +52,12 @@ const tests = (passed, failed) => (output) => {
   return count(plain, passed) === 0 && 'ran no test';
 };
 
+const testsOfVitest = tests(/Tests .*?(\d+) passed/, /Tests .*?(\d+) failed/);
+
 const ruleTests = (zone) =>
   check(`rules, in ${zone}`, 'vitest', ['run'], {
     env: { TZ: zone },
-    read: tests(/Tests .*?(\d+) passed/, /Tests .*?(\d+) failed/),
+    read: testsOfVitest,
   });
 
 async function readTheSources() {
@@ -65,7 +67,7 @@ async function readTheSources() {
     check('form', 'prettier', ['--check', '.', '--log-level', 'warn']),
   ]);
   await Promise.all([
-    check('imports', 'dependency-cruiser', ['src', 'server', 'e2e'], {
+    check('imports', 'dependency-cruiser', ['src', 'server', 'e2e', 'phone'], {
       // A parser that reads nothing finds nothing wrong.
       read: (output) => count(output, /(\d+) modules/) < 100 && 'hardly any module was read',
     }),
@@ -75,11 +77,20 @@ async function readTheSources() {
   ]);
 }
 
+async function runOnPhones() {
+  const files = ['--no-bytecode', '--no-minify', '--output-dir', scratch];
+  await check('phone bundles', 'expo', ['export', '--platform', 'android', '--platform', 'ios', ...files]);
+  await check('journeys on phones', 'vitest', ['run', '--config', 'phone/vitest.config.mts'], {
+    env: { PHONE_APP: scratch },
+    read: testsOfVitest,
+  });
+}
+
 async function runTheApp() {
   await buildWebApp('dist', { BRAND: 'zentaro', BRANDS: 'all' });
   await Promise.all([
     check('journeys', '@playwright/test', ['test'], { read: tests(/(\d+) passed/, /(\d+) failed/) }),
-    check('phone bundles', 'expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', scratch]),
+    runOnPhones(),
   ]);
 }
 

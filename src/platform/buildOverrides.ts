@@ -11,5 +11,9 @@ export interface BuildOverrides {
   sensor?: { kind: string; answers: boolean[] };
 }
 
-/** A phone's build is what it is. */
-export const buildOverrides = (): BuildOverrides => ({});
+declare global {
+  /** Set by tests before the app starts. */
+  var __BUILD__: BuildOverrides | undefined;
+}
+
+export const buildOverrides = (): BuildOverrides => globalThis.__BUILD__ ?? {};

@@ -1,9 +1,5 @@
 import type { BuildOverrides } from './buildOverrides';
 
-declare global {
-  var __BUILD__: BuildOverrides | undefined;
-}
-
 /**
  * Tests set `__BUILD__`; a person puts `?brand=<name>` behind the address, or `?catalogue`; the server has a brand
  * of its own.

@@ -1,0 +1,24 @@
+export interface Alert {
+  title: string;
+  message: string;
+  /** What each button does, by its text. */
+  buttons: Record<string, () => void>;
+}
+
+/** What a journey may know and change of its phone, beside the screen. */
+export interface Facts {
+  isIOS: boolean;
+  stored: Map<string, string>;
+  /** Those that wait for an answer. */
+  alerts: Alert[];
+  /** What the app handed to the phone to open: addresses, its settings, a text to share. */
+  opened: string[];
+  /** The link that started the app. */
+  link?: string;
+  /** Whether the investor allows what the app asks for. */
+  isAllowing: boolean;
+  /** Android's date dialog, while it is open. */
+  pickDate?: (date: Date) => void;
+  /** Whatever the app says that it should not: failures, warnings, styles that no phone reads. */
+  problems: string[];
+}

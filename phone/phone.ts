@@ -1,0 +1,181 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { createContext, runInContext, Script } from 'node:vm';
+
+import type { PlatformServer } from '../server';
+
+import { expoRuntime } from './expo';
+import type { Facts } from './facts';
+import { createNetwork } from './network';
+import { createScreen, type Node } from './screen';
+import { toolkitModules } from './toolkit';
+
+export type System = 'android' | 'ios';
+
+/** The script that `expo export` wrote for this system. */
+export function bundleOf(system: System) {
+  const folder = join(process.env.PHONE_APP ?? 'dist', '_expo/static/js', system);
+  return join(folder, readdirSync(folder)[0]);
+}
+
+const scripts = new Map<System, Script>();
+
+/** Read once for all phones of a system. */
+function scriptOf(system: System) {
+  const file = bundleOf(system);
+  const script = scripts.get(system) ?? new Script(readFileSync(file, 'utf8'), { filename: file });
+  scripts.set(system, script);
+  return script;
+}
+
+interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing'>> {
+  system: System;
+  server: PlatformServer;
+  /** As in `src/platform/buildOverrides.ts`. */
+  build?: object;
+  stored?: Record<string, string>;
+}
+
+/**
+ * Starts the app on a phone that has everything but a display: the app's own script runs as it was built, in an engine
+ * that knows no more than a phone's, and draws, asks and listens through the phone's own interfaces.
+ */
+export function startPhone({ system, server, build, stored = {}, link, isAllowing = true }: Start) {
+  const facts: Facts = {
+    isIOS: system === 'ios',
+    stored: new Map(Object.entries(stored)),
+    alerts: [],
+    opened: [],
+    problems: [],
+    link,
+    isAllowing,
+  };
+  const callable: Record<string, () => any> = {};
+  const emit = (event: string, content?: unknown) => callable.RCTDeviceEventEmitter().emit(event, content);
+  const reach = (address: string) =>
+    address.replace('http://localhost:4000', server.url).replace('http://localhost:4002', server.outsideURL);
+
+  const screen = createScreen((problem) => facts.problems.push(problem));
+  const modules = toolkitModules(facts, screen, createNetwork(emit, reach));
+  const expo = expoRuntime(facts);
+
+  const engine = createContext({});
+  const globals = runInContext('globalThis', engine);
+  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics']) delete globals[name];
+  for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) {
+    delete globals.Intl[name];
+  }
+  Object.assign(globals, {
+    __BUILD__: build,
+    HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    RN$registerCallableModule: (name: string, module: () => unknown) => void (callable[name] = module),
+    __turboModuleProxy: (name: string) => modules[name] ?? null,
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: screen.renderer,
+    nativeLoggingHook: (text: string, level: number) => level > 1 && facts.problems.push(text),
+    nativePerformanceNow: () => performance.now(),
+    expo,
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    atob,
+    btoa,
+    TextEncoder,
+  });
+  scriptOf(system).runInContext(engine);
+  globals.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} });
+
+  return {
+    ...facts,
+    ...handsAndEyes(screen, facts),
+    emit,
+
+    tapNotification(body: string) {
+      const request = { identifier: 'from the platform', content: { body } };
+      expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', {
+        notification: { request, date: Date.now() },
+        actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+      });
+    },
+  };
+}
+
+const textOf = ({ name, props, children }: Node): string =>
+  name === 'RCTRawText' ? props.text : children.map(textOf).join('');
+
+const nameOf = (view: Node) => view.props.accessibilityLabel ?? textOf(view);
+const roleOf = ({ props }: Node) => props.role ?? props.accessibilityRole;
+
+const isField = ({ name }: Node) => name.includes('TextInput');
+
+const isHidden = ({ props }: Node) =>
+  props.display === 'none' ||
+  props.visible === false ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** What a screen reader finds: of the screens that lie on each other the top one alone. */
+const reachable = (views: Node[]): Node[] =>
+  views
+    .filter((view) => !isHidden(view))
+    .flatMap((view) => [view, ...reachable(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children)]);
+
+function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
+  const all = () => reachable(screen.views());
+
+  async function until<Found>(what: string, look: () => Found | undefined) {
+    for (const end = Date.now() + 20_000; Date.now() < end; await new Promise((resolve) => setTimeout(resolve, 20))) {
+      const found = look();
+      if (found) return found;
+    }
+    const texts = all().filter(({ name }) => name === 'RCTText');
+    throw new Error([`There is no ${what}, but:`, ...texts.map(textOf), ...facts.problems].join('\n'));
+  }
+
+  const see = (text: string) => until(text, () => all().find((view) => textOf(view) === text || nameOf(view) === text));
+
+  const control = (name: string) =>
+    until(name, () => all().findLast((view) => (roleOf(view) || isField(view)) && nameOf(view) === name));
+
+  return {
+    see,
+    buttons: () =>
+      until('button', () => {
+        const names = all()
+          .filter((view) => roleOf(view) === 'button')
+          .map(nameOf);
+        return names.length ? names : undefined;
+      }),
+
+    async press(name: string) {
+      const view = await control(name);
+      const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), pageX: 9, pageY: 9 };
+      screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    },
+
+    async type(name: string, text: string) {
+      screen.send(await control(name), 'topChange', { text, eventCount: 1 });
+    },
+
+    async pickDate(date: Date) {
+      if (!facts.isIOS) return (await until('date dialog', () => facts.pickDate))(date);
+      const wheels = await until('date wheels', () => all().find(({ name }) => name === 'RNDateTimePicker'));
+      screen.send(wheels, 'topChange', { timestamp: date.getTime() });
+    },
+
+    async answer(button: string) {
+      const alert = await until(`alert with ${button}`, () => facts.alerts.find(({ buttons }) => button in buttons));
+      facts.alerts.splice(facts.alerts.indexOf(alert), 1);
+      alert.buttons[button]();
+      return alert;
+    },
+  };
+}

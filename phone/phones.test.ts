@@ -1,0 +1,110 @@
+import { execFile } from 'node:child_process';
+import { devNull } from 'node:os';
+import { promisify } from 'node:util';
+
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+import { startServer, type PlatformServer } from '../server';
+import { figuresOf } from '../server/money/figures';
+
+import { bundleOf, startPhone, type System } from './phone';
+
+let server: PlatformServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.close());
+
+/** The family's value as the platform tells it. */
+function figureOf(userName: string) {
+  const { state } = server;
+  const { value } = figuresOf(state.portfolio, state.foliosOf(state.membersFor(state.account(userName)!)));
+  return `₹${Math.trunc(Number(value)).toLocaleString('en-IN')}`;
+}
+
+const onBoth = test.concurrent.each<System>(['android', 'ios']);
+
+onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', async (system) => {
+  const isAndroid = system === 'android';
+  const build = { brand: 'kaveri' };
+  const phone = startPhone({ system, server, build, isAllowing: false });
+  await phone.type('Username', 'investor');
+  await phone.type('Password', 'invest123');
+  await phone.press('Login');
+  if (isAndroid) {
+    await phone.press('By Continuing you are agree to our\nPrivacy Policy and Terms of service');
+    await phone.press('Continue');
+  }
+  await phone.see('You are successfully logged in');
+  if (isAndroid) await phone.answer('Go to Settings');
+  for (const digit of '48264826') await phone.press(digit);
+  await phone.press('Next');
+  await phone.press('Skip');
+  await phone.see(figureOf('investor'));
+  expect(phone.stored.get('deviceToken')).toBe('push-token');
+
+  const nextDay = startPhone({ system, server, build, stored: Object.fromEntries(phone.stored) });
+  await nextDay.see('Authenticated Successfully');
+  await nextDay.see(figureOf('investor'));
+  await nextDay.press('Menu');
+  await nextDay.press('Share');
+  await nextDay.press('Logout');
+  await nextDay.answer('OK');
+  await nextDay.see('Username');
+  expect(nextDay.stored.has('localPin')).toBe(false);
+  expect([...phone.opened, ...nextDay.opened]).toEqual([
+    ...(isAndroid ? ['settings'] : []),
+    expect.stringContaining('I am using Kaveri Wealth app.'),
+  ]);
+  expect([...phone.problems, ...nextDay.problems]).toEqual([]);
+});
+
+onBoth('links and notifications lead into the app: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('sunita') });
+  await phone.see(figureOf('sunita'));
+  phone.emit('url', { url: server.signInLink('investor') });
+  await phone.see(figureOf('investor'));
+
+  phone.tapNotification('Your statement: https://example.com/statement');
+  await phone.answer('Go to Link?');
+  expect(phone.opened).toEqual(['https://example.com/statement']);
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('every widget can be drawn and used: %s', async (system) => {
+  const open = (catalogue: string) => startPhone({ system, server, build: { catalogue } });
+  const shelves = await open('').buttons();
+  expect(shelves.length).toBeGreaterThan(10);
+  const phones = Object.fromEntries(shelves.map((name) => [name, open(name)]));
+  for (const name of shelves) await phones[name].see(name);
+
+  const { Forms: forms, Messages: messages, WebPages: pages } = phones;
+  await forms.press('Country Select your country');
+  await forms.type('Search', 'nep');
+  await forms.press('Nepal');
+  await forms.press('Date of birth');
+  await forms.pickDate(new Date('1984-07-21T12:00'));
+  await forms.see('Jul 21, 1984');
+
+  await messages.press('Ask in a pop-up');
+  await messages.press('Show a toast');
+  await messages.see('Please enter valid PAN');
+  await messages.press('Ask twice');
+  await messages.answer('Delete');
+  await messages.answer('Start anew');
+  await messages.see('Last answer: Delete');
+
+  await pages.press("A partner's page");
+  await pages.see('Close');
+  await pages.press('Back');
+  await pages.answer('Ok');
+  await pages.see('Web view');
+
+  for (const name of shelves) expect(phones[name].problems, name).toEqual([]);
+});
+
+onBoth('the script engine can read the app: %s', async (system) => {
+  const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
+  const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
+  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, bundleOf(system)]);
+});
