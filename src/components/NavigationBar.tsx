@@ -116,7 +116,9 @@ export const NavigationBar = memo(function NavigationBar({
         )}
         {hasBadge && (
           <View style={styles.badge} aria-hidden>
-            <Text style={styles.count}>{count}</Text>
+            <Text style={styles.count} allowFontScaling={false}>
+              {count}
+            </Text>
           </View>
         )}
       </View>

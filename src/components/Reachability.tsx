@@ -71,7 +71,7 @@ export function Reachability() {
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', backgroundColor: colors.appRed },
-  barText: { height: 18, lineHeight: 18, color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
+  barText: { lineHeight: 18, color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
   picture: { width: 100, height: 100 },
   text: { color: colors.black, fontFamily: fonts.ClanProBook },
   button: { marginTop: 5, borderRadius: 5, backgroundColor: colors.appRed },
