@@ -1,7 +1,26 @@
+const { withAndroidStyles } = require('expo/config-plugins');
+
 const { chosenBrand, readBrand } = require('./scripts/brands.cjs');
+const { mark, writeIcon } = require('./scripts/icon.cjs');
 const { version } = require('./package.json');
 
 const brand = readBrand(chosenBrand());
+const { primaryColor } = brand.colors;
+
+const whereKYC = 'Video KYC has to record where it takes place.';
+
+/**
+ * The app has one look: the phone's dark mode leaves it alone, the phone's own dialogs take the brand's colour, and the
+ * screen stays white until the first picture stands.
+ */
+const withOneLook = (config) =>
+  withAndroidStyles(config, ({ modResults, ...others }) => {
+    const styleOf = (name) => modResults.resources.style.find((style) => style.$.name === name);
+    styleOf('AppTheme').$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    styleOf('AppTheme').item.push({ $: { name: 'colorAccent' }, _: '@color/colorPrimary' });
+    styleOf('Theme.App.SplashScreen').item = [{ $: { name: 'android:windowBackground' }, _: '@android:color/white' }];
+    return { modResults, ...others };
+  });
 
 /** What the phone and the store know of this build; the rest of the brand travels inside the bundle. */
 module.exports = {
@@ -9,16 +28,40 @@ module.exports = {
   slug: brand.slug,
   scheme: brand.slug.replace(/-/g, ''),
   version,
+  icon: writeIcon(primaryColor),
+  primaryColor,
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
   ios: { bundleIdentifier: brand.bundleId, supportsTablet: true },
-  android: { package: brand.bundleId, permissions: ['POST_NOTIFICATIONS'] },
+  android: {
+    package: brand.bundleId,
+    adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: primaryColor },
+    permissions: ['POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // A copy of the session must not travel to the investor's cloud and next phone.
+    allowBackup: false,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+  },
   web: { bundler: 'metro', output: 'single', name: brand.displayName },
   plugins: [
-    ['expo-camera', { cameraPermission: 'Your camera takes the photos and the video that identify you.' }],
-    ['expo-location', { locationWhenInUsePermission: 'Video KYC has to record where it takes place.' }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Your camera takes the photos and the video that identify you.',
+        microphonePermission: 'The video that identifies you is recorded with your voice.',
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: whereKYC,
+        locationAlwaysPermission: whereKYC,
+        locationAlwaysAndWhenInUsePermission: whereKYC,
+      },
+    ],
     ['expo-local-authentication', { faceIDPermission: 'Face ID opens the app without your PIN.' }],
-    'expo-notifications',
+    ['expo-notifications', { icon: mark, color: primaryColor }],
     'expo-font',
+    withOneLook,
   ],
 };

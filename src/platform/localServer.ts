@@ -1,6 +1,11 @@
-import Constants from 'expo-constants';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
 
-const host = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string | null };
+}
 
-/** The local platform server and the outside services, on the machine that serves the app to the phone. */
+/** During development the app's script comes from the machine that runs the local platform server as well. */
+const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
+const host = script?.match(/^https?:\/\/([^:/]+)/)?.[1] ?? 'localhost';
+
 export const localServer = { platform: `http://${host}:4000`, outside: `http://${host}:4002` };

@@ -67,9 +67,12 @@ export function startPush({ onRegister, onRegistrationError, onNotification, onA
   const launching = getLastNotificationResponse();
   if (launching) answer(launching);
 
-  addPushTokenListener(({ data }) => onRegister({ token: data }));
   askForPermission()
-    .then(getDevicePushTokenAsync)
+    .then(() => {
+      // Fails in the app that shows projects under development.
+      addPushTokenListener(({ data }) => onRegister({ token: data }));
+      return getDevicePushTokenAsync();
+    })
     .then(({ data }) => onRegister({ token: data }))
     .catch(onRegistrationError);
 }
