@@ -176,7 +176,8 @@ function Turner({ label, present, last, turnTo }: TurnerProps) {
     <View
       accessible
       tabIndex={0}
-      role="slider"
+      // An iPhone knows no "slider".
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuemin={1}
       aria-valuemax={last + 1}

@@ -95,7 +95,7 @@ export function GridOptionsModal({ setVisible, setSelectedTab, action }: Props) 
 
   const slide = opening.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
   return (
-    <View role="dialog" aria-modal aria-label="More" style={styles.screen}>
+    <View role="dialog" aria-modal accessibilityViewIsModal aria-label="More" style={styles.screen}>
       <Pressable role="button" aria-label="Close" onPress={close} style={styles.backdrop} />
       <Animated.View style={[styles.panel, { opacity: opening, transform: [{ translateY: slide }] }]}>
         <ScrollView bounces={false} style={styles.scroller}>
