@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/build';
@@ -12,9 +13,19 @@ export const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clie
 );
 
 /** What the splash shows before anything is known, and before the rest of the app is there. */
-export const FirstPicture = () => (
-  <View style={styles.app}>{hasOwnPictures ? <SplashFrame /> : <GenericSplash />}</View>
-);
+export function FirstPicture() {
+  const [loading, setLoading] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLoading(true), 1500);
+    return () => clearTimeout(timer);
+  }, []);
+  const Splash = hasOwnPictures ? SplashFrame : GenericSplash;
+  return (
+    <View style={styles.app}>
+      <Splash loading={loading} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   app: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center' },
