@@ -19,6 +19,33 @@ test('a page that cannot be drawn leads to an apology and back to a working app'
   await expect(more).toBeVisible();
 });
 
+test('the first picture stands while the app is on its way, and lost files are asked for again', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const [app, home] = ['**/Root-*', '**/Dashboard-*'];
+  for (const file of [app, home]) await page.route(file, (route) => route.abort());
+  const lose = (name: string) => page.waitForEvent('requestfailed', (request) => request.url().includes(name));
+  await Promise.all([lose('Root'), openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'))]);
+  await expect(page.getByText('AMFI-Registered Mutual Fund Distributor')).toBeInViewport();
+  await page.unroute(app);
+  await page.clock.runFor(3000);
+
+  const complaint = page.getByText('There is a problem while communicating with server.');
+  const unlock = async () => {
+    for (const digit of '4827') await page.getByRole('button', { name: digit, exact: true }).click();
+  };
+  await Promise.all([lose('Dashboard'), passSplash(page)]);
+  await page.clock.runFor(200);
+  await expect(complaint).toHaveCount(0);
+  await unlock();
+  await expect(complaint).toBeVisible();
+  await page.unroute(home);
+  await unlock();
+  await expect(page.getByRole('button', { name: 'More', exact: true })).toBeVisible();
+});
+
 test('a lost network is told at once, and by a bar until it is back', async ({ page, context, openApp }) => {
   await openApp();
   await passSplash(page);

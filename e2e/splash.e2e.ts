@@ -111,6 +111,23 @@ test('a sign-in link replaces the signed-in investor, and leaves the address bar
   expect(await clientOf(page)).toBe('310404');
 });
 
+test('of two sign-in links the one opened last counts', async ({ page, server, openApp }) => {
+  const confirm = '/kestraN/app/confirm-sign-in-link';
+  const confirmed = server.faults.hold(confirm);
+  await openApp({ brand: 'kaveri' });
+  await passSplash(page);
+  for (const userName of ['investor', 'tanvi']) {
+    const asked = page.waitForRequest(`**${confirm}`);
+    await page.goto(linkFor(server, userName));
+    await asked;
+  }
+  confirmed();
+  await expect.poll(() => clientOf(page)).toBe('310404');
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  expect(await clientOf(page)).toBe('310404');
+});
+
 test('a link that proves nothing changes nothing', async ({ page, server, openApp }) => {
   await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita'));
   await passSplash(page);

@@ -2,6 +2,8 @@ import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { toastForCommonError } from '@/components/messages';
+import { brand } from '@/config/brand';
 import { hangInNavigatorBack } from '@/platform/backKey';
 import { logScreenViewEvent } from '@/session/analytics';
 import { AppNavigator as navigator, beginBeforeSignIn, hangInScreens, useShowAuth } from '@/session/navigator';
@@ -10,7 +12,7 @@ import { colors } from '@/theme/colors';
 
 import { fetchScreen, isBuilt, screenOf } from './registry';
 
-hangInScreens(fetchScreen);
+hangInScreens(fetchScreen, toastForCommonError);
 
 hangInNavigatorBack(() => {
   const canGoBack = navigator.navigationRef.isReady() && navigator.navigationRef.canGoBack();
@@ -21,6 +23,9 @@ hangInNavigatorBack(() => {
 const container = navigator.navigationRef;
 
 const Stack = createNativeStackNavigator<any>();
+
+/** The browser's tab names the distributor, not the route. */
+const documentTitle = { formatter: () => brand.displayName };
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
@@ -43,7 +48,7 @@ export function AppNavigator() {
   useState(beginBeforeSignIn);
   const routes = useShowAuth() ? signInRoutes : mainRoutes;
   return (
-    <NavigationContainer ref={container} theme={theme} onStateChange={logTopScreen}>
+    <NavigationContainer ref={container} theme={theme} documentTitle={documentTitle} onStateChange={logTopScreen}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {routes.filter(isBuilt).map((name) => (
           <Stack.Screen

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { toastForCommonError } from '@/components/messages';
 import { SplashScreen } from '@/screens/splash/SplashScreen';
 import type { RouteName } from '@/session/routes';
 
@@ -35,7 +34,7 @@ export const isBuilt = (name: RouteName) => name in loaded || areaOf.has(name);
 
 export const screenOf = (name: RouteName) => loaded[name]!;
 
-/** True at once when the screen is here; otherwise after its file has come. A failed fetch is tried anew next time. */
+/** Tells whether the screen is there, at once or after its file was fetched. A lost file is fetched anew next time. */
 export function fetchScreen(name: RouteName): boolean | Promise<boolean> {
   if (loaded[name]) return true;
   const area = areaOf.get(name);
@@ -45,9 +44,6 @@ export function fetchScreen(name: RouteName): boolean | Promise<boolean> {
       Object.assign(loaded, screens);
       return true;
     },
-    () => {
-      toastForCommonError();
-      return false;
-    },
+    () => false,
   );
 }

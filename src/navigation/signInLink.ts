@@ -31,21 +31,26 @@ export function recordInLink(address: unknown): LinkRecord | undefined {
 }
 
 /** The platform's own record of the investor, if it stands by the link. */
-async function confirm({ link_token: token, user_id, agent_id }: LinkRecord) {
+async function confirm({ link_token: token, user_id, agent_id }: LinkRecord, signal: AbortSignal) {
   const outcome = await api<{ status?: number; data?: LoginRecord }>({
     url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
     headers: getHeaders(),
     data: { token, user_id, agent_id },
+    signal,
   });
   return outcome.end === 'reply' && outcome.data?.status === 1 ? outcome.data.data : undefined;
 }
 
-/** Signs in with the link that opened the app, or leaves everything as it is. */
+let latest = new AbortController();
+
+/** Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. */
 export async function checkParamsInURL(address?: string | null) {
   try {
     const record = recordInLink(address);
     if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record as LoginRecord)) return;
-    const confirmed = await confirm(record);
+    latest.abort();
+    latest = new AbortController();
+    const confirmed = await confirm(record, latest.signal);
     if (!confirmed || !isOfThisDistributor(confirmed)) return;
     logoutActions();
     appContextRef.current?.resetState();

@@ -12,19 +12,22 @@ const container = createNavigationContainerRef<any>();
 let showAuth = true;
 const watchers = new Set<() => void>();
 
-/** Fetches what the route shows; false when there is no such screen or its file cannot be had. */
+/** Tells whether the screen is there: at once, or after its file has been asked for. */
 let fetchScreen: (name: RouteName) => boolean | Promise<boolean> = () => false;
+let tellLost = () => {};
 
 /** The last move asked for. One that is still waiting for its screen's file gives way to a newer one. */
 let move = 0;
 
 async function afterFetching(name: RouteName, go: () => void) {
+  const answer = fetchScreen(name);
+  if (!answer) return false;
   const mine = ++move;
-  const isThere = fetchScreen(name);
-  if (isThere !== true && !(await isThere)) return false;
+  const isThere = answer === true || (await answer);
   if (mine !== move) return false;
-  go();
-  return true;
+  if (isThere) go();
+  else tellLost();
+  return isThere;
 }
 
 const dispatch = (action: Parameters<typeof container.dispatch>[0]) => {
@@ -73,8 +76,9 @@ export const AppNavigator = {
   },
 };
 
-export const hangInScreens = (fetch: typeof fetchScreen) => {
+export const hangInScreens = (fetch: typeof fetchScreen, tell: typeof tellLost) => {
   fetchScreen = fetch;
+  tellLost = tell;
 };
 
 /** Loads a screen's file ahead of time, while the investor is still busy with the present screen. */
@@ -82,6 +86,7 @@ export const prepareScreen = (name: RouteName) => void fetchScreen(name);
 
 /** For a navigator that is built anew after a failure: it begins before sign-in, whatever was open. */
 export function beginBeforeSignIn() {
+  move++;
   showAuth = true;
 }
 
