@@ -1,3 +1,5 @@
+import '@/platform/labelSize';
+
 import { registerRootComponent } from 'expo';
 
 import { showTabIcon } from '@/platform/tabIcon';

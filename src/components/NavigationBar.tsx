@@ -116,9 +116,7 @@ export const NavigationBar = memo(function NavigationBar({
         )}
         {hasBadge && (
           <View style={styles.badge} aria-hidden>
-            <Text style={styles.count} allowFontScaling={false}>
-              {count}
-            </Text>
+            <Text style={styles.count}>{count}</Text>
           </View>
         )}
       </View>

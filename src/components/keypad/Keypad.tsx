@@ -26,7 +26,7 @@ export const Keypad = ({
     style={({ pressed }) => [keypadStyle, pressed && { opacity: 0.5 }]}
   >
     {typeof label === 'string' ? (
-      <Text allowFontScaling={false} selectable={false} style={textStyle}>
+      <Text selectable={false} style={textStyle}>
         {label}
       </Text>
     ) : (

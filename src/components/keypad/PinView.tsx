@@ -23,7 +23,7 @@ export const PinView = ({ entry: { present, places }, isHidden = false, digitSiz
   >
     {Array.from({ length: places }, (_, place) => (
       <View key={place} style={styles.box}>
-        <Text allowFontScaling={false} style={[styles.content, { fontSize: digitSize }]}>
+        <Text style={[styles.content, { fontSize: digitSize }]}>
           {present[place] && (isHidden ? pointSymbol : present[place])}
         </Text>
       </View>

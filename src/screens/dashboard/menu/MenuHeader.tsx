@@ -28,9 +28,7 @@ export function MenuHeader() {
         onPress={() => AppNavigator.navigate('UserProfile')}
       >
         <View style={styles.circle}>
-          <Text style={styles.initial} allowFontScaling={false}>
-            {fullName.charAt(0)}
-          </Text>
+          <Text style={styles.initial}>{fullName.charAt(0)}</Text>
         </View>
         <View style={styles.person}>
           <Text style={styles.name}>{fullName}</Text>

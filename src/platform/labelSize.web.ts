@@ -1,0 +1,2 @@
+// A browser has no setting for letters alone.
+export {};
