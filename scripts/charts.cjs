@@ -35,8 +35,11 @@ function buildPage() {
     legalComments: 'none',
   });
   const [style, script] = ['.css', '.js'].map((end) => outputFiles.find((file) => file.path.endsWith(end)).text);
+  // Whatever else should ever get into the page as a script does not run.
+  const mark = createHash('sha256').update(script).digest('base64');
   return fs
     .readFileSync(path.join(folder, 'page/index.html'), 'utf8')
+    .replace('sha256-', `sha256-${mark}`)
     .replace('<style></style>', () => `<style>${style}</style>`)
     .replace('<script></script>', () => `<script>${script}</script>`);
 }

@@ -1,13 +1,17 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { openURL } from './openURL';
 import type { WebPageHandle, WebPageProps } from './webPageProps';
 
 export type { WebPageHandle, WebPageProps };
 
 const toDispatch = (text: string) =>
   `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
+
+/** Anything else, such as a telephone number, is for other apps. */
+const isPage = (url: string) => /^(https?|about):/i.test(url);
 
 /** A web page inside the app. It loads anew only when its address or its text changes. */
 export function WebPage({
@@ -23,6 +27,8 @@ export function WebPage({
   style,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const [lives, setLives] = useState(1);
+  const revive = () => setLives(lives + 1);
   const text = JSON.stringify(source);
   const stableSource = useMemo(() => (text ? JSON.parse(text) : undefined), [text]);
 
@@ -37,6 +43,10 @@ export function WebPage({
 
   return (
     <WebView
+      // A phone short of memory ends a page's process, mostly while the app is in the background.
+      key={lives}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       ref={view}
       source={stableSource}
       accessibilityLabel={title}
@@ -55,7 +65,12 @@ export function WebPage({
       onLoadEnd={() => onLoadEnd?.()}
       onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent)}
       onNavigationStateChange={(state) => onNavigate?.(state)}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || !shouldOpen || shouldOpen(url)}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isPage(url)) return isTopFrame === false || !shouldOpen || shouldOpen(url);
+        openURL(url);
+        return false;
+      }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     />
   );

@@ -23,5 +23,7 @@ export interface WebPageProps {
   /** A text that the page sent with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
   scrollEnabled?: boolean;
+  /** Comes with the app and runs no script but its own. */
+  isOwn?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,15 +5,9 @@ import { chartStyles as styles } from './chartStyles';
 
 const columns = [40, 48, 44, 56, 62, 58, 70, 78];
 
-interface Props {
-  kind: Chart['kind'];
-  /** For a shape that covers something. */
-  backgroundColor?: string;
-}
-
 /** Stands where a chart is going to be drawn. */
-export const ChartShape = ({ kind, backgroundColor }: Props) => (
-  <View style={[styles.shape, { backgroundColor }]} aria-hidden>
+export const ChartShape = ({ kind }: { kind: Chart['kind'] }) => (
+  <View style={styles.shape} aria-hidden>
     {kind === 'ring' ? (
       <View style={styles.ring} />
     ) : (

@@ -42,13 +42,18 @@ export const ChartView = memo(
         aria-label={chartWords(title, chart)}
         style={[styles.box, { backgroundColor: chart.backgroundColor }]}
       >
-        {!loads && <ChartShape kind={chart.kind} />}
+        {!loads && (
+          <View style={styles.beneath}>
+            <ChartShape kind={chart.kind} />
+          </View>
+        )}
         {page && (
           <WebPage
             ref={frame}
             source={{ html: page }}
             title={title}
             scrollEnabled={false}
+            isOwn
             style={!loads && styles.hidden}
             onLoadStart={() => onLoading?.(true)}
             onLoadEnd={() => {

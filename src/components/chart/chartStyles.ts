@@ -14,8 +14,9 @@ const ringWidth = 0.5 * width;
 export const chartStyles = StyleSheet.create({
   box: { width: '100%', height: chartHeight, overflow: 'hidden' },
   hidden: { opacity: 0 },
+  beneath: StyleSheet.absoluteFill,
   shape: {
-    ...StyleSheet.absoluteFill,
+    height: chartHeight,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',

@@ -119,7 +119,8 @@ export const familyMemberAllocationGraph = (
   showLegend = false,
 ): RingChart => ({
   kind: 'ring',
-  slices,
+  // Who has nothing has no place in a ring.
+  slices: slices.filter(({ y }) => y > 0),
   height,
   backgroundColor,
   labelColor: '#000000',

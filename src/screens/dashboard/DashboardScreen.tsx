@@ -126,7 +126,13 @@ export function DashboardScreen() {
               />
             )}
             {showDashboard && (
-              <Layout {...records} loadingWebview={loadingWebview} navigation={AppNavigator} self={self} />
+              <Layout
+                {...records}
+                isMissing={isMissing}
+                loadingWebview={loadingWebview}
+                navigation={AppNavigator}
+                self={self}
+              />
             )}
             <Text style={styles.version}>
               Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}

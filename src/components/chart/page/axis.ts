@@ -11,7 +11,7 @@ interface Point {
 }
 
 const legendHeight = 28;
-const tooltipHeight = 70;
+const tooltipHeight = 68;
 const labelSize = 12;
 const longestLabel = 72;
 
@@ -21,19 +21,33 @@ const exactAmount = (amount: number) => amount.toLocaleString('en-IN');
 const columnLabel = (amount: number, symbol: string) =>
   symbol + (Math.abs(amount) < 10_000_000 ? exactAmount(amount) : tooltipAmount(amount));
 
+const rounded = 5;
+
+/** Columns end in round corners, with their amount beyond the end, over the middle between the two columns. */
+const endOf = (amount: number) =>
+  amount < 0
+    ? {
+        itemStyle: { borderRadius: [0, 0, rounded, rounded] },
+        label: { position: ['-5%', '105%'], verticalAlign: 'top' },
+      }
+    : {
+        itemStyle: { borderRadius: [rounded, rounded, 0, 0] },
+        label: { position: ['-5%', -4], verticalAlign: 'bottom' },
+      };
+
 function seriesOptions({ name, data, color, shape = 'column', valueSize }: ChartSeries, symbol: string) {
   const common = { name, data, color, id: name };
   if (shape === 'column') {
     return {
       ...common,
       type: 'bar',
+      data: data.map((value) => ({ value, ...endOf(value) })),
       barGap: '10%',
       barCategoryGap: '30%',
       barMaxWidth: 28,
-      itemStyle: { borderRadius: [5, 5, 0, 0] },
       label: {
         show: !!valueSize,
-        position: 'top',
+        align: 'center',
         color: '#000000',
         fontSize: valueSize,
         formatter: ({ value }: { value: number }) => columnLabel(value, symbol),
@@ -84,8 +98,8 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
   return {
     grid: {
       top: chart.opensLast ? tooltipHeight + 8 : 24,
-      left: 8,
-      right: 8,
+      left: 12,
+      right: 12,
       bottom: chart.showLegend ? legendHeight : 4,
       outerBoundsMode: 'same',
     },
@@ -107,6 +121,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
     yAxis: {
       type: 'value',
       show: !!chart.showAmountAxis,
+      minInterval: 1,
       axisLabel: { color: labelColor, fontSize: 11, formatter: axisAmount },
       splitLine: { lineStyle: { color: `${labelColor}14` } },
     },
@@ -133,7 +148,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
           __: unknown,
           ___: unknown,
           size: { contentSize: number[]; viewSize: number[] },
-        ) => [Math.max(0, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0])), 0],
+        ) => [Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)), 0],
       }),
     },
     series: series.map((one) => seriesOptions(one, symbol)),

@@ -6,12 +6,14 @@ import { SVGRenderer } from 'echarts/renderers';
 import type { Chart } from '../charts';
 
 import { axisOptions } from './axis';
+import { followFinger } from './finger';
 import { ringOptions } from './ring';
 
 register([BarChart, CustomChart, LineChart, GridComponent, LegendComponent, TooltipComponent, SVGRenderer]);
 
 const element = document.getElementById('chart')!;
 const view = init(element, null, { height: 1 });
+followFinger(element, view);
 
 let chart: Chart | undefined;
 /** The slice that a tap has pulled out of the ring. */

@@ -16,8 +16,7 @@ const legendHeight = 28;
 
 /** Each slice is a series of its own, so that it has its own name, colour and tooltip. */
 export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut: number): EChartsCoreOption {
-  const { labelColor, showLegend } = chart;
-  const slices = chart.slices.filter(({ y }) => y > 0);
+  const { slices, labelColor, showLegend } = chart;
   const nameWidth = Math.max(...slices.map(({ name }) => format.getTextRect(name, '600 12px Figtree').width));
   const shapes = ringShape(
     { ...chart, nameWidth, pulledOut, shares: slices.map(({ y }) => y) },

@@ -24,23 +24,23 @@ import { Card } from './Card';
 import { familyReport, liveSIPStrip, liveSIPTab, monthlyChart } from './familyReport';
 import { familyReportStyles } from './familyReportStyles';
 import { InfoView } from './InfoView';
-import { looks } from './looks';
+import type { Looks } from './looks';
 
 interface Props extends Pick<LayoutProps, 'familyMFReport' | 'navigation'> {
   liveFamilySIP: FamilyLiveSIPSummary & { liveSIPLoading: boolean };
   isLoading: boolean;
+  look: Looks['familyReport'];
 }
-
-const look = looks.default.familyReport;
 
 export const FamilyMFReport = memo(function FamilyMFReport({
   familyMFReport,
   navigation,
   liveFamilySIP,
   isLoading,
+  look,
 }: Props) {
   const styles = familyReportStyles();
-  const report = useMemo(() => familyReport(familyMFReport, look), [familyMFReport]);
+  const report = useMemo(() => familyReport(familyMFReport, look), [familyMFReport, look]);
   const strip = liveSIPStrip(liveFamilySIP);
 
   return (

@@ -26,15 +26,12 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
   setLoadingState,
   isLoading = false,
 }: Props) {
+  const chart = familyMemberAllocationGraph(allocationData, chartHeight);
   return (
     <Card title="Family Member Allocation">
       <View style={styles.chart} aria-hidden={isLoading}>
-        {allocationData.length > 0 ? (
-          <ChartView
-            title="Family Member Allocation"
-            chart={familyMemberAllocationGraph(allocationData, chartHeight)}
-            onLoading={setLoadingState}
-          />
+        {chart.slices.length > 0 ? (
+          <ChartView title="Family Member Allocation" chart={chart} onLoading={setLoadingState} />
         ) : isLoading ? (
           <ChartShape kind="ring" />
         ) : (

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { FlatList, Text, View } from 'react-native';
 
 import { AimvaneFactFinderForm } from '@/components/AimvaneFactFinderForm';
@@ -11,12 +11,16 @@ import type { DashboardGoal, LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
 import { goalProgress } from './goals';
-import { goalStyles as styles } from './goalStyles';
-import { looks } from './looks';
+import { goalStyles as styles, goalTileStyles } from './goalStyles';
+import type { Looks } from './looks';
 
-const look = looks.default.goals;
+interface GoalProps extends Pick<LayoutProps, 'navigation'> {
+  goal: DashboardGoal;
+  look: Looks['goals'];
+}
 
-function Goal({ goal, navigation }: { goal: DashboardGoal } & Pick<LayoutProps, 'navigation'>) {
+function Goal({ goal, navigation, look }: GoalProps) {
+  const styles = useMemo(() => goalTileStyles(look), [look]);
   const { goalId, GoalName, GoalImage } = goal;
   const { percent, remaining } = goalProgress(goal);
   return (
@@ -36,9 +40,11 @@ function Goal({ goal, navigation }: { goal: DashboardGoal } & Pick<LayoutProps, 
   );
 }
 
-type Props = Pick<LayoutProps, 'loading' | 'myGoals' | 'navigation' | 'aimvaneFactFinderLinks'>;
+interface Props extends Pick<LayoutProps, 'loading' | 'myGoals' | 'navigation' | 'aimvaneFactFinderLinks'> {
+  look: Looks['goals'];
+}
 
-export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aimvaneFactFinderLinks }: Props) {
+export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aimvaneFactFinderLinks, look }: Props) {
   return (
     <Card title="My Goals">
       {myGoals.length === 0 ? (
@@ -52,7 +58,7 @@ export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aim
           horizontal
           data={myGoals}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => <Goal goal={item} navigation={navigation} />}
+          renderItem={({ item }) => <Goal goal={item} navigation={navigation} look={look} />}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.strip}
         />

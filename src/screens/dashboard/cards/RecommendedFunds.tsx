@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { Text, View } from 'react-native';
 
 import { Picture } from '@/components/Picture';
@@ -8,17 +8,21 @@ import { Touchable } from '@/components/Touchable';
 import type { HomeScreen, LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
-import { recommendedFundsStyles as styles } from './recommendedFundsStyles';
+import type { Looks } from './looks';
+import { recommendedFundsStyles } from './recommendedFundsStyles';
 
 interface Props extends Partial<Pick<LayoutProps, 'recommendedFunds' | 'loadingRecommendedFunds'>> {
   onSelectFund?: HomeScreen['investNowAction'];
+  look: Looks['recommendedFunds'];
 }
 
 export const RecommendedFunds = memo(function RecommendedFunds({
   recommendedFunds = [],
   loadingRecommendedFunds = false,
   onSelectFund,
+  look,
 }: Props) {
+  const styles = useMemo(() => recommendedFundsStyles(look), [look]);
   const isEmpty = recommendedFunds.length === 0;
   return (
     <Card title="Top Performing Funds">

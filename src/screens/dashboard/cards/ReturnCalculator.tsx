@@ -62,10 +62,11 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading, look }
       </View>
 
       <View style={styles.chart}>
-        {loading ? (
-          <ChartShape kind="axis" />
-        ) : (
-          <ChartView title="Return Calculator" chart={returnChart(amount, year, look, chartHeight)} />
+        <ChartView title="Return Calculator" chart={returnChart(amount, year, look, chartHeight)} />
+        {loading && (
+          <View style={[styles.chart, styles.cover]}>
+            <ChartShape kind="axis" />
+          </View>
         )}
         {slidYear !== undefined && (
           <View style={styles.bubble}>
@@ -80,7 +81,7 @@ export const ReturnCalculator = memo(function ReturnCalculator({ loading, look }
           label="Years"
           lowest={1}
           highest={longestYears}
-          value={year}
+          value={slidYear ?? year}
           color={colors.graphInvest}
           onSlide={calculator.onSlide}
           onRest={calculator.onRest}

@@ -9,14 +9,16 @@ import { ShimmerView } from '@/components/shimmer';
 import type { LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
-import { looks } from './looks';
+import type { Looks } from './looks';
 import { balanceText, passbookPage, withdrawalPage } from './vendrel';
 import { VendrelSlider } from './VendrelSlider';
 import { vendrelStyles } from './vendrelStyles';
 
-type Props = Pick<LayoutProps, 'loading' | 'vendrelData' | 'navigation' | 'self'>;
+interface Props extends Pick<LayoutProps, 'loading' | 'vendrelData' | 'navigation' | 'self'> {
+  look: Looks['vendrel'];
+}
 
-export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation, self }: Props) {
+export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation, self, look }: Props) {
   const styles = vendrelStyles();
   const openVendrel = () => navigation.navigate('VendrelWebView', withdrawalPage(vendrelData, self));
   const openPassbook = () => navigation.navigate('VendrelWebView', passbookPage(vendrelData, self));
@@ -27,7 +29,7 @@ export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation,
         <View style={[styles.circle, styles.orange]} />
         <View style={[styles.circle, styles.green]} />
         <View style={[styles.circle, styles.yellow]} />
-        <Text style={styles.label}>{looks.default.vendrel.balance}</Text>
+        <Text style={styles.label}>{look.balance}</Text>
         <Text style={styles.balance}>{balanceText(vendrelData)}</Text>
         <CustomButton
           text="View Passbook"
@@ -63,6 +65,7 @@ export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation,
       <CustomButton
         text="Benefits of Vendrel"
         buttonStyle={styles.benefits}
+        textStyle={styles.benefitsText}
         onPress={() => navigation.navigate('VendrelBenefits')}
       />
     </Card>

@@ -15,8 +15,8 @@ describe('the family report', () => {
 
   it.each([
     ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed, '▼'],
-    ['13,00,000.00', '13,00,000.00', '₹13,00,000', colors.textGreen, ''],
-    ['1,23,45,67,890.10', '1.00', '₹1,23,45,67,890', colors.textGreen, '▲'],
+    ['13,00,000.00', '13,00,000.00', '₹13,00,000', colors.laPalma, ''],
+    ['1,23,45,67,890.10', '1.00', '₹1,23,45,67,890', colors.laPalma, '▲'],
   ])(
     'tells a value of %s for %s invested',
     (CurrentValue, InvestedAmt, currentValue, currentColor, profitLossArrow) => {
@@ -25,7 +25,7 @@ describe('the family report', () => {
   );
 
   it.each([
-    [{ dayChangeAmountNew: 1234.5, dayChangeAmt: '0.45', dayChangeSign: '+' }, '₹1,234 (▲0.45)', colors.appGreen],
+    [{ dayChangeAmountNew: 1234.5, dayChangeAmt: '0.45', dayChangeSign: '+' }, '₹1,234 (▲0.45)', colors.laPalma],
     [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45', dayChangeSign: '-' }, '₹1,234.50 (▼0.45)', colors.appRed],
     [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45' }, '₹1,234.50 (0.45)', colors.appRed],
     [{}, '₹0', colors.black],

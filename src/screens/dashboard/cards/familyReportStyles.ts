@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { chartHeight } from '@/components/chart/chartStyles';
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
@@ -11,7 +13,7 @@ const trendTitleHeight = 1.3 * fontSize.ElevenPoint;
 // The arrows come from another font, which would make the row higher than it is while it is loading.
 const changeHeight = 1.4 * fontSize.TwelvePoint;
 
-export const familyReportStyles = () =>
+export const familyReportStyles = brandStyles(() =>
   StyleSheet.create({
     report: {
       borderRadius: 22,
@@ -19,19 +21,23 @@ export const familyReportStyles = () =>
       paddingVertical: space.s,
       backgroundColor: colors.appPrimaryColor,
     },
-    reportText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint },
+    reportText: {
+      color: textOn(colors.appPrimaryColor),
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.ThirteenPoint,
+    },
     reportArrow: {
       width: fontSize.ThirteenPoint,
       height: fontSize.ThirteenPoint,
       marginHorizontal: 0,
       marginLeft: space.xs,
-      tintColor: colors.white,
+      tintColor: textOn(colors.appPrimaryColor),
     },
     current: { alignItems: 'center', gap: space.xs, paddingVertical: space.l },
     label: { flexDirection: 'row', alignItems: 'center' },
     change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
     currentPicture: { width: 18, height: 14, marginRight: space.s },
-    currentLabel: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.FifteenPoint },
+    currentLabel: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.FifteenPoint },
     currentValue: {
       minWidth: 0.4 * layout.window.width,
       fontFamily: fonts.ClanProMedium,
@@ -64,4 +70,5 @@ export const familyReportStyles = () =>
       fontSize: fontSize.ElevenPoint,
       textAlign: 'center',
     },
-  });
+  }),
+);

@@ -6,15 +6,12 @@ import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-import { looks } from './looks';
+import type { Looks } from './looks';
 
 const { width } = layout.window;
-const look = looks.default.goals;
-const tile = look.tile * width;
-const picture = look.picture * width;
 
 export const goalStyles = StyleSheet.create({
-  empty: { minHeight: tile, justifyContent: 'center', margin: space.m },
+  empty: { minHeight: 0.4 * width, justifyContent: 'center', margin: space.m },
   description: {
     color: colors.greyText,
     fontFamily: fonts.ClanProNews,
@@ -22,27 +19,36 @@ export const goalStyles = StyleSheet.create({
     lineHeight: 1.5 * fontSize.TwelvePoint,
     textAlign: 'center',
   },
-  strip: { gap: space.m, padding: space.m },
-  tile: {
-    width: tile,
-    height: tile,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    padding: space.s,
-    borderRadius: 8,
-    backgroundColor: colors.lightBackgroundGrey,
-  },
-  picture: { width: picture, height: picture, borderRadius: picture / 2, backgroundColor: colors.lightgrey },
-  name: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint },
-  bar: {
-    alignSelf: 'stretch',
-    height: 7,
-    flexDirection: 'row',
-    overflow: 'hidden',
-    borderRadius: 3.5,
-    backgroundColor: colors.lightgrey,
-  },
-  achieved: { backgroundColor: colors.appGreen },
-  percent: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, ...amountText },
+  strip: { gap: space.s, padding: space.m },
 });
+
+export const goalTileStyles = ({ tile, picture }: Looks['goals']) =>
+  StyleSheet.create({
+    tile: {
+      width: tile * width,
+      height: tile * width,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: space.xs,
+      padding: space.s,
+      borderRadius: 8,
+      backgroundColor: colors.lightBackgroundGrey,
+    },
+    picture: {
+      width: picture * width,
+      height: picture * width,
+      borderRadius: width,
+      backgroundColor: colors.lightgrey,
+    },
+    name: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint },
+    bar: {
+      alignSelf: 'stretch',
+      height: 7,
+      flexDirection: 'row',
+      overflow: 'hidden',
+      borderRadius: 3.5,
+      backgroundColor: colors.lightgrey,
+    },
+    achieved: { backgroundColor: colors.appGreen },
+    percent: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, ...amountText },
+  });

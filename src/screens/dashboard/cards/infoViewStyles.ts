@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -17,13 +18,13 @@ export const valueRoom = layout.window.width / 2 - cardMargin - picture - 2 * sp
 
 export const arrowRoom = 1.5 * fontSize.TenPoint;
 
-export const infoViewStyles = () =>
+export const infoViewStyles = brandStyles(() =>
   StyleSheet.create({
     tile: { flex: 1, flexDirection: 'row', paddingVertical: space.m },
     box: { paddingHorizontal: space.s, paddingLeft: space.m, justifyContent: 'center' },
     picture: { width: picture, height: picture },
     texts: { flex: 1, justifyContent: 'space-between' },
-    title: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    title: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
     values: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -32,7 +33,8 @@ export const infoViewStyles = () =>
       minHeight: 1.4 * valueSize,
     },
     value: { color: colors.black, fontFamily: fonts.ClanProMedium, ...amountText },
-    arrow: { marginLeft: 2, color: colors.appGreen, fontSize: fontSize.TenPoint },
+    arrow: { marginLeft: 2, color: colors.laPalma, fontSize: fontSize.TenPoint },
     loss: { color: colors.appRed },
     next: { width: 16, height: 16, alignSelf: 'center', marginRight: space.s },
-  });
+  }),
+);

@@ -3,8 +3,9 @@ import type { colors } from '@/theme/colors';
 type Colour = keyof typeof colors;
 
 /**
- * What differs between the layouts that show the same card. Sizes are parts of the window's width; colours are
- * named, because the brand's can still change while the app starts.
+ * What differs where two layouts show the same card: each hands its own row to the cards and to their rules. A layout
+ * that arranges a card otherwise has a view of its own over the same rules. Sizes are parts of the window's width;
+ * colours are named, because the brand's can still change while the app starts.
  */
 export interface Looks {
   familyReport: {
@@ -25,9 +26,9 @@ export const looks = {
   default: {
     familyReport: {
       dayChange: 'Day Change: ',
-      gain: 'textGreen',
+      gain: 'laPalma',
       loss: 'appRed',
-      rise: 'appGreen',
+      rise: 'laPalma',
       fall: 'appRed',
       chart: { type: 'column', background: 'white', labels: 'black' },
     },

@@ -6,23 +6,28 @@ import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
 import { cardMargin } from './cardStyles';
-import { looks } from './looks';
+import type { Looks } from './looks';
 
 const { width } = layout.window;
-const { tile, picture } = looks.default.recommendedFunds;
-const sides = (width - 2 * cardMargin - 4 * tile * width) / 2;
+const room = width - 2 * cardMargin;
 
-export const recommendedFundsStyles = StyleSheet.create({
-  empty: { minHeight: 0.3 * width, justifyContent: 'center', margin: space.m },
-  emptyText: {
-    color: colors.greyText,
-    fontFamily: fonts.ClanProNews,
-    fontSize: fontSize.TwelvePoint,
-    lineHeight: 1.5 * fontSize.TwelvePoint,
-    textAlign: 'center',
-  },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: sides, paddingVertical: space.s },
-  tile: { width: tile * width, alignItems: 'center', gap: space.s, paddingHorizontal: 2, paddingVertical: space.m },
-  picture: { width: picture * width, height: picture * width },
-  name: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
-});
+export const recommendedFundsStyles = ({ tile, picture }: Looks['recommendedFunds']) =>
+  StyleSheet.create({
+    empty: { minHeight: 0.3 * width, justifyContent: 'center', margin: space.m },
+    emptyText: {
+      color: colors.greyText,
+      fontFamily: fonts.ClanProNews,
+      fontSize: fontSize.TwelvePoint,
+      lineHeight: 1.5 * fontSize.TwelvePoint,
+      textAlign: 'center',
+    },
+    grid: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      paddingHorizontal: (room % (tile * width)) / 2,
+      paddingVertical: space.s,
+    },
+    tile: { width: tile * width, alignItems: 'center', gap: space.s, paddingHorizontal: 2, paddingVertical: space.m },
+    picture: { width: picture * width, height: picture * width },
+    name: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
+  });

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-export const calculatorStyles = () =>
+export const calculatorStyles = brandStyles(() =>
   StyleSheet.create({
     inputs: { gap: space.s, padding: space.l, paddingBottom: 10 },
     words: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint, textAlign: 'center' },
@@ -33,6 +34,7 @@ export const calculatorStyles = () =>
       ...amountText,
     },
     chart: { height: 0.7 * layout.window.width, backgroundColor: '#FAFAFA' },
+    cover: StyleSheet.absoluteFill,
     bubble: {
       position: 'absolute',
       bottom: 0,
@@ -49,8 +51,8 @@ export const calculatorStyles = () =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: space.s,
-      paddingHorizontal: space.l,
-      paddingVertical: space.m,
+      marginHorizontal: space.l,
+      marginVertical: space.m,
     },
     slider: { flex: 1, height: 44 },
     description: {
@@ -68,4 +70,5 @@ export const calculatorStyles = () =>
       fontSize: fontSize.TenPoint,
       lineHeight: 1.5 * fontSize.TenPoint,
     },
-  });
+  }),
+);

@@ -15,28 +15,25 @@ const logChange = () =>
 export function useReturnCalculator() {
   const [amount, setAmount] = useState(100000);
   const [year, setYear] = useState(1);
-  const [sliderYear, setSliderYear] = useState(1);
-  const [isSliding, setIsSliding] = useState(false);
+  /** The year under the finger, while there is one. */
+  const [slidYear, setSlidYear] = useState<number>();
 
   return {
     amount,
     year,
-    sliderYear,
-    isSliding,
+    slidYear,
     onChangeAmount(text: string) {
       setAmount(leadingNumber(text));
       logChange();
     },
     onChangeYear: (text: string) => setYear(typedYears(text)),
-    onSlidingStart: () => setIsSliding(true),
-    onSliderValueChange(value: number) {
-      setSliderYear(Math.round(value));
+    onSlide(value: number) {
+      setSlidYear(Math.round(value));
       logChange();
     },
-    onSlidingComplete(value: number) {
+    onRest(value: number) {
       setYear(Math.round(value));
-      setSliderYear(Math.round(value));
-      setIsSliding(false);
+      setSlidYear(undefined);
     },
   };
 }

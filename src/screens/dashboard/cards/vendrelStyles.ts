@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-export const vendrelStyles = () =>
+export const vendrelStyles = brandStyles(() =>
   StyleSheet.create({
     panel: {
       margin: space.l,
@@ -81,4 +83,6 @@ export const vendrelStyles = () =>
     infoText: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint },
     atRight: { textAlign: 'right' },
     benefits: { margin: space.l, marginTop: space.s, borderRadius: 8, backgroundColor: colors.appSecondryColor },
-  });
+    benefitsText: { color: textOn(colors.appSecondryColor) },
+  }),
+);

@@ -2,20 +2,25 @@ import { useMemo } from 'react';
 
 import { FamilyMemberAllocation } from '../cards/FamilyMemberAllocation';
 import { FamilyMFReport } from '../cards/FamilyMFReport';
+import { looks } from '../cards/looks';
 import { MyGoals } from '../cards/MyGoals';
 import { RecommendedFunds } from '../cards/RecommendedFunds';
 import { ReturnCalculator } from '../cards/ReturnCalculator';
 import { Vendrel } from '../cards/Vendrel';
 import type { LayoutProps } from '../layoutProps';
 
+const look = looks.default;
+
 export function DefaultDashboard(props: LayoutProps) {
-  const { familyMFReport, familyWiseLiveSIPData, liveSIPLoading, navigation, self } = props;
+  const { familyMFReport, familyWiseLiveSIPData, liveSIPLoading, vendrelData, navigation, self } = props;
   const liveFamilySIP = useMemo(
     () => ({ ...familyWiseLiveSIPData, liveSIPLoading }),
     [familyWiseLiveSIPData, liveSIPLoading],
   );
   // Figures that are known stay on the screen while newer ones are fetched.
   const isWaiting = props.loading && !familyMFReport.CurrentValue;
+  // What needs none of the family's figures does not wait for what is not coming.
+  const isArriving = isWaiting && !props.isMissing;
 
   return (
     <>
@@ -24,6 +29,7 @@ export function DefaultDashboard(props: LayoutProps) {
         navigation={navigation}
         liveFamilySIP={liveFamilySIP}
         isLoading={isWaiting}
+        look={look.familyReport}
       />
       <FamilyMemberAllocation
         allocationData={props.familyMemberAllocation}
@@ -32,19 +38,27 @@ export function DefaultDashboard(props: LayoutProps) {
         isLoading={isWaiting}
       />
       {props.showVendrel && (
-        <Vendrel loading={isWaiting} vendrelData={props.vendrelData} navigation={navigation} self={self} />
+        <Vendrel
+          loading={isArriving && !vendrelData.totalAmt}
+          vendrelData={vendrelData}
+          navigation={navigation}
+          self={self}
+          look={look.vendrel}
+        />
       )}
       <RecommendedFunds
         recommendedFunds={props.recommendedFunds}
         loadingRecommendedFunds={props.loadingRecommendedFunds}
         onSelectFund={self.investNowAction}
+        look={look.recommendedFunds}
       />
-      <ReturnCalculator loading={isWaiting} />
+      <ReturnCalculator loading={isArriving} look={look.calculator} />
       <MyGoals
         loading={isWaiting}
         myGoals={props.myGoals}
         navigation={navigation}
         aimvaneFactFinderLinks={props.aimvaneFactFinderLinks}
+        look={look.goals}
       />
     </>
   );
