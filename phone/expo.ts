@@ -62,7 +62,7 @@ export function expoRuntime(facts: Facts) {
     'ExpoNotificationChannelGroupManager', 'ExpoNotificationChannelManager', 'ExpoNotificationPresenter',
     'ExpoNotificationScheduler', 'ExpoTopicSubscriptionModule',
   ]; // prettier-ignore
-  for (const name of idle) calls[name] = {};
+  for (const name of [...idle, ...(facts.isPreview ? ['ExpoGo'] : [])]) calls[name] = {};
 
   const modules = Object.fromEntries(
     Object.entries(calls).map(([name, module]) => [

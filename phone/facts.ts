@@ -15,6 +15,8 @@ export interface Facts {
   opened: string[];
   /** The link that started the app. */
   link?: string;
+  /** The app runs in the one that shows projects under development, where no notification arrives. */
+  isPreview?: boolean;
   /** Whether the investor allows what the app asks for. */
   isAllowing: boolean;
   /** Android's date dialog, while it is open. */

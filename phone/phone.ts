@@ -1,34 +1,13 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { createContext, runInContext, Script } from 'node:vm';
-
 import type { PlatformServer } from '../server';
 
+import { createEngine, type System } from './engine';
 import { expoRuntime } from './expo';
 import type { Facts } from './facts';
 import { createNetwork } from './network';
 import { createScreen, type Node } from './screen';
 import { toolkitModules } from './toolkit';
 
-export type System = 'android' | 'ios';
-
-/** The script that `expo export` wrote for this system. */
-export function bundleOf(system: System) {
-  const folder = join(process.env.PHONE_APP ?? 'dist', '_expo/static/js', system);
-  return join(folder, readdirSync(folder)[0]);
-}
-
-const scripts = new Map<System, Script>();
-
-/** Read once for all phones of a system. */
-function scriptOf(system: System) {
-  const file = bundleOf(system);
-  const script = scripts.get(system) ?? new Script(readFileSync(file, 'utf8'), { filename: file });
-  scripts.set(system, script);
-  return script;
-}
-
-interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing'>> {
+interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview'>> {
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
@@ -40,7 +19,7 @@ interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing'>> {
  * Starts the app on a phone that has everything but a display: the app's own script runs as it was built, in an engine
  * that knows no more than a phone's, and draws, asks and listens through the phone's own interfaces.
  */
-export function startPhone({ system, server, build, stored = {}, link, isAllowing = true }: Start) {
+export function startPhone({ system, server, build, stored = {}, link, isPreview, isAllowing = true }: Start) {
   const facts: Facts = {
     isIOS: system === 'ios',
     stored: new Map(Object.entries(stored)),
@@ -48,6 +27,7 @@ export function startPhone({ system, server, build, stored = {}, link, isAllowin
     opened: [],
     problems: [],
     link,
+    isPreview,
     isAllowing,
   };
   const callable: Record<string, () => any> = {};
@@ -59,15 +39,8 @@ export function startPhone({ system, server, build, stored = {}, link, isAllowin
   const modules = toolkitModules(facts, screen, createNetwork(emit, reach));
   const expo = expoRuntime(facts);
 
-  const engine = createContext({});
-  const globals = runInContext('globalThis', engine);
-  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics']) delete globals[name];
-  for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) {
-    delete globals.Intl[name];
-  }
-  Object.assign(globals, {
+  createEngine(system, {
     __BUILD__: build,
-    HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
     RN$Bridgeless: true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
@@ -79,18 +52,7 @@ export function startPhone({ system, server, build, stored = {}, link, isAllowin
     nativeLoggingHook: (text: string, level: number) => level > 1 && facts.problems.push(text),
     nativePerformanceNow: () => performance.now(),
     expo,
-    setTimeout,
-    clearTimeout,
-    setInterval,
-    clearInterval,
-    requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
-    atob,
-    btoa,
-    TextEncoder,
-  });
-  scriptOf(system).runInContext(engine);
-  globals.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} });
+  }).start();
 
   return {
     ...facts,

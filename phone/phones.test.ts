@@ -7,7 +7,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startServer, type PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
-import { bundleOf, startPhone, type System } from './phone';
+import { bundleOf, type System } from './engine';
+import { startPhone } from './phone';
 
 let server: PlatformServer;
 beforeAll(async () => {
@@ -47,6 +48,11 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await nextDay.see('Authenticated Successfully');
   await nextDay.see(figureOf('investor'));
   await nextDay.press('Menu');
+  await nextDay.see('Logout');
+  if (isAndroid) {
+    nextDay.emit('hardwareBackPress');
+    await nextDay.press('Menu');
+  }
   await nextDay.press('Share');
   await nextDay.press('Logout');
   await nextDay.answer('OK');
@@ -69,6 +75,10 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   await phone.answer('Go to Link?');
   expect(phone.opened).toEqual(['https://example.com/statement']);
   expect(phone.problems).toEqual([]);
+});
+
+onBoth('the app opens where no notification can arrive: %s', async (system) => {
+  await startPhone({ system, server, isPreview: true }).see('Username');
 });
 
 onBoth('every widget can be drawn and used: %s', async (system) => {

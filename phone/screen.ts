@@ -26,7 +26,7 @@ const isLength = (value: unknown) => typeof value === 'number' || /^(auto|-?[\d.
 
 const lengths = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight', 'top', 'right', 'bottom', 'left'];
 
-/** A value that only a browser knows passes the renderer unseen and stops a phone's development build. */
+/** A value that only a browser knows passes the renderer unseen, and the phone drops it. */
 const canRead: Record<string, (value: unknown) => boolean> = {
   position: oneOf('absolute', 'relative', 'static'),
   display: oneOf('flex', 'none', 'contents'),
