@@ -32,7 +32,7 @@ module.exports = {
   primaryColor,
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: brand.bundleId, supportsTablet: true },
+  ios: { bundleIdentifier: brand.bundleId, supportsTablet: true, requireFullScreen: true },
   android: {
     package: brand.bundleId,
     adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: primaryColor },
