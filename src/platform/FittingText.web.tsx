@@ -1,8 +1,15 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
+/** By the measures that the browser draws with: those of the element alone are rounded. */
+function isWide(text: HTMLElement) {
+  const content = document.createRange();
+  content.selectNodeContents(text);
+  return content.getBoundingClientRect().width > text.getBoundingClientRect().width + 0.1;
+}
+
 function fit(text: HTMLElement, smallest: number) {
-  const isCut = () => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 1;
+  const isCut = () => isWide(text) || text.scrollHeight > text.clientHeight + 1;
   if (text.style.fontSize) text.style.fontSize = '';
   for (let scale = 0.95; scale >= smallest && isCut(); scale -= 0.05) text.style.fontSize = `${scale}em`;
 }

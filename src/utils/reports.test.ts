@@ -14,7 +14,7 @@ test('the family summary as the card shows it', () => {
     InvestedAmt: '-',
     ProfitLossAmt: '-1,234.50',
     dayChangeAmountNew: '1,250.50',
-    familyReportData: [{ month: 'Apr', InvestmentAmt: 100.456, CurrentValueAmt: 110 }],
+    familyReportData: [{ month: 'Apr', InvestmentAmt: 100.456, CurrentValueAmt: 110 }, { month: 'May' }],
   });
   expect(shown).toMatchObject({
     currentValue: '₹12,34,567',
@@ -23,9 +23,9 @@ test('the family summary as the card shows it', () => {
     profitLossAmt: '₹-1,234',
     dayChangeAmountNew: '₹1,250.50',
     dayChangeFloatValue: 1250.5,
-    monthsLabels: ['Apr'],
-    investedData: [100.46],
-    currentData: [110],
+    monthsLabels: ['Apr', 'May'],
+    investedData: [100.46, 0],
+    currentData: [110, 0],
   });
 });
 

@@ -13,7 +13,7 @@ export interface FamilyMFReportSummary {
   dayChangeSign?: string;
   AbsReturnAmt?: string | number;
   XIRR?: string | number;
-  familyReportData?: { month: string; InvestmentAmt: number; CurrentValueAmt: number }[];
+  familyReportData?: { month: string; InvestmentAmt?: number; CurrentValueAmt?: number }[];
 }
 
 export interface FamilyLiveSIPSummary {
@@ -23,7 +23,7 @@ export interface FamilyLiveSIPSummary {
 
 const wholeRupees = (amount?: string) => rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
 
-const toPaise = (amount: number) => Number(amount.toFixed(2));
+const toPaise = (amount?: number) => Number((Number(amount) || 0).toFixed(2));
 
 /** The platform's family summary as the family card shows it. */
 export const getFamilyMFReportData = (summary: FamilyMFReportSummary) => {

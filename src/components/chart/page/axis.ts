@@ -75,7 +75,7 @@ function intervalOf(categories: string[], width: number) {
   const widest = Math.max(
     ...categories.map((category) => format.getTextRect(category, `${labelSize}px Figtree`).width),
   );
-  const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 8)) / width);
+  const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 10)) / width);
   return (index: number) => (categories.length - 1 - index) % step === 0;
 }
 

@@ -82,7 +82,6 @@ export const FamilyMFReport = memo(function FamilyMFReport({
           image={profitLoss}
           title="Total Profit / Loss"
           value={report.profitLoss}
-          arrow={report.profitLossArrow}
           viewStyles={styles.rightTile}
           isLoading={isLoading}
         />

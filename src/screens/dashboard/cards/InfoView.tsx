@@ -3,17 +3,15 @@ import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
+import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
-import { amountSize } from '@/theme/text';
 
-import { arrowRoom, infoViewStyles, valueRoom, valueSize } from './infoViewStyles';
+import { infoViewStyles } from './infoViewStyles';
 
 interface Props {
   image: PictureSource;
   title?: string;
   value?: string;
-  /** Stands behind the value and tells a gain from a loss. */
-  arrow?: string;
   viewStyles?: StyleProp<ViewStyle>;
   isLoading?: boolean;
   imageColor?: string;
@@ -25,14 +23,12 @@ export function InfoView({
   image,
   title = '',
   value = '',
-  arrow = '',
   viewStyles,
   isLoading = false,
   imageColor = colors.appPrimaryColor,
   showNextImage = false,
 }: Props) {
   const styles = infoViewStyles();
-  const fontSize = amountSize(value, valueSize, valueRoom - (arrow ? arrowRoom : 0));
   return (
     <View style={[styles.tile, viewStyles]}>
       <View style={styles.box}>
@@ -43,10 +39,9 @@ export function InfoView({
           {title}
         </Text>
         <View style={styles.values} aria-hidden={isLoading}>
-          <Text style={[styles.value, { fontSize }]} numberOfLines={1}>
+          <FittingText style={styles.value} numberOfLines={1}>
             {value}
-          </Text>
-          {!!arrow && <Text style={[styles.arrow, arrow === '▼' && styles.loss]}>{arrow}</Text>}
+          </FittingText>
           {isLoading && <ShimmerView />}
         </View>
       </View>

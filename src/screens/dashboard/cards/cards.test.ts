@@ -14,15 +14,12 @@ describe('the family report', () => {
   const reportOf = (summary: FamilyMFReportSummary) => familyReport(summary, looks.default.familyReport);
 
   it.each([
-    ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed, '▼'],
-    ['13,00,000.00', '13,00,000.00', '₹13,00,000', colors.laPalma, ''],
-    ['1,23,45,67,890.10', '1.00', '₹1,23,45,67,890', colors.laPalma, '▲'],
-  ])(
-    'tells a value of %s for %s invested',
-    (CurrentValue, InvestedAmt, currentValue, currentColor, profitLossArrow) => {
-      expect(reportOf({ CurrentValue, InvestedAmt })).toMatchObject({ currentValue, currentColor, profitLossArrow });
-    },
-  );
+    ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed],
+    ['13,00,000.00', '13,00,000.00', '₹13,00,000', colors.laPalma],
+    ['1,23,45,67,890.10', '1.00', '₹1,23,45,67,890', colors.laPalma],
+  ])('colours a value of %s for %s invested', (CurrentValue, InvestedAmt, currentValue, currentColor) => {
+    expect(reportOf({ CurrentValue, InvestedAmt })).toMatchObject({ currentValue, currentColor });
+  });
 
   it.each([
     [{ dayChangeAmountNew: 1234.5, dayChangeAmt: '0.45', dayChangeSign: '+' }, '₹1,234 (▲0.45)', colors.laPalma],

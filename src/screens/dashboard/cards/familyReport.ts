@@ -34,8 +34,6 @@ export function familyReport(summary: FamilyMFReportSummary, look: Looks['family
     },
     invested: figures.investedAmt,
     profitLoss: figures.profitLossAmt,
-    /** Tells a gain from a loss without colour. */
-    profitLossArrow: currentFloatValue === investedFloatAmt ? '' : arrowOf(isGain ? '+' : '-'),
     absoluteReturn: String(figures.absReturnAmt ?? '-'),
     xirr: String(figures.xirr ?? '-'),
     months: figures.monthsLabels,

@@ -30,7 +30,7 @@ export const goalTileStyles = ({ tile, picture }: Looks['goals']) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: space.xs,
-      padding: space.s,
+      paddingHorizontal: space.s,
       borderRadius: 8,
       backgroundColor: colors.lightBackgroundGrey,
     },

@@ -4,19 +4,10 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-import { cardMargin } from './cardStyles';
-
 const picture = 25;
-
-export const valueSize = fontSize.FourteenPoint;
-
-/** What half a card leaves beside the picture. */
-export const valueRoom = layout.window.width / 2 - cardMargin - picture - 2 * space.s - space.m;
-
-export const arrowRoom = 1.5 * fontSize.TenPoint;
 
 export const infoViewStyles = brandStyles(() =>
   StyleSheet.create({
@@ -26,15 +17,17 @@ export const infoViewStyles = brandStyles(() =>
     texts: { flex: 1, justifyContent: 'space-between' },
     title: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
     values: {
-      flexDirection: 'row',
-      alignItems: 'center',
+      justifyContent: 'center',
       marginTop: 6,
       marginRight: space.s,
-      minHeight: 1.4 * valueSize,
+      minHeight: 1.4 * fontSize.FourteenPoint,
     },
-    value: { color: colors.black, fontFamily: fonts.ClanProMedium, ...amountText },
-    arrow: { marginLeft: 2, color: colors.laPalma, fontSize: fontSize.TenPoint },
-    loss: { color: colors.appRed },
+    value: {
+      color: colors.black,
+      fontFamily: fonts.ClanProMedium,
+      fontSize: fontSize.FourteenPoint,
+      ...amountText,
+    },
     next: { width: 16, height: 16, alignSelf: 'center', marginRight: space.s },
   }),
 );
