@@ -1,4 +1,4 @@
-import { queryOptions, useIsFetching, useQuery, type QueryKey } from '@tanstack/react-query';
+import { queryOptions, skipToken, useIsFetching, useQuery, type QueryKey } from '@tanstack/react-query';
 
 import { RequestFailure, queryClient } from '@/api/queries';
 import { currentOwner } from '@/api/requestOwner';
@@ -37,7 +37,7 @@ const keyOf = ({ name }: InvestorRecord<any>) => [getArnIDforAPI(), getClientIDS
 const queryOf = <Data>(record: InvestorRecord<Data>) =>
   queryOptions({
     queryKey: keyOf(record),
-    queryFn: record.load,
+    queryFn: record.load ?? skipToken,
     meta: { onFailure: record.onFailure, onReply: record.write },
     gcTime: Infinity,
   });
