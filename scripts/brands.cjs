@@ -3,6 +3,8 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
+const clients = require('../src/config/clients.json');
+
 const root = path.join(__dirname, '..');
 const folder = path.join(root, 'brands');
 const output = path.join(root, 'src/config/brands.generated.json');
@@ -10,7 +12,11 @@ const output = path.join(root, 'src/config/brands.generated.json');
 const text = (value) => typeof value === 'string' && value.trim() !== '';
 const digits = (value) => typeof value === 'string' && /^\d+$/.test(value);
 const colour = (value) => typeof value === 'string' && /^#[0-9a-f]{6}$/i.test(value);
-const oneOf = (...values) => Object.assign((value) => values.includes(value), { values });
+const oneOf =
+  (...values) =>
+  (value) =>
+    values.includes(value);
+const record = (value) => typeof value === 'object' && !Array.isArray(value);
 const origin = (value) => typeof value === 'string' && /^https?:\/\/[^/\s]+$/.test(value);
 const layouts = (name) => oneOf(name, ...[1, 2, 3, 4, 5].map((n) => `${name}${n}`));
 
@@ -41,8 +47,9 @@ const fields = {
 };
 
 const optional = {
-  client: [text, "the id of the firm's customised branches"],
-  clientContent: [(value) => typeof value === 'object' && !Array.isArray(value), "a record of the firm's own content"],
+  client: [oneOf(...Object.keys(clients)), `one of ${Object.keys(clients).join(', ')}`],
+  clientContent: [record, "a record of the firm's own content"],
+  servers: [record, 'a record such as {"RELEASE": "https://platform.example"}'],
   'servers.RELEASE': [origin, 'an address without a path'],
   'servers.STAGING': [origin, 'an address without a path'],
   'servers.DEVELOPMENT': [origin, 'an address without a path'],
@@ -66,8 +73,10 @@ function mistakeIn(brand, name) {
     const value = at(brand, field);
     if (value != null && !isSound(value)) return `brands/${name}.json has a wrong "${field}": it must be ${wanted}.`;
   }
-  const known = new Set([...Object.keys(fields), ...Object.keys(optional)].map((field) => field.split('.')[0]));
-  const strange = Object.keys(brand).find((field) => !known.has(field));
+  const names = Object.entries(brand).flatMap(([name, value]) =>
+    name === 'colors' || name === 'servers' ? Object.keys(value).map((part) => `${name}.${part}`) : name,
+  );
+  const strange = names.find((name) => !(name in fields || name in optional));
   return strange && `brands/${name}.json has a field "${strange}" that no build reads: is it misspelled?`;
 }
 
@@ -84,15 +93,22 @@ function readBrand(name) {
   if (!brandNames().includes(name)) {
     throw new BrandError(`There is no brand "${name}": BRAND takes one of ${brandNames().join(', ')}.`);
   }
-  let brand;
-  try {
-    brand = JSON.parse(fs.readFileSync(path.join(folder, `${name}.json`), 'utf8'));
-  } catch (error) {
-    throw new BrandError(`brands/${name}.json is no JSON: ${error.message}.`);
-  }
+  const brand = parse(fs.readFileSync(path.join(folder, `${name}.json`), 'utf8'), name);
   const mistake = mistakeIn(brand, name);
   if (mistake) throw new BrandError(mistake);
   return brand;
+}
+
+function parse(content, name) {
+  try {
+    return JSON.parse(content);
+  } catch ({ message }) {
+    const [, position = content.length] = message.match(/position (\d+)/) ?? [];
+    const line = content.slice(0, position).split('\n').length;
+    throw new BrandError(
+      `brands/${name}.json is no JSON: look for a comma or quote too few or too many near line ${line}.`,
+    );
+  }
 }
 
 const chosenBrand = () => process.env.BRAND || 'zentaro';

@@ -41,7 +41,6 @@ function installPackages() {
 
 export function prepare() {
   checkNode();
-  installPackages();
   const require = createRequire(import.meta.url);
   const brands = require('./brands.cjs');
   try {
@@ -50,6 +49,7 @@ export function prepare() {
     if (error instanceof brands.BrandError) stop(error.message);
     throw error;
   }
+  installPackages();
   require('./charts.cjs').writeCharts();
   return brands;
 }

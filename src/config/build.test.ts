@@ -20,6 +20,8 @@ test.each([
     /"colors.primaryColor"/,
   ],
   ['a store page without an id', { playStoreURL: 'https://play.google.com/store' }, /"playStoreURL"/],
+  ['an unknown client', { client: 'ombra' }, /wrong "client".*OMBRA/],
+  ['a misspelled server', { servers: { release: 'https://a.example' } }, /"servers.release"/],
   ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr"/],
 ])('a brand with %s is refused by name', (_, change, message) => {
   expect(mistakeIn({ ...readBrand('zentaro'), ...change }, 'x')).toMatch(message);

@@ -1,6 +1,7 @@
 import { platformOS } from '@/platform/device';
 
 import { brand, isIOSOverride, type AppType, type ClientContent } from './brand';
+import clients from './clients.json';
 
 export interface BuildConfig {
   arnID: string;
@@ -33,14 +34,9 @@ export const isIOS = isIOSOverride ?? platformOS === 'ios';
 /** The page that updates, rates and shares the app on this phone. */
 export const storeURL = isIOS ? kestraConstants.appStoreURL : kestraConstants.playStoreURL;
 
-const clientIds = [
-  'OMBRA', '357', '915', '5537', '5648', '5813', '5924', '30418', '30526', '30653', '30671', '30739', '30845', '31067',
-  '31152', '31286', '31471', '31529', '32860',
-] as const; // prettier-ignore
+export type ClientId = keyof typeof clients;
 
-export type ClientId = (typeof clientIds)[number];
-
-export const SOLVANE_CLIENTS = Object.fromEntries(clientIds.map((id) => [id, id])) as { [Id in ClientId]: Id };
+export const SOLVANE_CLIENTS = clients as { [Id in ClientId]: Id };
 
 export const appCustomizationClient = (brand.client as ClientId | undefined) ?? null;
 

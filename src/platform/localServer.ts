@@ -1,5 +1,7 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
 
+import { localPorts } from './localPorts';
+
 interface SourceCode extends TurboModule {
   getConstants(): { scriptURL?: string | null };
 }
@@ -8,4 +10,7 @@ interface SourceCode extends TurboModule {
 const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
 const host = script?.match(/^https?:\/\/([^:/]+)/)?.[1] ?? 'localhost';
 
-export const localServer = { platform: `http://${host}:4000`, outside: `http://${host}:4002` };
+export const localServer = {
+  platform: `http://${host}:${localPorts.platform}`,
+  outside: `http://${host}:${localPorts.outside}`,
+};

@@ -1,3 +1,5 @@
+import { localPorts } from './localPorts';
+
 const page = typeof window === 'undefined' ? undefined : window.location;
 
 const beside = (port: number) => `${page?.protocol ?? 'http:'}//${page?.hostname ?? 'localhost'}:${port}`;
@@ -11,4 +13,4 @@ const outsideServices = () => {
 export const localServer =
   page?.origin && !__DEV__
     ? { platform: page.origin, outside: outsideServices() }
-    : { platform: beside(4000), outside: beside(4002) };
+    : { platform: beside(localPorts.platform), outside: beside(localPorts.outside) };
