@@ -127,6 +127,12 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
       screen.send(await control(name), 'topChange', { text, eventCount: 1 });
     },
 
+    /** Taps a link of the web page that is open. */
+    async follow(url: string) {
+      const page = await until('web page', () => all().find(({ name }) => name === 'RNCWebView'));
+      screen.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
+    },
+
     async pickDate(date: Date) {
       if (!facts.isIOS) return (await until('date dialog', () => facts.pickDate))(date);
       const wheels = await until('date wheels', () => all().find(({ name }) => name === 'RNDateTimePicker'));

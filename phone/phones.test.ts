@@ -106,6 +106,10 @@ onBoth('every widget can be drawn and used: %s', async (system) => {
 
   await pages.press("A partner's page");
   await pages.see('Close');
+  for (const link of ['https://partner.example/next', 'tel:+912240001042', 'https://broker.example/']) {
+    await pages.follow(link);
+  }
+  expect(pages.opened).toEqual(['tel:+912240001042', 'https://broker.example/']);
   await pages.press('Back');
   await pages.answer('Ok');
   await pages.see('Web view');
