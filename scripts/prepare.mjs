@@ -82,7 +82,9 @@ const filesBelow = (path) =>
 /** Builds the web app into a folder, unless it holds the build of these very sources. */
 export async function buildWebApp(folder, env) {
   const files = sources.flatMap(filesBelow).filter((file) => !file.includes('.test.') && !file.includes('.generated.'));
-  const state = digest(JSON.stringify(env), ...files.flatMap((file) => [file, readFileSync(file)]));
+  const { CHANNEL_LOGIN_USERNAME, CHANNEL_LOGIN_PASSWORD } = process.env;
+  const settings = JSON.stringify({ ...env, CHANNEL_LOGIN_USERNAME, CHANNEL_LOGIN_PASSWORD });
+  const state = digest(settings, ...files.flatMap((file) => [file, readFileSync(file)]));
   const mark = join(folder, '.sources');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
   console.log('Building the web app…');

@@ -1,5 +1,6 @@
 import {
   CancelledError,
+  MutationCache,
   QueryCache,
   QueryClient,
   useMutation,
@@ -30,6 +31,8 @@ export const queryClient = new QueryClient({
     onError: (failure, { meta }) => meta?.onFailure?.(failure),
     onSuccess: (data, { meta }) => meta?.onReply?.(data),
   }),
+  // A request's failure is answered where it was sent, so what arrives here is a mistake of the app's own.
+  mutationCache: new MutationCache({ onError: ({ stack }) => console.error(stack) }),
   defaultOptions: {
     queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
     mutations: { retry: false, networkMode: 'always' },
