@@ -26,6 +26,10 @@ test('the calculator’s chart follows what is typed and where the slider is let
   await page.mouse.up();
   await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('1');
   await expect(chart.getByText('₹22,400')).toBeVisible();
+
+  await slider.press('ArrowRight');
+  await expect(page.getByRole('textbox', { name: 'Years' })).toHaveValue('2');
+  await expect(chart.getByText('₹25,088')).toBeVisible();
 });
 
 test('sliding the thumb to a side opens the withdrawal page', async ({ page, server, openApp }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
 const question = '/api/api/data-available';
@@ -93,4 +94,44 @@ test('a chart takes new figures without loading anew, and rests while they are t
   await comeBack();
   await expect(ring.getByText('Tanvi')).toBeVisible();
   await expect(ring.locator('body')).toHaveAttribute('title', 'drawn ');
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('a finger that scrolls past a chart opens nothing; taps and moves along it do', async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    const months: [string, number, number][] = [
+      ['Oct 26', 50_000, 100_000],
+      ['Nov 26', 50_000, 200_000],
+      ['Dec 26', 50_000, 300_000],
+    ];
+    server.faults.set(dashboard, familyOf(months, [['Vikram', 300_000]]));
+    await openApp({}, signedIn(server));
+    await passSplash(page);
+    const chart = page.getByRole('img', { name: trend });
+    const shown = (amount: string) => expect(inside(page, trend).getByText(amount)).toBeVisible();
+    await expect(inside(page, trend).getByText('Oct 26')).toBeVisible();
+    await page.clock.runFor(1000);
+    await shown('3.00 L');
+
+    await chart.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    const placeOf = async (month: number) => {
+      const { x, y, width, height } = (await chart.boundingBox())!;
+      return { x: x + ((2 * month + 1) / 6) * width, y: y + 0.6 * height };
+    };
+    const first = await placeOf(0);
+    await swipe(page, first, { x: first.x, y: first.y - 100 });
+    await expect.poll(async () => (await placeOf(0)).y).toBeLessThan(first.y - 50);
+    await shown('3.00 L');
+
+    // Unlike a touch at a place, it waits until the screen rests.
+    await chart.tap({ position: { x: 60, y: 150 } });
+    await shown('1.00 L');
+    await swipe(page, await placeOf(0), await placeOf(1));
+    await shown('2.00 L');
+  });
 });

@@ -56,7 +56,7 @@ export interface HomeScreen {
 export interface LayoutProps {
   /** The family's record is being fetched, or got lost on its first way: what is still empty may yet come. */
   loading: boolean;
-  /** It got lost, and nothing is on its way. */
+  /** It got lost: there is nothing to show of the family, and nothing is on its way. */
   isMissing: boolean;
   /** The chart of the members' shares is loading. */
   loadingWebview: boolean;

@@ -10,8 +10,9 @@ interface Point {
   dataIndex: number;
 }
 
-const legendHeight = 28;
-const tooltipHeight = 68;
+const legendHeight = 32;
+/** With the room around it. */
+const tooltipHeight = 80;
 const labelSize = 12;
 const longestLabel = 72;
 
@@ -36,7 +37,7 @@ const endOf = (amount: number) =>
       };
 
 function seriesOptions({ name, data, color, shape = 'column', valueSize }: ChartSeries, symbol: string) {
-  const common = { name, data, color, id: name };
+  const common = { name, data, color, id: name, emphasis: { disabled: true } };
   if (shape === 'column') {
     return {
       ...common,
@@ -97,7 +98,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
 
   return {
     grid: {
-      top: chart.opensLast ? tooltipHeight + 8 : 24,
+      top: chart.opensLast ? tooltipHeight : 24,
       left: 12,
       right: 12,
       bottom: chart.showLegend ? legendHeight : 4,
@@ -127,7 +128,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
     },
     legend: {
       show: !!chart.showLegend,
-      bottom: 0,
+      bottom: 4,
       icon: 'roundRect',
       itemWidth: 12,
       itemHeight: 12,
@@ -148,7 +149,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
           __: unknown,
           ___: unknown,
           size: { contentSize: number[]; viewSize: number[] },
-        ) => [Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)), 0],
+        ) => [Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)), 4],
       }),
     },
     series: series.map((one) => seriesOptions(one, symbol)),

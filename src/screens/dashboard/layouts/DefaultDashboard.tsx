@@ -18,28 +18,30 @@ export function DefaultDashboard(props: LayoutProps) {
     [familyWiseLiveSIPData, liveSIPLoading],
   );
   // Figures that are known stay on the screen while newer ones are fetched.
-  const isWaiting = props.loading && !familyMFReport.CurrentValue;
-  // What needs none of the family's figures does not wait for what is not coming.
-  const isArriving = isWaiting && !props.isMissing;
+  const isWaiting = props.loading && !props.isMissing && !familyMFReport.CurrentValue;
 
   return (
     <>
-      <FamilyMFReport
-        familyMFReport={familyMFReport}
-        navigation={navigation}
-        liveFamilySIP={liveFamilySIP}
-        isLoading={isWaiting}
-        look={look.familyReport}
-      />
-      <FamilyMemberAllocation
-        allocationData={props.familyMemberAllocation}
-        loadingWebview={props.loadingWebview}
-        setLoadingState={self.setLoadingWebview}
-        isLoading={isWaiting}
-      />
+      {!props.isMissing && (
+        <>
+          <FamilyMFReport
+            familyMFReport={familyMFReport}
+            navigation={navigation}
+            liveFamilySIP={liveFamilySIP}
+            isLoading={isWaiting}
+            look={look.familyReport}
+          />
+          <FamilyMemberAllocation
+            allocationData={props.familyMemberAllocation}
+            loadingWebview={props.loadingWebview}
+            setLoadingState={self.setLoadingWebview}
+            isLoading={isWaiting}
+          />
+        </>
+      )}
       {props.showVendrel && (
         <Vendrel
-          loading={isArriving && !vendrelData.totalAmt}
+          loading={isWaiting && !vendrelData.totalAmt}
           vendrelData={vendrelData}
           navigation={navigation}
           self={self}
@@ -52,14 +54,16 @@ export function DefaultDashboard(props: LayoutProps) {
         onSelectFund={self.investNowAction}
         look={look.recommendedFunds}
       />
-      <ReturnCalculator loading={isArriving} look={look.calculator} />
-      <MyGoals
-        loading={isWaiting}
-        myGoals={props.myGoals}
-        navigation={navigation}
-        aimvaneFactFinderLinks={props.aimvaneFactFinderLinks}
-        look={look.goals}
-      />
+      <ReturnCalculator loading={isWaiting} look={look.calculator} />
+      {!props.isMissing && (
+        <MyGoals
+          loading={isWaiting}
+          myGoals={props.myGoals}
+          navigation={navigation}
+          aimvaneFactFinderLinks={props.aimvaneFactFinderLinks}
+          look={look.goals}
+        />
+      )}
     </>
   );
 }
