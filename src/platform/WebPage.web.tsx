@@ -31,7 +31,7 @@ function readAddress(frame: HTMLIFrameElement) {
   }
 }
 
-function Frame({ ref, source, title, scrollEnabled = true, isOwn = false, ...page }: Omit<WebPageProps, 'style'>) {
+function Frame({ ref, source, title, scrollEnabled = true, isPicture = false, ...page }: Omit<WebPageProps, 'style'>) {
   const frame = useRef<HTMLIFrameElement>(null);
   const uri = source && 'uri' in source ? source.uri : undefined;
   const state = useRef({ visited: [uri ?? 'about:srcdoc'], isLoading: false, loads: 0, refusedAt: 0 });
@@ -110,7 +110,8 @@ function Frame({ ref, source, title, scrollEnabled = true, isOwn = false, ...pag
       src={uri}
       srcDoc={uri ? undefined : withBridge(source && 'html' in source ? source.html : '')}
       // In the app's process a page is there sooner, and is as sharp as the app where the browser plays a phone.
-      sandbox={isOwn ? undefined : uri ? `${freedoms} allow-same-origin` : freedoms}
+      sandbox={isPicture ? undefined : uri ? `${freedoms} allow-same-origin` : freedoms}
+      tabIndex={isPicture ? -1 : undefined}
       allow="camera; microphone; geolocation"
       scrolling={scrollEnabled ? undefined : 'no'}
       style={{ width: '100%', height: '100%', border: 0 }}

@@ -23,7 +23,7 @@ export interface WebPageProps {
   /** A text that the page sent with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
   scrollEnabled?: boolean;
-  /** Comes with the app and runs no script but its own. */
-  isOwn?: boolean;
+  /** A drawing that comes with the app: it runs no script but its own, and has nothing that takes the focus. */
+  isPicture?: boolean;
   style?: StyleProp<ViewStyle>;
 }

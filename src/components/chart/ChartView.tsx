@@ -53,7 +53,7 @@ export const ChartView = memo(
             source={{ html: page }}
             title={title}
             scrollEnabled={false}
-            isOwn
+            isPicture
             style={!loads && styles.hidden}
             onLoadStart={() => onLoading?.(true)}
             onLoadEnd={() => {

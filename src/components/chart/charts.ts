@@ -1,4 +1,5 @@
 import { rupeeSymbol } from '@/config/symbols';
+import { fontSize } from '@/theme/fontSize';
 
 /** A chart as plain data, as it travels to the chart page. Every text in it is drawn as text, whatever it holds. */
 export type Chart = AxisChart | RingChart;
@@ -22,6 +23,8 @@ interface Frame {
 export interface AxisChart extends Frame {
   kind: 'axis';
   categories: string[];
+  /** Where their labels differ from the others. */
+  categoryLook?: { color?: string; fontSize?: number; fontWeight?: number };
   series: ChartSeries[];
   /** The points of all series at the touched place share one tooltip. */
   isShared?: boolean;
@@ -99,6 +102,7 @@ export const familyMFReportMonthlyGraph = ({
 }: Monthly): AxisChart => ({
   kind: 'axis',
   categories: months,
+  categoryLook: { fontWeight: 800 },
   series: [
     { name: 'Current Amount', data: currentData, color: currentAmountGraphColor, shape: 'area' },
     { name: 'Invested Amount', data: investedData, color: investedAmountGraphColor, shape: 'area' },
@@ -157,6 +161,7 @@ export const customizedReturnCalculatorGraph = ({
 }): AxisChart => ({
   kind: 'axis',
   categories: xAxis,
+  categoryLook: { color: '#000000', fontSize: fontSize.SevenPoint },
   series: series.map((one) => ({ ...one, shape: 'area' })),
   height,
   backgroundColor,

@@ -117,13 +117,14 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
         width: longestLabel,
         overflow: 'truncate',
         ellipsis: '…',
+        ...chart.categoryLook,
       },
     },
     yAxis: {
       type: 'value',
       show: !!chart.showAmountAxis,
       minInterval: 1,
-      axisLabel: { color: labelColor, fontSize: 11, formatter: axisAmount },
+      axisLabel: { color: labelColor, fontSize: labelSize, formatter: axisAmount },
       splitLine: { lineStyle: { color: `${labelColor}14` } },
     },
     legend: {
