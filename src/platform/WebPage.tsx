@@ -7,8 +7,15 @@ import type { WebPageHandle, WebPageProps } from './webPageProps';
 
 export type { WebPageHandle, WebPageProps };
 
+/** As a script may hold it: older phones take two of these letters for the end of a line. */
+const asLiteral = (text: string) =>
+  JSON.stringify(text).replace(
+    /[<\u2028\u2029]/g,
+    (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
 const toDispatch = (text: string) =>
-  `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
+  `window.dispatchEvent(new MessageEvent('message', { data: ${asLiteral(text)} })); true;`;
 
 /** Anything else, such as a telephone number, is for other apps. */
 const isPage = (url: string) => /^(https?|about):/i.test(url);
