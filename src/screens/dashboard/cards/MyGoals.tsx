@@ -11,7 +11,7 @@ import type { DashboardGoal, LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
 import { goalProgress } from './goals';
-import { goalStyles as styles, goalTileStyles } from './goalStyles';
+import { goalStyles, goalTileStyles } from './goalStyles';
 import type { Looks } from './looks';
 
 interface GoalProps extends Pick<LayoutProps, 'navigation'> {
@@ -48,8 +48,8 @@ export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aim
   return (
     <Card title="My Goals">
       {myGoals.length === 0 ? (
-        <View style={styles.empty}>
-          <Text style={styles.description}>{goalDescription.description}</Text>
+        <View style={goalStyles.empty}>
+          <Text style={goalStyles.description}>{goalDescription.description}</Text>
           <AimvaneFactFinderForm aimvaneFactFinderLinks={aimvaneFactFinderLinks} />
           {loading && <ShimmerView />}
         </View>
@@ -60,7 +60,7 @@ export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aim
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <Goal goal={item} navigation={navigation} look={look} />}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.strip}
+          contentContainerStyle={goalStyles.strip}
         />
       )}
     </Card>
