@@ -63,6 +63,7 @@ export function createScreen(report: (problem: string) => void) {
     for (const [name, value] of Object.entries(node.props)) {
       if (value != null && canRead[name]?.(value) === false) report(`${node.name} cannot read ${name}: ${value}`);
     }
+    if (node.name === 'RCTText' && node.props.allowFontScaling) report("A label grows with the phone's letters");
     return node;
   }
 

@@ -82,9 +82,8 @@ const filesBelow = (path) =>
 /** Builds the web app into a folder, unless it holds the build of these very sources. */
 export async function buildWebApp(folder, env) {
   const files = sources.flatMap(filesBelow).filter((file) => !file.includes('.test.') && !file.includes('.generated.'));
-  const { CHANNEL_LOGIN_USERNAME, CHANNEL_LOGIN_PASSWORD } = process.env;
-  const settings = JSON.stringify({ ...env, CHANNEL_LOGIN_USERNAME, CHANNEL_LOGIN_PASSWORD });
-  const state = digest(settings, ...files.flatMap((file) => [file, readFileSync(file)]));
+  const login = [process.env.CHANNEL_LOGIN_USERNAME, process.env.CHANNEL_LOGIN_PASSWORD];
+  const state = digest(JSON.stringify([env, login]), ...files.flatMap((file) => [file, readFileSync(file)]));
   const mark = join(folder, '.sources');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
   console.log('Building the web app…');
