@@ -109,8 +109,7 @@ function Frame({ ref, source, title, scrollEnabled = true, isPicture = false, ..
       title={title}
       src={uri}
       srcDoc={uri ? undefined : withBridge(source && 'html' in source ? source.html : '')}
-      // In the app's process a page is there sooner, and is as sharp as the app where the browser plays a phone.
-      sandbox={isPicture ? undefined : uri ? `${freedoms} allow-same-origin` : freedoms}
+      sandbox={isPicture ? 'allow-scripts' : uri ? `${freedoms} allow-same-origin` : freedoms}
       tabIndex={isPicture ? -1 : undefined}
       allow="camera; microphone; geolocation"
       scrolling={scrollEnabled ? undefined : 'no'}
