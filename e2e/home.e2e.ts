@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, signInAs, signedIn, test } from './app';
 import { pinch } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
@@ -136,12 +136,7 @@ test('the next family on the same phone never sees the first one’s money', asy
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByText('Logout').click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await passSplash(page);
-  await page.getByLabel('Username').fill('investor2');
-  await page.getByLabel('Password').fill('invest123');
-  await page.getByRole('button', { name: 'Login', exact: true }).click();
-  for (const digit of '48264826') await page.getByRole('button', { name: digit, exact: true }).click();
-  await page.getByRole('button', { name: 'Create PIN' }).click();
+  await signInAs(page, 'investor2');
 
   await expect(page.getByText('Version: 1.0.0')).toBeVisible();
   await page.clock.runFor(600);

@@ -14,13 +14,13 @@ import { fetchScreen, isBuilt, screenOf } from './registry';
 
 hangInScreens(fetchScreen, toastForCommonError);
 
+const container = navigator.navigationRef;
+
 hangInNavigatorBack(() => {
-  const canGoBack = navigator.navigationRef.isReady() && navigator.navigationRef.canGoBack();
+  const canGoBack = container.isReady() && container.canGoBack();
   if (canGoBack) navigator.goBack();
   return canGoBack;
 });
-
-const container = navigator.navigationRef;
 
 const Stack = createNativeStackNavigator<any>();
 

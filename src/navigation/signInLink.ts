@@ -47,7 +47,7 @@ let latest = new AbortController();
 export async function checkParamsInURL(address?: string | null) {
   try {
     const record = recordInLink(address);
-    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record as LoginRecord)) return;
+    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record)) return;
     latest.abort();
     latest = new AbortController();
     const confirmed = await confirm(record, latest.signal);

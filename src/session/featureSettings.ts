@@ -50,6 +50,6 @@ export async function fetchMobileFeatureSettings() {
   if (!Array.isArray(list) || list.length === 0) return;
   isAnswered = true;
   settings = { ...settings };
-  for (const setting of list) if (known.includes(setting.feature_id)) settings[setting.feature_id] = { ...setting };
+  for (const setting of list) if (known.includes(setting?.feature_id)) settings[setting.feature_id] = { ...setting };
   saveForSession(asyncStorageKeys.mobileFeatureSettings, settings);
 }

@@ -107,7 +107,9 @@ test("the platform's feature settings hold over the stored copy, and only known 
   answerWith((request) => {
     expect(fieldsOf(request)).toEqual([['arn_id', '345']]);
     return {
-      data: { data: [{ feature_id: 24, mobile_status: 0 }, { feature_id: '19', mobile_status: 5 }, { feature_id: 3 }] },
+      data: {
+        data: [{ feature_id: 24, mobile_status: 0 }, { feature_id: '19', mobile_status: 5 }, null, { feature_id: 3 }],
+      },
     };
   });
   await fetchMobileFeatureSettings();

@@ -6,7 +6,7 @@ import type { LoginRecord } from './loginRecord';
 import { saveLoggedInTimeStamp } from './loginTimeStamp';
 
 /** A build of one distributor lets nobody else's investors in. */
-export const isOfThisDistributor = ({ agent_id }: Pick<LoginRecord, 'agent_id'>) =>
+export const isOfThisDistributor = ({ agent_id }: { agent_id: number | string }) =>
   kestraConstants.appType === appTypes.common || String(agent_id) === kestraConstants.arnID;
 
 /** Every road into the app ends here, with a record that the platform itself gave. */

@@ -5,12 +5,12 @@ import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { showAlert, showToast } from '@/components/messages';
-import { hasOwnKeys } from '@/platform/ownKeys';
 import { AppNavigator } from '@/session/navigator';
 
 import { forgotPasswordFault } from './forgotPassword';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
+import { UserNameField } from './UserNameField';
 import { usePost } from './usePost';
 
 export function ForgotPasswordScreen() {
@@ -38,16 +38,7 @@ export function ForgotPasswordScreen() {
       text="We will send you a reset password link on mail."
       isLoading={isLoading}
     >
-      <CustomTextInput
-        header="Username"
-        placeHolder="Username"
-        keyboardType="email-address"
-        autoComplete="username"
-        textContentType="username"
-        autoFocus={hasOwnKeys}
-        value={username}
-        onChangeText={setUsername}
-      />
+      <UserNameField value={username} onChangeText={setUsername} />
       <CustomTextInput
         header="Mobile Number"
         placeHolder="Mobile Number"

@@ -11,6 +11,7 @@ import { textOn } from '@/theme/contrast';
 
 import type { LoginLook, LoginPart } from './loginLooks';
 import type { loginStyles } from './loginStyles';
+import { UserNameField } from './UserNameField';
 
 export interface LoginPartProps {
   look: LoginLook;
@@ -43,15 +44,10 @@ function Fields({
   const field = { showHeader: look.hasHeaders, showLeftView: Boolean(look.icons), leftImageStyles: styles.fieldIcon };
   return (
     <View role="form" aria-label="Login">
-      <CustomTextInput
+      <UserNameField
         {...field}
         header={look.userName}
-        placeHolder={look.userName}
         leftImage={look.icons?.userName}
-        keyboardType="email-address"
-        autoComplete="username"
-        textContentType="username"
-        autoFocus={hasOwnKeys}
         value={userName}
         onChangeText={changeUserName}
         onSubmitEditing={() => hasOwnKeys && (password ? logIn() : passwordField.current?.focus())}

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { useAction } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { CustomTextInput } from '@/components/CustomTextInput';
 import { showToast } from '@/components/messages';
-import { hasOwnKeys } from '@/platform/ownKeys';
 import { AppNavigator } from '@/session/navigator';
 import { waitFor } from '@/utils/timing';
 
@@ -13,6 +11,7 @@ import { showReply } from './enter';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { userNameFault } from './loginViaOTP';
+import { UserNameField } from './UserNameField';
 import { usePost } from './usePost';
 
 export function LoginViaOTPScreen() {
@@ -40,18 +39,7 @@ export function LoginViaOTPScreen() {
       text="We will send you a OTP on registered email and phone number."
       isLoading={isLoading}
     >
-      <CustomTextInput
-        header="Username"
-        placeHolder="Username"
-        keyboardType="email-address"
-        autoComplete="username"
-        textContentType="username"
-        autoFocus={hasOwnKeys}
-        returnKeyType="send"
-        value={username}
-        onChangeText={setUsername}
-        onSubmitEditing={onSendClick}
-      />
+      <UserNameField returnKeyType="send" value={username} onChangeText={setUsername} onSubmitEditing={onSendClick} />
       <CustomButton text="Send OTP" buttonStyle={styles.button} onPress={onSendClick} />
     </FormPage>
   );

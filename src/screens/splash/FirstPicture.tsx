@@ -12,6 +12,9 @@ export const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clie
   (client) => client === appCustomizationClient,
 );
 
+/** What a splash is drawn with until such pictures have come. */
+export const FirstSplash = hasOwnPictures ? SplashFrame : GenericSplash;
+
 /** What the splash shows before anything is known, and before the rest of the app is there. */
 export function FirstPicture() {
   const [loading, setLoading] = useState(false);
@@ -19,10 +22,9 @@ export function FirstPicture() {
     const timer = setTimeout(() => setLoading(true), 1500);
     return () => clearTimeout(timer);
   }, []);
-  const Splash = hasOwnPictures ? SplashFrame : GenericSplash;
   return (
     <View style={styles.app}>
-      <Splash loading={loading} />
+      <FirstSplash loading={loading} />
     </View>
   );
 }

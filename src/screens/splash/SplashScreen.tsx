@@ -8,19 +8,16 @@ import { arnLogoSource } from '@/session/logoTimeStamp';
 import { prepareScreen } from '@/session/navigator';
 import { asyncStorageKeys, readRecord } from '@/session/storage';
 
-import { hasOwnPictures } from './FirstPicture';
-import { GenericSplash, type GenericSplashProps } from './GenericSplash';
+import { FirstSplash, hasOwnPictures } from './FirstPicture';
+import type { GenericSplashProps } from './GenericSplash';
 import { takeLook } from './look';
 import { travel } from './road';
-import { SplashFrame } from './SplashFrame';
 
 export function SplashScreen() {
   const store = useAppStore();
   const [loading, setLoading] = useState(false);
   const [logo, setLogo] = useState<GenericSplashProps['logo']>();
-  const [Splash, setSplash] = useState<ComponentType<GenericSplashProps>>(() =>
-    hasOwnPictures ? SplashFrame : GenericSplash,
-  );
+  const [Splash, setSplash] = useState<ComponentType<GenericSplashProps>>(() => FirstSplash);
 
   useEffect(() => {
     const road = new AbortController();
