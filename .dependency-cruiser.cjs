@@ -2,7 +2,8 @@
 const rooms = [
   ['top', '^src/(index|App|navigation/)'],
   ['screens', '^src/screens/'],
-  ['look', '^src/(context|components|theme)/'],
+  ['business', '^src/shared/'],
+  ['look', '^src/(components|theme)/'],
   ['requests', '^src/(session|api)/'],
   ['pure', '^src/(config|utils)/'],
   ['platform', '^src/platform/'],

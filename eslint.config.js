@@ -26,6 +26,11 @@ module.exports = [
         {
           paths: [
             { name: 'lucide-react-native', message: 'Take each icon from lucide-react-native/icons/<name>.' },
+            {
+              name: 'react-native',
+              importNames: ['Text'],
+              message: 'Texts of the app come from src/components/Text.tsx.',
+            },
             { name: 'axios', message: 'Requests go through src/api/api.ts.', allowTypeImports: true },
             {
               name: '@react-native-async-storage/async-storage',
@@ -37,7 +42,7 @@ module.exports = [
     },
   },
   {
-    files: ['src/api/api.ts', 'src/platform/keyValueStore.ts', 'src/testing/**', '**/*.test.ts'],
+    files: ['src/api/api.ts', 'src/platform/**', 'src/components/Text.tsx', 'src/testing/**', '**/*.test.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
   // The journeys' fixtures are handed on by a function that is called "use".

@@ -4,7 +4,7 @@ const config: KnipConfig = {
   entry: [
     'src/**/*.web.{ts,tsx}',
     // Rooms that the screens to come are built from: a piece of them may wait for its first reader.
-    'src/{api,components,config,session,theme,utils}/**/*.{ts,tsx}',
+    'src/{api,components,config,session,shared,theme,utils}/**/*.{ts,tsx}',
     'server/main.ts',
     'e2e/**/*.ts',
     'phone/*.test.ts',

@@ -1,5 +1,3 @@
-import '@/platform/labelSize';
-
 import { registerRootComponent } from 'expo';
 
 import { showTabIcon } from '@/platform/tabIcon';

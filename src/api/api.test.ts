@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { answerWith } from '@/testing/platform';
 
 import { api, onSessionEnded } from './api';
-import { endRequests } from './requestOwner';
+import { endRequests } from './requestSession';
 import { API_URLS } from './urls';
 
 const ended = vi.fn();

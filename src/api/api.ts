@@ -3,12 +3,14 @@ import axios, { isAxiosError, type AxiosResponse } from 'axios';
 import { getBaseURL } from '@/config/environment';
 
 import { getHeaders, getZentaroHeaders } from './headers';
-import { currentOwner, trackRequest } from './requestOwner';
-import type { ApiReply, ApiRequest, HttpReply, Outcome } from './types';
+import { currentSession, trackRequest } from './requestSession';
+import type { ApiReply, ApiRequest, HttpReply, Loss, Outcome } from './types';
 
 export const TIMEOUT_SECONDS = 100;
 export const HTTP_STATUS_CODE = { SUCCESS_OK: 200, UNAUTHORISED_TOKEN: 401 };
-export const METHOD_TYPE = { GET: 'GET', POST: 'POST' } as const;
+export const METHOD_TYPE = { GET: 'GET', POST: 'POST', PUT: 'PUT', PATCH: 'PATCH', DELETE: 'DELETE' } as const;
+
+const contentTypeOf = (data: unknown) => (data instanceof FormData ? 'multipart/form-data' : 'application/json');
 
 const originOf = (address: string) => {
   try {
@@ -36,12 +38,13 @@ const toReply = ({ status, data, request, config }: AxiosResponse): HttpReply<an
 /** Sends one request. It never throws and never leaves its caller waiting. */
 export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome<Body>> {
   const { url, method = METHOD_TYPE.POST, data, timeout = TIMEOUT_SECONDS * 1000 } = request;
-  const headers = request.headers ?? getHeaders({ contentType: 'multipart/form-data' });
-  const owner = currentOwner();
+  const headers = { ...getHeaders({ contentType: contentTypeOf(data) }), ...request.headers };
+  const session = currentSession();
   const { signal, done } = trackRequest(request.signal);
 
   let reply: HttpReply<any> | undefined;
   let failure: string | undefined;
+  let kind: Loss = 'offline';
   try {
     reply = toReply(
       await axios.request({
@@ -58,17 +61,19 @@ export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome
     failure = error instanceof Error ? error.message : String(error);
     if (isAxiosError(error)) {
       if (error.response) reply = toReply(error.response);
-      else if (error.code !== 'ECONNABORTED' && !/network/i.test(failure)) failure = `Network Error: ${failure}`;
+      if (reply) kind = 'status';
+      else if (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT') kind = 'timeout';
+      else if (!/network/i.test(failure)) failure = `Network Error: ${failure}`;
     }
   } finally {
     done();
   }
 
-  if (signal.aborted || owner !== currentOwner()) return { end: 'gone' };
+  if (signal.aborted || session !== currentSession()) return { end: 'gone' };
   if (reply?.status === HTTP_STATUS_CODE.UNAUTHORISED_TOKEN && isOnPlatform(reply.url)) {
     sessionEnded();
     return { end: 'gone' };
   }
-  if (failure !== undefined) return { end: 'failed', message: failure, reply };
+  if (failure !== undefined) return { end: 'failed', kind, message: failure, reply };
   return { end: 'reply', ...(reply as HttpReply<Body>) };
 }

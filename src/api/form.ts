@@ -1,14 +1,15 @@
 import { appendFile, type PickedFile } from '@/platform/formFile';
 
-type Field = string | number | boolean | null | undefined;
+type Value = string | number | boolean;
 
-/**
- * A multipart form. Fields keep their order, and a list of pairs may name one field twice, as some orders do.
- * A missing id travels as the text NaN, which the platform knows.
- */
-export function formOf(fields: Record<string, Field> | [name: string, value: Field][]) {
+/** Fields keep their order, and a list of pairs may name one field twice, as some orders do. */
+export type FormFields = Readonly<Record<string, Value>> | readonly (readonly [name: string, value: Value])[];
+
+/** A multipart form. A missing id travels as the text NaN, which the platform knows; nothing else may be missing. */
+export function formOf(fields: FormFields) {
   const form = new FormData();
-  for (const [name, value] of Array.isArray(fields) ? fields : Object.entries(fields)) form.append(name, String(value));
+  const pairs = Array.isArray(fields) ? fields : Object.entries(fields);
+  for (const [name, value] of pairs) form.append(name, String(value));
   return form;
 }
 

@@ -1,25 +1,33 @@
-import {
-  CancelledError,
-  MutationCache,
-  QueryCache,
-  QueryClient,
-  useMutation,
-  useQueryClient,
-  type MutationKey,
-} from '@tanstack/react-query';
+import { CancelledError, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 
-import { api } from './api';
-import type { ApiReply, ApiRequest, HttpReply } from './types';
+import { tell, type Question, type Told, type Words } from './questions';
+
+/** Why there is no answer: the platform refused, or nothing sound came back. */
+export type Failure = Extract<Told<unknown>, { end: 'refused' | 'lost' }>;
+
+export class Unanswered extends Error {
+  constructor(readonly failure: Failure) {
+    super(failure.message || failure.end);
+  }
+}
 
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      /** Tells the investor. Called once for each request, however many views wait for it. */
-      onFailure?: (failure: Error) => void;
+      words?: Words;
       /** Keeps what a reply brought. What comes after a sign-out brings nothing. */
       onReply?: (data: any) => void;
+      /** Goes out of date with every order, statement and withdrawal. */
+      isFamilyMoney?: boolean;
     };
   }
+}
+
+let showFailure: (failure: Failure, words?: Words) => void = () => {};
+
+/** Hears of each request for an answer that failed: once, however many views wait for it. */
+export function onUnanswered(listener: typeof showFailure) {
+  showFailure = listener;
 }
 
 /**
@@ -28,7 +36,10 @@ declare module '@tanstack/react-query' {
  */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    onError: (failure, { meta }) => meta?.onFailure?.(failure),
+    onError(error, { meta }) {
+      if (error instanceof Unanswered) showFailure(error.failure, meta?.words);
+      else console.error(error.stack);
+    },
     onSuccess: (data, { meta }) => meta?.onReply?.(data),
   }),
   // A request's failure is answered where it was sent, so what arrives here is a mistake of the app's own.
@@ -39,36 +50,10 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** A failed request, as queries hand it on. */
-export class RequestFailure extends Error {
-  constructor(
-    message: string,
-    readonly reply?: HttpReply<any>,
-  ) {
-    super(message);
-  }
-}
-
-/** The platform answered, and its answer was no; the message is the platform's own. */
-export class Refusal extends Error {}
-
-/** One request for a query function: the whole reply, or a throw that TanStack Query understands. */
-export async function ask<Body = ApiReply>(request: ApiRequest): Promise<HttpReply<Body>> {
-  const outcome = await api<Body>(request);
-  if (outcome.end === 'gone') throw new CancelledError({ silent: true });
-  if (outcome.end === 'failed') throw new RequestFailure(outcome.message, outcome.reply);
-  return outcome;
-}
-
-/**
- * Something that must not happen twice: an order, a sign-in, a registration. It is held from the very tap,
- * before any drawing, until `act` has finished, so a second tap in the same moment starts nothing.
- */
-export function useAction<Input = void>(key: MutationKey, act: (input: Input) => Promise<unknown>) {
-  const client = useQueryClient();
-  const { mutate, isPending } = useMutation({ mutationKey: key, mutationFn: act });
-  const start = (input: Input) => {
-    if (!client.isMutating({ mutationKey: key, exact: true })) mutate(input);
-  };
-  return [start, isPending] as const;
+/** One request for a query function: the answer, or a throw that TanStack Query understands. */
+export async function answerTo<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Answer> {
+  const told = await tell(question, signal);
+  if (told.end === 'accepted') return told.answer;
+  if (told.end === 'gone') throw new CancelledError({ silent: true });
+  throw new Unanswered(told);
 }

@@ -1,6 +1,6 @@
 export interface ApiRequest {
   url: string;
-  method?: 'GET' | 'POST';
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   headers?: Record<string, string>;
   /** A form is sent as multipart, a record as JSON. */
   data?: FormData | object;
@@ -24,9 +24,14 @@ export interface HttpReply<Body = ApiReply> {
   url: string;
 }
 
+/** Why no sound reply came: nothing reached the server, it took too long, or it answered with an error status. */
+export type Loss = 'offline' | 'timeout' | 'status';
+
 /**
  * How a request ends, always in one of three ways. `gone` means that whoever asked has left: the session
  * ended or the request was cancelled. There is nobody to show anything to.
  */
 export type Outcome<Body = ApiReply> =
-  ({ end: 'reply' } & HttpReply<Body>) | { end: 'failed'; message: string; reply?: HttpReply<any> } | { end: 'gone' };
+  | ({ end: 'reply' } & HttpReply<Body>)
+  | { end: 'failed'; kind: Loss; message: string; reply?: HttpReply<any> }
+  | { end: 'gone' };

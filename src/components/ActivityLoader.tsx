@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { loaderStyles } from './loaderStyles';
+import { useLoaderStyles } from './loaderStyles';
 
 interface Props {
   background?: string;
@@ -11,7 +11,7 @@ interface Props {
 
 /** Covers its parent with the platform's own spinner while something is on its way. */
 export function ActivityLoader({ background = 'light', size = 'large' }: Props) {
-  const styles = loaderStyles();
+  const styles = useLoaderStyles();
   return (
     <View style={[styles.overlay, background === 'dark' && styles.darkOverlay]}>
       <ActivityIndicator size={size} color={colors.appPrimaryColor} aria-label="Loading" />

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import doc from '@/assets/images/dashboard/doc.svg';
 import pdf from '@/assets/images/dashboard/pdf.svg';
@@ -12,6 +12,7 @@ import { space } from '@/theme/layout';
 import { showToast } from './messages';
 import { Picture } from './Picture';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 interface Links {
   excellink?: string;
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: space.m, marginTop: space.l },
   heading: {
     color: colors.black,
-    fontFamily: fonts.ClanProMedium,
+    fontFamily: fonts.semiBold,
     fontSize: fontSize.ThirteenPoint,
     textAlign: 'center',
   },
@@ -73,10 +74,10 @@ const styles = StyleSheet.create({
   picture: { width: 45, height: 45 },
   note: {
     color: colors.greyText,
-    fontFamily: fonts.ClanProNews,
+    fontFamily: fonts.regular,
     fontSize: fontSize.TenPoint,
     lineHeight: 1.5 * fontSize.TenPoint,
     textAlign: 'center',
   },
-  noteTitle: { fontFamily: fonts.ClanProMedium },
+  noteTitle: { fontFamily: fonts.semiBold },
 });

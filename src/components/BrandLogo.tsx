@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import ownLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
@@ -9,6 +9,7 @@ import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
 import { Picture } from './Picture';
+import { Text } from './Text';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   },
   // The drawings stand in the middle of a wide picture; "cover" takes only that middle.
   mark: { width: (isOmbra ? 1 : 1.4) * height, height },
-  name: { flexShrink: 1, fontFamily: fonts.GilroyBold, fontSize: 0.54 * height, letterSpacing: -0.4 },
+  name: { flexShrink: 1, fontFamily: fonts.bold, fontSize: 0.54 * height, letterSpacing: -0.4 },
 });

@@ -3,17 +3,18 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { months } from '@/config/tables/timing';
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
 
 import { daysOfMonth, hasAllowedDay, inMonth, isAllowed, isSameDay, nearestAllowed, yearsWithin } from './calendar';
 import type { Bounds } from './calendar';
-import { calendarStyles, choiceHeight } from './calendarStyles';
+import { useCalendarStyles, choiceHeight } from './calendarStyles';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 interface ChoiceProps {
   text: string;
@@ -25,7 +26,7 @@ interface ChoiceProps {
 }
 
 function Choice({ text, label, columns, isChosen, isPossible = true, onPress }: ChoiceProps) {
-  const styles = calendarStyles();
+  const styles = useCalendarStyles();
   return (
     <Touchable
       role="option"
@@ -47,7 +48,7 @@ interface ViewProps extends Bounds {
 }
 
 function Days({ chosen, onChoose, ...bounds }: ViewProps) {
-  const styles = calendarStyles();
+  const styles = useCalendarStyles();
   return (
     <>
       <View style={styles.choices} aria-hidden>
@@ -79,7 +80,7 @@ function Days({ chosen, onChoose, ...bounds }: ViewProps) {
 }
 
 function Months({ chosen, onChoose, ...bounds }: ViewProps) {
-  const styles = calendarStyles();
+  const styles = useCalendarStyles();
   const year = chosen.getFullYear();
   return (
     <View style={styles.choices} aria-label="Month" {...listBox} {...arrowKeys(3)}>
@@ -98,7 +99,7 @@ function Months({ chosen, onChoose, ...bounds }: ViewProps) {
 }
 
 function Years({ chosen, onChoose, ...bounds }: ViewProps) {
-  const styles = calendarStyles();
+  const styles = useCalendarStyles();
   const list = useRef<ScrollView>(null);
   const [years] = useState(() => yearsWithin(bounds));
   const row = Math.floor(years.indexOf(chosen.getFullYear()) / 4);
@@ -130,7 +131,7 @@ interface Props extends Bounds {
 
 /** A calendar in which a far year is two taps away, since dates of birth lie decades back. */
 export function CalendarDialog({ selectedDate, onPick, onDismiss, ...bounds }: Props) {
-  const styles = calendarStyles();
+  const styles = useCalendarStyles();
   const [chosen, setChosen] = useState(() => nearestAllowed(selectedDate, bounds));
   const [view, setView] = useState<'days' | 'months' | 'years'>('days');
   const year = chosen.getFullYear();

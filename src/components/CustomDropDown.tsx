@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { FlatList, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { FlatList, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import downArrowBold from '@/assets/images/common/downArrowBold.svg';
 import search from '@/assets/images/search/search.svg';
@@ -8,12 +8,13 @@ import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
-import { dropDownStyles } from './dropDownStyles';
+import { useDropDownStyles } from './dropDownStyles';
 import { showToast } from './messages';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
 import { TextField } from './TextField';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
   title?: string;
@@ -46,7 +47,7 @@ function Panel<Entry extends DropDownEntry>({
   dropdownContainerStyle,
   ...options
 }: PanelProps<Entry>) {
-  const styles = dropDownStyles();
+  const styles = useDropDownStyles();
   const [searchText, setSearchText] = useState('');
   // What a search leaves out must not make the panel jump.
   const [height, setHeight] = useState<number>();
@@ -111,7 +112,7 @@ function Panel<Entry extends DropDownEntry>({
 
 function DropDown<Entry extends DropDownEntry>({
   title = 'Select an option',
-  listData,
+  listData = [],
   close,
   showModal = false,
   selectorText = '',
@@ -124,7 +125,7 @@ function DropDown<Entry extends DropDownEntry>({
   requiredField = false,
   ...panel
 }: DropDownProps<Entry>) {
-  const styles = dropDownStyles();
+  const styles = useDropDownStyles();
   const [isOpen, setIsOpen] = useState(showModal);
   const isChosen = hasLabel(selectorText);
   const fieldText = isChosen ? selectorText : placeholderText;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { CustomDropDown } from './CustomDropDown';
 import { TextField, type TextFieldProps } from './TextField';
-import { textInputStyles } from './textInputStyles';
+import { useTextInputStyles } from './textInputStyles';
 
 export interface CustomTextInputProps extends Omit<TextFieldProps, 'start'> {
   /** A title or a country code to choose in front of the text. */
@@ -25,7 +25,7 @@ export const CustomTextInput = memo(function CustomTextInput({
   onSelectOption,
   ...field
 }: CustomTextInputProps) {
-  const styles = textInputStyles();
+  const styles = useTextInputStyles();
   const dropDown = showDropDown && (
     <View style={styles.dropDown}>
       <CustomDropDown

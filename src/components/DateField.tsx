@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
+import { isSound, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
 interface Props {
@@ -15,14 +16,16 @@ interface Props {
   minimumDate?: Date;
   maximumDate?: Date;
   onDateChange: (date: Date) => void;
+  /** Says why there is no date to pick yet; a tap then tells it. */
+  refusal?: Fault;
 }
 
 /** A field that takes no typing: a tap opens the date picker. */
-export function DateField({ header, placeHolder = '', value, onDateChange, ...dates }: Props) {
+export function DateField({ header, placeHolder = '', value, onDateChange, refusal, ...dates }: Props) {
   const [showPicker, setShowPicker] = useState(false);
   const open = () => {
     Keyboard.dismiss();
-    setShowPicker(true);
+    if (isSound(refusal)) setShowPicker(true);
   };
   return (
     <View>

@@ -43,14 +43,30 @@ function PhoneDialog(props: DialogProps) {
 
 const Dialog = openDateDialog ? PhoneDialog : CalendarDialog;
 
-/** Takes a date. The caller holds both the date and whether the picker is shown. */
+const readable = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? date : undefined);
+
+/** The picked day at the time of day that was there before. */
+function withTimeOf(before: Date | undefined, day: Date) {
+  const date = new Date(day);
+  if (before) date.setHours(before.getHours(), before.getMinutes(), before.getSeconds(), before.getMilliseconds());
+  return date;
+}
+
+/**
+ * Takes a date. The caller holds both the date and whether the picker is shown. Without a date, or with one that
+ * cannot be read, it opens on today.
+ */
 export function DateTimePicker({
   showPicker = false,
   onDateChange,
   close,
-  selectedDate = new Date(),
-  ...bounds
+  selectedDate: given,
+  minimumDate,
+  maximumDate,
 }: DateTimePickerProps) {
+  const selectedDate = readable(given) ?? new Date();
+  const bounds = { minimumDate: readable(minimumDate), maximumDate: readable(maximumDate) };
+  const pick = (day: Date) => onDateChange?.(withTimeOf(readable(given), day));
   if (DateWheels) {
     return (
       <ModalFrame
@@ -61,7 +77,7 @@ export function DateTimePicker({
         label="Choose a date"
         style={{ width: '100%', marginBottom: 30 }}
       >
-        <DateWheels value={selectedDate} onPick={(date) => onDateChange?.(date)} {...bounds} />
+        <DateWheels value={selectedDate} onPick={pick} {...bounds} />
       </ModalFrame>
     );
   }
@@ -72,7 +88,7 @@ export function DateTimePicker({
       onDismiss={() => close?.()}
       onPick={(date) => {
         close?.();
-        onDateChange?.(date);
+        pick(date);
       }}
       {...bounds}
     />

@@ -17,7 +17,7 @@ export class ErrorHandlerView extends Component<PropsWithChildren, { showError: 
 
   render() {
     if (!this.state.showError) return this.props.children;
-    const font = { fontFamily: fonts.ClanProMedium };
+    const font = { fontFamily: fonts.semiBold };
     return (
       <NoticePage
         title={'Oops!!\nSomething goes wrong.'}

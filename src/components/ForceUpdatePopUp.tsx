@@ -1,6 +1,6 @@
 import { storeURL } from '@/config/build';
-import { useAppField } from '@/context/appContext';
 import { openURL } from '@/platform/openURL';
+import { useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 
@@ -11,15 +11,15 @@ import { SafeAreaComponent } from './SafeAreaComponent';
 
 /** Covers the app once the platform no longer accepts this version; only the store leads on. */
 export function ForceUpdatePopUp() {
-  const isShown = useAppField('showForceUpdatePopUp');
+  const isShown = useAppState((state) => state.showForceUpdatePopUp);
   return (
     <ModalFrame visible={isShown} animation="slide" place="fill" label="New Update Available">
       <SafeAreaComponent>
         <NoticePage
           title="New Update Available"
-          titleStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.ClanProMedium }}
+          titleStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.semiBold }}
           text="To continue using our service, you need to update this app."
-          textStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.ClanProNews }}
+          textStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.regular }}
         >
           <CustomButton text="Update" buttonStyle={{ borderRadius: 8 }} onPress={() => openURL(storeURL)} />
         </NoticePage>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import arrow from '@/assets/images/arrow.svg';
 import bell from '@/assets/images/bell_icon.svg';
@@ -7,8 +7,8 @@ import platformLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { brand } from '@/config/brand';
 import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
-import { useAppField } from '@/context/appContext';
 import { FittingText } from '@/platform/FittingText';
+import { useAppState } from '@/session/appState';
 import { arnLogoSource } from '@/session/logoTimeStamp';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
@@ -18,6 +18,7 @@ import { ground } from '@/theme/ground';
 import { navigationBarStyles as styles } from './navigationBarStyles';
 import { Picture, type PictureSource } from './Picture';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 const hasOmbraLook = appCustomizationClient === SOLVANE_CLIENTS.OMBRA && kestraConstants.appType !== appTypes.common;
 
@@ -72,7 +73,7 @@ export const NavigationBar = memo(function NavigationBar({
   titleTextStyle,
   containerStyle,
 }: Props) {
-  const isUpdateAvailable = useAppField('isUpdateAvailable');
+  const isUpdateAvailable = useAppState((state) => state.isUpdateAvailable);
   const logo = showApplogo ? firmLogo() : undefined;
   const tint = hasOmbraLook ? colors.garfield : colors.black;
   const hasBadge = showRightNotification && (showNotificationCount || notificationCount > 0);

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, View, type TextStyle } from 'react-native';
+import { View, type TextStyle } from 'react-native';
 
 import { noticePageStyles as styles } from './noticePageStyles';
+import { Text } from './Text';
 
 interface Props {
   /** Stands above the title. */

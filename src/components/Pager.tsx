@@ -192,6 +192,6 @@ function Turner({ label, present, last, turnTo }: TurnerProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, ...{ scrollSnapAlign: 'start', scrollSnapStop: 'always' } },
+  page: { flexGrow: 1, flexShrink: 1, ...{ scrollSnapAlign: 'start', scrollSnapStop: 'always' } },
   turner: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
 });

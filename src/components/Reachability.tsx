@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import noInternet from '@/assets/images/common/noInternet.svg';
@@ -13,6 +13,7 @@ import { hasNativeDriver, useEndless } from './motion';
 import { NoticePage } from './NoticePage';
 import { Picture } from './Picture';
 import { SafeAreaComponent } from './SafeAreaComponent';
+import { Text } from './Text';
 
 const offlineTypes = ['none', 'NONE', 'unknown', 'UNKNOWN'];
 
@@ -71,8 +72,8 @@ export function Reachability() {
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', backgroundColor: colors.appRed },
-  barText: { lineHeight: 18, color: colors.white, fontFamily: fonts.ClanProNews, fontSize: 12 },
+  barText: { lineHeight: 18, color: colors.white, fontFamily: fonts.regular, fontSize: 12 },
   picture: { width: 100, height: 100 },
-  text: { color: colors.black, fontFamily: fonts.ClanProBook },
+  text: { color: colors.black, fontFamily: fonts.regular },
   button: { marginTop: 5, borderRadius: 5, backgroundColor: colors.appRed },
 });

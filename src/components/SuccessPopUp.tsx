@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import checked from '@/assets/images/common/checked.svg';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { colors } from '@/theme/colors';
 
-import { investWidgetStyles } from './investWidgetStyles';
+import { useInvestWidgetStyles } from './investWidgetStyles';
 import { ModalFrame } from './ModalFrame';
 import { hasNativeDriver, mayMove } from './motion';
 import { Picture } from './Picture';
+import { Text } from './Text';
 
 const tint = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? colors.garfield : colors.appGreen;
 
@@ -19,7 +20,7 @@ interface Props {
 
 /** Tells that something worked. The caller mounts it for as long as it is to be seen. */
 export function SuccessPopUp({ showPopUp = false, message = '' }: Props) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   const [scale] = useState(() => new Animated.Value(mayMove() ? 0 : 1));
   const [progress] = useState(() => new Animated.Value(0));
 

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Text,
   TextInput,
   View,
   type ImageStyle,
@@ -16,8 +15,9 @@ import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 
 import { Picture, type PictureSource } from './Picture';
-import { inputColors, textInputStyles } from './textInputStyles';
+import { inputColors, useTextInputStyles } from './textInputStyles';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 interface EndProps {
   showRightView?: boolean;
@@ -54,7 +54,7 @@ type OwnProps = EndProps & {
 /** Whatever else the platform's text field takes goes through to it. */
 export type TextFieldProps = OwnProps & Omit<TextInputProps, keyof OwnProps | 'style' | 'placeholder'>;
 
-type Styles = ReturnType<typeof textInputStyles>;
+type Styles = ReturnType<typeof useTextInputStyles>;
 
 function End({
   styles,
@@ -111,7 +111,7 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
-  const styles = textInputStyles();
+  const styles = useTextInputStyles();
   const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
 
   return (

@@ -1,31 +1,46 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { platformOS } from '@/platform/device';
 import { useTouchArea } from '@/platform/touchArea';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'onLongPress' | 'style' | 'children'> {
   onPress?: () => void;
   onLongPress?: () => void;
-  /** While a finger is on it. */
+  /** While a finger is on it, for what has a colour of its own; what stands on white darkens a little instead. */
   opacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Whatever can be tapped: it dims under the finger and is never harder to hit than a fingertip is wide. */
-export function Touchable({ onPress, onLongPress, opacity = 0.9, style, children, ...others }: TouchableProps) {
+const veil = '#00000012';
+const ripple = platformOS === 'android' ? { color: veil, foreground: true } : undefined;
+
+/** Whatever can be tapped: it answers to the finger and is never harder to hit than a fingertip is wide. */
+export function Touchable({ onPress, onLongPress, opacity = 1, style, children, ...others }: TouchableProps) {
   const { area, touchArea } = useTouchArea();
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
     <Pressable
       role="button"
       onPress={() => onPress?.()}
       onLongPress={onLongPress && (() => onLongPress())}
+      android_ripple={ripple}
       style={({ pressed }) => [style, pressed && { opacity }]}
       {...touchArea}
       {...others}
     >
-      {area}
-      {children}
+      {({ pressed }) => (
+        <>
+          {area}
+          {children}
+          {pressed && !ripple && <View style={[styles.veil, { borderRadius }]} />}
+        </>
+      )}
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: veil },
+});

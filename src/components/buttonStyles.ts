@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
+import { corner } from '@/theme/layout';
 
-export const buttonStyles = brandStyles(() =>
+export const useButtonStyles = brandStyles(() =>
   StyleSheet.create({
     button: {
       flexDirection: 'row',
@@ -14,15 +15,19 @@ export const buttonStyles = brandStyles(() =>
       justifyContent: 'center',
       paddingHorizontal: 20,
       paddingVertical: 10,
-      backgroundColor: colors.appPrimaryColor,
+      minHeight: 44,
+      borderRadius: corner.control,
     },
-    text: {
-      flexShrink: 1,
-      color: textOn(colors.appPrimaryColor),
-      fontFamily: fonts.PoppinsSemiBold,
-      fontSize: fontSize.FourteenPoint,
-      textAlign: 'center',
-    },
+    text: { flexShrink: 1, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, textAlign: 'center' },
+    primary: { backgroundColor: colors.appPrimaryColor },
+    primaryText: { color: textOn(colors.appPrimaryColor) },
+    quiet: { borderWidth: 1, borderColor: `${colors.appPrimaryColor}60`, backgroundColor: colors.white },
+    quietText: { color: inkOn(colors.white, colors.appPrimaryColor) },
+    danger: { backgroundColor: colors.newRed },
+    dangerText: { color: colors.white },
+    link: { paddingHorizontal: 8, backgroundColor: colors.transparent },
+    linkText: { color: inkOn(colors.white, colors.appPrimaryColor) },
+    disabled: { opacity: 0.5 },
     behindSpinner: { opacity: 0 },
     image: { width: 25, height: 25, marginHorizontal: 8 },
     circle: {
@@ -62,7 +67,7 @@ export const buttonStyles = brandStyles(() =>
     deselected: { borderColor: colors.lightgrey, backgroundColor: `${colors.lightgrey}75` },
     radioText: {
       color: colors.black,
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.ThirteenPoint,
       textAlign: 'center',
     },

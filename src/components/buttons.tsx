@@ -2,7 +2,6 @@ import { memo, useState } from 'react';
 import {
   Animated,
   StyleSheet,
-  Text,
   View,
   type GestureResponderEvent,
   type ImageStyle,
@@ -12,11 +11,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { buttonStyles } from './buttonStyles';
+import { useButtonStyles } from './buttonStyles';
 import { ActivityLoader } from './loaders';
 import { hasNativeDriver } from './motion';
 import { Picture, type PictureSource } from './Picture';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 interface Touch {
   onPress?: () => void;
@@ -26,10 +26,14 @@ interface Touch {
   label?: string;
 }
 
+export type ButtonLook = 'primary' | 'quiet' | 'danger' | 'link';
+
 export interface CustomButtonProps extends Touch {
   onPressIn?: (event: GestureResponderEvent) => void;
   onPressOut?: (event: GestureResponderEvent) => void;
   text?: string;
+  /** One primary button says what the page is for; quiet ones stand beside it. */
+  look?: ButtonLook;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   image?: PictureSource;
@@ -47,7 +51,7 @@ export interface CustomButtonProps extends Touch {
 }
 
 const SelectionCircle = ({ isSelected }: { isSelected: boolean }) => {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   return (
     <View style={[styles.circle, isSelected && styles.selectedCircle]}>
       {isSelected && <View style={styles.dot} />}
@@ -58,6 +62,7 @@ const SelectionCircle = ({ isSelected }: { isSelected: boolean }) => {
 export const CustomButton = memo(function CustomButton({
   text = '',
   label,
+  look = 'primary',
   buttonStyle,
   textStyle,
   image,
@@ -71,7 +76,7 @@ export const CustomButton = memo(function CustomButton({
   role = showSelection ? 'radio' : 'button',
   ...touch
 }: CustomButtonProps) {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   return (
     <Touchable
       {...touch}
@@ -80,11 +85,14 @@ export const CustomButton = memo(function CustomButton({
       aria-checked={role === 'radio' ? isSelected : undefined}
       aria-selected={role === 'tab' ? isSelected || showUnderLine : undefined}
       aria-busy={isLoading || undefined}
-      style={[styles.button, buttonStyle]}
+      style={[styles.button, styles[look], touch.disabled && styles.disabled, buttonStyle]}
     >
       {image && <Picture source={image} style={[styles.image, imageStyle]} />}
       {showSelection && <SelectionCircle isSelected={isSelected} />}
-      <Text style={[styles.text, textStyle, isLoading && styles.behindSpinner]} numberOfLines={numberOfLines}>
+      <Text
+        style={[styles.text, styles[`${look}Text`], textStyle, isLoading && styles.behindSpinner]}
+        numberOfLines={numberOfLines}
+      >
         {text}
       </Text>
       {rightImage && <Picture source={rightImage} style={[styles.image, imageStyle]} />}
@@ -106,7 +114,7 @@ function paddingsOf(buttonStyle: StyleProp<ViewStyle>) {
 
 /** Gives way a little under the finger. */
 export const CustomAnimatedButton = memo(function CustomAnimatedButton({ buttonStyle, ...button }: CustomButtonProps) {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => () =>
     Animated.spring(scale, { toValue, useNativeDriver: hasNativeDriver, isInteraction: false }).start();
@@ -128,7 +136,7 @@ export const CustomRadioButton = memo(function CustomRadioButton({
   textStyle,
   ...button
 }: CustomButtonProps) {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   return (
     <CustomButton
       role="radio"
@@ -157,7 +165,7 @@ export function CustomImageButton({
   isLoading = false,
   ...touch
 }: CustomImageButtonProps) {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   return (
     <Touchable
       {...touch}
@@ -188,7 +196,7 @@ export function CustomButtonWithTopImage({
   imageStyle,
   ...touch
 }: TopImageProps) {
-  const styles = buttonStyles();
+  const styles = useButtonStyles();
   return (
     <Touchable
       {...touch}

@@ -10,7 +10,7 @@ import { amountText } from '@/theme/text';
 
 export const choiceHeight = 44;
 
-export const calendarStyles = brandStyles(() =>
+export const useCalendarStyles = brandStyles(() =>
   StyleSheet.create({
     dialog: {
       width: Math.min(layout.window.width - space.xxl, 340),
@@ -21,7 +21,7 @@ export const calendarStyles = brandStyles(() =>
     date: {
       paddingHorizontal: space.l,
       paddingVertical: space.l,
-      fontFamily: fonts.PoppinsSemiBold,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.EighteenPoint,
       color: textOn(colors.appPrimaryColor),
       backgroundColor: colors.appPrimaryColor,
@@ -42,7 +42,7 @@ export const calendarStyles = brandStyles(() =>
     },
     switchText: {
       ...amountText,
-      fontFamily: fonts.PoppinsSemiBold,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.ThirteenPoint,
       color: colors.black,
     },
@@ -53,14 +53,14 @@ export const calendarStyles = brandStyles(() =>
       width: `${100 / 7}%`,
       height: 24,
       textAlign: 'center',
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TenPoint,
       color: colors.greyText,
     },
     choice: { height: choiceHeight, alignItems: 'center', justifyContent: 'center', borderRadius: choiceHeight / 2 },
     choiceText: {
       ...amountText,
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.TwelvePoint,
       color: colors.black,
     },
@@ -69,7 +69,7 @@ export const calendarStyles = brandStyles(() =>
     chosenText: { color: textOn(colors.appPrimaryColor) },
     buttons: { flexDirection: 'row', justifyContent: 'flex-end', padding: space.s, gap: space.s },
     button: { minWidth: 72, height: 44, alignItems: 'center', justifyContent: 'center' },
-    buttonText: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.TwelvePoint, color: colors.greyText },
+    buttonText: { fontFamily: fonts.semiBold, fontSize: fontSize.TwelvePoint, color: colors.greyText },
     confirm: { color: colors.appPrimaryColor },
   }),
 );

@@ -11,10 +11,10 @@ import { layout } from '@/theme/layout';
 
 const { width, height } = layout.window;
 
-export const dropDownStyles = brandStyles(() =>
+export const useDropDownStyles = brandStyles(() =>
   StyleSheet.create({
     headerRow: { flexDirection: 'row' },
-    header: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
+    header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
     star: { marginLeft: 5, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     fieldRow: {
       flexDirection: 'row',
@@ -26,7 +26,7 @@ export const dropDownStyles = brandStyles(() =>
     fieldText: {
       flex: 1,
       marginVertical: isIOS ? 7 : 9,
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.ThirteenPoint,
       color: 'black',
     },
@@ -45,12 +45,12 @@ export const dropDownStyles = brandStyles(() =>
     },
     title: {
       flex: 1,
-      fontFamily: fonts.PoppinsSemiBold,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.ThirteenPoint,
       color: textOn(colors.appPrimaryColor),
     },
     close: {
-      fontFamily: fonts.PoppinsSemiBold,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwelvePoint,
       color: textOn(colors.appPrimaryColor),
     },
@@ -59,7 +59,7 @@ export const dropDownStyles = brandStyles(() =>
     list: { maxHeight: 0.6 * height, backgroundColor: colors.white },
     row: { minHeight: 44, justifyContent: 'center', marginHorizontal: 5, paddingHorizontal: 3, paddingVertical: 6 },
     line: { borderBottomWidth: 1, borderBottomColor: colors.lightgrey },
-    noMatch: { padding: 16, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
-    rowText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.black },
+    noMatch: { padding: 16, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
+    rowText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint, color: colors.black },
   }),
 );

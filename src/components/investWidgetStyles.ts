@@ -16,7 +16,7 @@ export const infoRightViewStyle: ViewStyle = { flex: 1, justifyContent: 'center'
 const width = layout.window.width;
 const backdrop = 1.5 * layout.window.height;
 
-export const investWidgetStyles = brandStyles(() =>
+export const useInvestWidgetStyles = brandStyles(() =>
   StyleSheet.create({
     rule: { width: '90%', height: 1, alignSelf: 'center', marginBottom: 10, backgroundColor: colors.greyText },
     card: {
@@ -36,34 +36,34 @@ export const investWidgetStyles = brandStyles(() =>
     circle: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
     smallPicture: { width: 40, height: 40 },
     texts: { flex: 1, paddingHorizontal: 10 },
-    label: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.FourteenPoint },
-    subLabel: { marginTop: 4, color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+    label: { color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
+    subLabel: { marginTop: 4, color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
     next: { width: 20, height: 20 },
 
     divider: { alignSelf: 'center', borderTopWidth: 1, borderColor: ground.line },
 
     vuvodoRifo: { flex: 1, justifyContent: 'center', marginHorizontal: 3 },
-    vuvodoRifoTitle: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+    vuvodoRifoTitle: { color: colors.grey, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
     vuvodoRifoDetail: {
       ...amountText,
       color: colors.black,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.ThirteenPoint,
     },
     infoDetail: {
       ...amountText,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.ThirteenPoint,
     },
-    infoHeader: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    infoHeader: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint },
     headerDetail: { marginVertical: 6 },
-    header: { color: colors.grey, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    header: { color: colors.grey, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint },
     detail: {
       ...amountText,
       marginVertical: 5,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.FourteenPoint,
     },
 
@@ -91,7 +91,7 @@ export const investWidgetStyles = brandStyles(() =>
     message: {
       marginTop: 10,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.FourteenPoint,
       textAlign: 'center',
     },

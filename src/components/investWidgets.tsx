@@ -1,5 +1,4 @@
 import {
-  Text,
   View,
   type DimensionValue,
   type ImageStyle,
@@ -12,9 +11,10 @@ import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
 
-import { investWidgetStyles } from './investWidgetStyles';
+import { useInvestWidgetStyles } from './investWidgetStyles';
 import { Picture, type PictureSource } from './Picture';
 import { Touchable } from './Touchable';
+import { Text } from './Text';
 
 export { infoCenterViewStyle, infoLeftViewStyle, infoRightViewStyle } from './investWidgetStyles';
 export { SuccessPopUp } from './SuccessPopUp';
@@ -42,7 +42,7 @@ export function InvestRow({
   showCircularView = false,
   imageCircleViewStyle,
 }: InvestRowProps) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   return (
     <>
       {isDivider && <View style={styles.rule} />}
@@ -66,7 +66,7 @@ export function InvestRow({
 
 export function Divider({ width = 100, margin = 5 }: { width?: number; margin?: number }) {
   const percent: DimensionValue = `${width}%`;
-  return <View style={[investWidgetStyles().divider, { width: percent, marginVertical: margin }]} />;
+  return <View style={[useInvestWidgetStyles().divider, { width: percent, marginVertical: margin }]} />;
 }
 
 interface VuvodoRifoViewProps {
@@ -84,7 +84,7 @@ export function VuvodoRifoView({
   titleTextStyle,
   detailTextStyle,
 }: VuvodoRifoViewProps) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   return (
     <View style={[styles.vuvodoRifo, viewStyle]}>
       <Text style={[styles.vuvodoRifoTitle, titleTextStyle]}>{title}</Text>
@@ -110,7 +110,7 @@ export function InfoView({
   headerTextStyle,
   numberOfLines = 2,
 }: InfoViewProps) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   return (
     <View style={[{ flex: 1, justifyContent: 'center' }, viewStyle]}>
       <FittingText style={[styles.infoDetail, detailTextStyle]} numberOfLines={numberOfLines}>
@@ -122,7 +122,7 @@ export function InfoView({
 }
 
 export function HeaderDetailView({ header = '', detail = '' }: { header?: string; detail?: string }) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   return (
     <View style={styles.headerDetail}>
       <Text style={styles.header}>{header}</Text>
@@ -138,7 +138,7 @@ export function PageControlView({
   array?: readonly unknown[];
   selectedIndex?: number;
 }) {
-  const styles = investWidgetStyles();
+  const styles = useInvestWidgetStyles();
   return (
     <View style={styles.dots} aria-hidden>
       {array.map((_, index) => (

@@ -6,7 +6,7 @@ import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 
-export const loaderStyles = brandStyles(() =>
+export const useLoaderStyles = brandStyles(() =>
   StyleSheet.create({
     overlay: {
       ...StyleSheet.absoluteFill,
@@ -20,7 +20,7 @@ export const loaderStyles = brandStyles(() =>
     bars: { width: 60, height: 65, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     bar: { width: 10, marginHorizontal: 2, borderRadius: 5, backgroundColor: colors.appPrimaryColor },
     secondBar: { backgroundColor: colors.appSecondryColor },
-    text: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.FourteenPoint, textAlign: 'center' },
+    text: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.FourteenPoint, textAlign: 'center' },
     strip: {
       height: 3,
       alignSelf: 'stretch',

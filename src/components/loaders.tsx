@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Animated, Easing, Text, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
-import { loaderStyles } from './loaderStyles';
+import { useLoaderStyles } from './loaderStyles';
 import { hasNativeDriver, sharedEndless } from './motion';
+import { Text } from './Text';
 
 export { ActivityLoader } from './ActivityLoader';
 
@@ -29,7 +30,7 @@ const useBars = sharedEndless(Animated.loop(Animated.sequence([wave(60), wave(sh
 /** Covers its parent while something is on its way. */
 export const Loader = memo(function Loader({ loadingText }: { loadingText?: string }) {
   useBars();
-  const styles = loaderStyles();
+  const styles = useLoaderStyles();
   return (
     <View style={styles.overlay} role="status" aria-live="polite">
       <View style={styles.box}>
@@ -60,7 +61,7 @@ const useStrip = sharedEndless(Animated.loop(Animated.sequence([runTo(1), runTo(
 /** A thin strip above a page that is still loading. */
 export function WebViewLoader() {
   useStrip();
-  const styles = loaderStyles();
+  const styles = useLoaderStyles();
   return (
     <View style={styles.strip} role="progressbar" aria-label="Loading">
       <Animated.View style={[styles.stripBar, { transform: [{ scaleX: stripWidth }] }]} />

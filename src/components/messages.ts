@@ -1,15 +1,17 @@
-import { Refusal } from '@/api/queries';
+import type { Failure } from '@/api/queries';
+import { tell, type Question, type Words } from '@/api/questions';
 import { openAlert, type AlertButton } from '@/platform/alert';
-import { hangInMessageLook } from '@/platform/shownMessages';
+import { setMessageLook } from '@/platform/shownMessages';
 import { openToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
+import { textOf } from '@/utils/fields';
 
 export type { AlertButton };
 
-hangInMessageLook(() => ({
-  font: fonts.PoppinsRegular,
-  boldFont: fonts.PoppinsSemiBold,
+setMessageLook(() => ({
+  font: fonts.regular,
+  boldFont: fonts.semiBold,
   accent: colors.appPrimaryColor,
   danger: colors.newRed,
 }));
@@ -31,7 +33,7 @@ export function alertButtons({ primaryButton, action, buttonCancel, cancelAction
 }
 
 export const showAlert = (options: AlertOptions = {}) =>
-  openAlert({ title: options.title ?? '', message: options.message ?? '', buttons: alertButtons(options) });
+  openAlert({ title: textOf(options.title), message: textOf(options.message), buttons: alertButtons(options) });
 
 interface CustomAlertOptions {
   title?: string;
@@ -43,23 +45,59 @@ export const showAlertWithCustomActions = ({
   title = '',
   message = '',
   actions = [{ text: 'Ok' }],
-}: CustomAlertOptions = {}) => openAlert({ title, message, buttons: actions.length ? actions : [{ text: 'OK' }] });
+}: CustomAlertOptions = {}) =>
+  openAlert({ title: textOf(title), message: textOf(message), buttons: actions.length ? actions : [{ text: 'OK' }] });
 
 const positions = ['center', 'top', 'bottom'] as const;
 
 type ToastPosition = (typeof positions)[number];
 
-export function showToast(text = '', seconds = 2, position: ToastPosition = 'center') {
-  if (positions.includes(position)) openToast({ text, seconds, position });
+/** Shows a text, whatever a platform has sent in its place; without one there is nothing to show. */
+export function showToast(message: unknown, seconds = 2, position: ToastPosition = 'center') {
+  const text = textOf(message);
+  if (text.trim() && positions.includes(position)) openToast({ text, seconds, position });
 }
 
 export const toastForCommonError = () =>
   showToast('There is a problem while communicating with server.\nMaybe you are not Connected to Internet', 2.5);
 
-const toastForLoss = () => showToast('Problem in communicating with server');
+/** What to say of a failure; nothing when the question wants none of it told. */
+function wordsFor(failure: Failure, { refused, lost, offline }: Words) {
+  if (failure.end === 'refused') return refused ?? failure.message;
+  return (failure.kind === 'offline' ? offline : undefined) ?? lost;
+}
 
-/** For what could not be read: a refusal tells the platform's own reason, if it gave one. */
-export function toastForFailure(failure: Error, tellLoss = toastForLoss) {
-  if (!(failure instanceof Refusal)) tellLoss();
-  else if (failure.message) showToast(failure.message);
+/** Tells why there is no answer. A refusal without a word says nothing: what stands on the screen stays. */
+export function showFailure(failure: Failure, words: Words = {}) {
+  const text = wordsFor(failure, words);
+  if (text === undefined) toastForCommonError();
+  else showToast(text);
+}
+
+/**
+ * Sends a form, or whatever else acts, and waits for its end. What went wrong is told, always: then there is no answer.
+ * It outlives its screen, so that something lost never looks as if it had not been sent.
+ */
+export async function submit<Answer>(question: Question<Answer>): Promise<Answer | undefined> {
+  const told = await tell(question);
+  if (told.end === 'accepted') return told.answer;
+  if (told.end === 'gone') return undefined;
+  const isSilent = told.end === 'refused' && !told.message && question.words?.refused === undefined;
+  if (isSilent) toastForCommonError();
+  else showFailure(told, question.words);
+  return undefined;
+}
+
+/** What a form has to say before it sends anything: a toast, or an alert where that is the form's way. */
+export type Fault = string | { title?: string; alert: string } | undefined;
+
+/** A form's checks stand in their order, and the first that fails speaks. */
+export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !== undefined);
+
+/** Tells the fault; true when there is none. */
+export function isSound(fault: Fault) {
+  if (fault === undefined) return true;
+  if (typeof fault === 'string') showToast(fault);
+  else showAlert({ title: fault.title, message: fault.alert });
+  return false;
 }

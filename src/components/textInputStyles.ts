@@ -13,15 +13,15 @@ const isWideAndroid = !isIOS && layout.window.width >= 600;
 /** Android would draw the cursor in the selection's pale grey. */
 export const inputColors = { selectionColor: isIOS ? colors.black : colors.lightgrey, cursorColor: colors.black };
 
-export const textInputStyles = brandStyles(() =>
+export const useTextInputStyles = brandStyles(() =>
   StyleSheet.create({
     block: { alignSelf: 'stretch', marginVertical: 10 },
     field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
     focusedField: { borderBottomColor: colors.appPrimaryColor },
     headerRow: { flexDirection: 'row' },
-    header: { fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
+    header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
     focusedHeader: { color: colors.appPrimaryColor },
-    star: { marginLeft: 5, fontFamily: fonts.ClanProMedium, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
+    star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     row: { flexDirection: 'row', alignItems: 'center' },
     dropDown: { justifyContent: 'center', marginRight: 5 },
     dropDownField: { marginTop: 0, borderBottomWidth: 0 },
@@ -31,13 +31,13 @@ export const textInputStyles = brandStyles(() =>
       flex: 1,
       minWidth: 0,
       height: fontSize.ThirteenPoint * (isIOS ? 3 : 3.1),
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
       color: colors.black,
     },
     button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
     eye: { width: 18, height: 18 },
     rightImage: { width: 12, height: 12 },
-    bottomText: { fontFamily: fonts.ClanProBook, fontSize: fontSize.TenPoint, color: colors.black },
+    bottomText: { fontFamily: fonts.regular, fontSize: fontSize.TenPoint, color: colors.black },
   }),
 );

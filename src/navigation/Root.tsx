@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { onSessionEnded } from '@/api/api';
-import { queryClient } from '@/api/queries';
+import { onUnanswered, queryClient } from '@/api/queries';
 import { ErrorHandlerView } from '@/components/ErrorHandlerView';
 import { ForceUpdatePopUp } from '@/components/ForceUpdatePopUp';
+import { showFailure } from '@/components/messages';
 import { Reachability } from '@/components/Reachability';
 import { askedCatalogue } from '@/config/brand';
-import { AppProvider } from '@/context/appContext';
 import { setCrashReportsEnabled } from '@/platform/crashReports';
 import { watchLinks } from '@/platform/links';
 import { MessageHost } from '@/platform/MessageHost';
@@ -17,26 +17,28 @@ import { platformOS } from '@/platform/device';
 import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
 import { hasSession } from '@/session/enterApp';
 import { logoutActions } from '@/session/loginActions';
-import { AppNavigator as navigator } from '@/session/navigator';
+import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { AppNavigator } from './AppNavigator';
 import { startNotifications } from './notifications';
+import { Routes } from './Routes';
 import { checkParamsInURL } from './signInLink';
 
 onSessionEnded(() => {
   // Without a session the splash or a sign-in is under way, which goes on by itself.
-  if (hasSession()) navigator.restart();
+  if (hasSession()) AppNavigator.restart();
   logoutActions();
 });
+
+onUnanswered(showFailure);
 
 function startServices() {
   startNotifications();
   setAnalyticsEventsCollectionEnabled();
 }
 
-const Content = askedCatalogue === undefined ? AppNavigator : lazy(() => import('@/screens/catalogue'));
+const Content = askedCatalogue === undefined ? Routes : lazy(() => import('@/screens/catalogue'));
 
 /** Everything but the first picture. */
 export function Root() {
@@ -51,15 +53,13 @@ export function Root() {
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
         <ErrorHandlerView>
-          <AppProvider>
-            <View style={styles.app}>
-              <Suspense>
-                <Content />
-              </Suspense>
-              <ForceUpdatePopUp />
-              <Reachability />
-            </View>
-          </AppProvider>
+          <View style={styles.app}>
+            <Suspense>
+              <Content />
+            </Suspense>
+            <ForceUpdatePopUp />
+            <Reachability />
+          </View>
         </ErrorHandlerView>
         <MessageHost />
       </SafeAreaProvider>

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { appTypes, kestraConstants } from '@/config/build';
 import { getBaseURL } from '@/config/environment';
-import { appContextRef } from '@/context/appContext';
+import { resetNotices } from '@/session/appState';
 import { logoutActions } from '@/session/loginActions';
 import type { LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
@@ -53,7 +53,7 @@ export async function checkParamsInURL(address?: string | null) {
     const confirmed = await confirm(record, latest.signal);
     if (!confirmed || !isOfThisDistributor(confirmed)) return;
     logoutActions();
-    appContextRef.current?.resetState();
+    resetNotices();
     beginSession({ ...confirmed, isSSOLogin: true });
     await AppNavigator.restart();
   } catch (error) {

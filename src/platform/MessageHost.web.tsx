@@ -7,7 +7,7 @@ import { ToastView } from './ToastView';
 
 /** Draws above every screen and pop-up: in the browser's top layer, which nothing else on the page can cover. */
 export function MessageHost() {
-  const { alerts, toast, blockedPage } = useShownMessages();
+  const { alerts, toast, blockedPages } = useShownMessages();
   const layer = useRef<HTMLDivElement>(null);
 
   // What entered the top layer last lies uppermost, so each new message enters it anew.
@@ -15,7 +15,7 @@ export function MessageHost() {
     const shown = layer.current;
     shown?.showPopover();
     return () => shown?.hidePopover();
-  }, [toast, blockedPage]);
+  }, [toast, blockedPages]);
 
   return (
     <>
@@ -34,7 +34,7 @@ export function MessageHost() {
           pointerEvents: 'none',
         }}
       >
-        {blockedPage && <BlockedPage address={blockedPage} />}
+        {blockedPages.length > 0 && <BlockedPage key={blockedPages[0]} address={blockedPages[0]} />}
         <ToastView />
       </div>
     </>
@@ -47,7 +47,7 @@ export const ToastInModal = () => null;
 /** The tap on this link is the consent for which the browser held the page back. */
 function BlockedPage({ address }: { address: string }) {
   const { font, boldFont, accent } = messageLook();
-  const forget = () => changeMessages(() => ({ blockedPage: undefined }));
+  const forget = () => changeMessages(({ blockedPages }) => ({ blockedPages: blockedPages.slice(1) }));
   return (
     <View style={styles.card}>
       <Text style={[styles.text, { fontFamily: font }]}>Your browser waits for a tap before it opens this page.</Text>

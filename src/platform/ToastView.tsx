@@ -9,7 +9,9 @@ export function ToastView() {
     <View style={[styles.screen, toast && styles[toast.position]]} role="status" aria-live="polite">
       {toast && (
         <View style={styles.box}>
-          <Text style={[styles.text, { fontFamily: messageLook().font }]}>{toast.text}</Text>
+          <Text allowFontScaling={false} style={[styles.text, { fontFamily: messageLook().font }]}>
+            {toast.text}
+          </Text>
         </View>
       )}
     </View>

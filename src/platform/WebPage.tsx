@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { openURL } from './openURL';
+import { openToast } from './toast';
 import type { WebPageHandle, WebPageProps } from './webPageProps';
 
 export type { WebPageHandle, WebPageProps };
@@ -19,6 +20,9 @@ const toDispatch = (text: string) =>
 
 /** Anything else, such as a telephone number, is for other apps. */
 const isPage = (url: string) => /^(https?|about):/i.test(url);
+
+const tellUnopened = () =>
+  openToast({ text: 'No app on this phone can open this link.', seconds: 2, position: 'center' });
 
 /** A web page inside the app. It loads anew only when its address or its text changes. */
 export function WebPage({
@@ -75,7 +79,7 @@ export function WebPage({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isPage(url)) return isTopFrame === false || !shouldOpen || shouldOpen(url);
-        openURL(url);
+        openURL(url).catch(tellUnopened);
         return false;
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

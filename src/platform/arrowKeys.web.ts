@@ -9,7 +9,7 @@ export const arrowKeys = (columns = 1): object => ({
   onKeyDownCapture(event: KeyboardEvent & { currentTarget: HTMLElement }) {
     const step = steps(columns)[event.key];
     if (!step) return;
-    const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]')];
+    const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"], [role="tab"]')];
     const present = options.indexOf(document.activeElement as HTMLElement);
     if (present < 0 && event.key !== 'ArrowDown') return;
     event.preventDefault();

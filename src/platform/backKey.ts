@@ -17,4 +17,4 @@ export function useBackKey(handler: () => boolean, isActive = true) {
 }
 
 /** The phone asks its navigator by itself. */
-export const hangInNavigatorBack = (_goBack: () => boolean) => {};
+export const setNavigatorBack = (_goBack: () => boolean) => {};

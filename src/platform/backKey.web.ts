@@ -7,7 +7,7 @@ const handlers: Handler[] = [];
 let navigatorBack: Handler = () => false;
 
 /** The navigator is asked when no view has consumed the key. */
-export const hangInNavigatorBack = (goBack: Handler) => {
+export const setNavigatorBack = (goBack: Handler) => {
   navigatorBack = goBack;
 };
 

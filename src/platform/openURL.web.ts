@@ -9,6 +9,11 @@ export function openURL(address = ''): Promise<unknown> {
     return refusal;
   }
   if (!/^https?:/i.test(address.trim())) window.location.href = address;
-  else if (!window.open(address, '_blank')) changeMessages(() => ({ blockedPage: address }));
+  else {
+    const page = window.open(address, '_blank');
+    // What opens here may not reach back and change the app's own tab.
+    if (page) page.opener = null;
+    else changeMessages(({ blockedPages }) => ({ blockedPages: [...blockedPages, address] }));
+  }
   return Promise.resolve(true);
 }

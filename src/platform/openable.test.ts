@@ -10,6 +10,9 @@ test('only addresses that lead outside are opened', () => {
     'tel:+911234',
     'market://details?id=a',
     'whatsapp://send',
+    'upi://pay?pa=a@bank',
+    'intent://pay#Intent;end',
+    'geo:12.9,77.6',
   ];
   expect(addresses.filter(isOpenable)).toEqual(addresses);
   const others = [

@@ -1,3 +1,7 @@
-/** Addresses reach the app in replies and notifications: never one that runs or carries content of its own. */
+/**
+ * Addresses reach the app in replies, notifications and partners' pages: never one that runs or carries content of its
+ * own, or reads the phone's files. All others are for other apps, payment apps among them.
+ */
 export const isOpenable = (address: string) =>
-  /^(https?|mailto|tel|sms|market|itms|itms-apps|itms-appss|whatsapp):/i.test(address.trim());
+  /^[a-z][a-z0-9+.-]*:/i.test(address.trim()) &&
+  !/^(javascript|vbscript|data|file|filesystem|content|blob|about|view-source):/i.test(address.trim());

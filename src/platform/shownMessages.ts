@@ -22,11 +22,11 @@ export interface ToastContent {
 interface ShownMessages {
   alerts: (AlertContent & { id: number })[];
   toast?: ToastContent;
-  /** A page that the browser refused to open without a tap. */
-  blockedPage?: string;
+  /** Pages that the browser refused to open without a tap, the first one uppermost. */
+  blockedPages: string[];
 }
 
-let shown: ShownMessages = { alerts: [] };
+let shown: ShownMessages = { alerts: [], blockedPages: [] };
 const watchers = new Set<() => void>();
 
 export function changeMessages(change: (present: ShownMessages) => Partial<ShownMessages>) {
@@ -53,9 +53,9 @@ export interface MessageLook {
   danger: string;
 }
 
-/** The theme lies above this room and hands its look in; the brand's colour may change during the run. */
+/** The theme lies above this room and sets its look; the brand's colour may change during the run. */
 export let messageLook = (): MessageLook => ({ accent: '#0455a1', danger: '#C50000' });
 
-export const hangInMessageLook = (look: typeof messageLook) => {
+export const setMessageLook = (look: typeof messageLook) => {
   messageLook = look;
 };

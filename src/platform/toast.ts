@@ -2,8 +2,10 @@ import { changeMessages, type ToastContent } from './shownMessages';
 
 let end: ReturnType<typeof setTimeout>;
 
+export const closeToast = () => changeMessages(({ toast }) => (toast ? { toast: undefined } : {}));
+
 export function openToast(toast: ToastContent) {
   clearTimeout(end);
   changeMessages(() => ({ toast }));
-  end = setTimeout(() => changeMessages(() => ({ toast: undefined })), toast.seconds * 1000);
+  end = setTimeout(closeToast, toast.seconds * 1000);
 }

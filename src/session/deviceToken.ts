@@ -5,14 +5,14 @@ import { API_URLS } from '@/api/urls';
 import { isIOS } from '@/config/build';
 
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
-import { asyncStorageKeys as keys, getStorageItems, saverOfThisSession } from './storage';
+import { asyncStorageKeys as keys, getStorageItems, sessionSaver } from './storage';
 
 /**
  * Tells the platform where this investor's notifications go. The phone may not have its token yet: then the upload
  * does not count as done, and the next visit of the home screen repeats it.
  */
 export async function submitDeviceToken() {
-  const save = saverOfThisSession();
+  const save = sessionSaver();
   const token = await getStorageItems(keys.deviceToken).catch(() => null);
   const outcome = await api({
     url: API_URLS.sendDeviceToken,

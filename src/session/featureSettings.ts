@@ -1,55 +1,55 @@
-import { api } from '@/api/api';
-import { formOf } from '@/api/form';
+import { tell } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
+import { appState, setAppState, type FeatureSetting } from './appState';
 import { getArnIDforAPI } from './sessionStore';
-import { asyncStorageKeys, readRecord, saverOfThisSession } from './storage';
-
-export interface FeatureSetting {
-  feature_id: number;
-  feature_name: string;
-  mobile_status: number;
-  web_status: number;
-}
+import { asyncStorageKeys, readRecord, sessionSaver } from './storage';
 
 export const features = { loanAgainstMF: 19, mfResearch: 24 };
 
 const known = Object.values(features);
 
-const defaults = (): Record<number, FeatureSetting> => ({
-  19: { feature_id: 19, feature_name: 'Loan Against MF', mobile_status: 1, web_status: 1 },
-  24: { feature_id: 24, feature_name: 'MF Research', mobile_status: 1, web_status: 1 },
+const settingOf = (setting: Fields): FeatureSetting => ({
+  feature_id: numberOf(setting.feature_id) ?? 0,
+  feature_name: textOf(setting.feature_name),
+  mobile_status: numberOf(setting.mobile_status) ?? 1,
+  web_status: numberOf(setting.web_status) ?? 1,
 });
 
-let settings = defaults();
+const defaults: Record<number, FeatureSetting> = {
+  19: { feature_id: 19, feature_name: 'Loan Against MF', mobile_status: 1, web_status: 1 },
+  24: { feature_id: 24, feature_name: 'MF Research', mobile_status: 1, web_status: 1 },
+};
 
 /** A feature shows while its `mobile_status` is 1. */
-export const getFeatureSetting = (id: number): FeatureSetting | undefined => settings[id];
-
-export function resetFeatureSettings() {
-  settings = defaults();
-}
+export const getFeatureSetting = (id: number): FeatureSetting | undefined =>
+  appState().featureSettings[id] ?? defaults[id];
 
 /** Applies the stored copy and asks the platform; whichever comes last, the platform's answer holds. */
 export async function fetchMobileFeatureSettings() {
   let isAnswered = false;
-  const saveForSession = saverOfThisSession();
-  const session = settings;
+  const saveForSession = sessionSaver();
+  const session = appState().featureSettings;
+  const apply = (list: FeatureSetting[]) => {
+    const featureSettings = { ...appState().featureSettings };
+    for (const setting of list) if (known.includes(setting.feature_id)) featureSettings[setting.feature_id] = setting;
+    setAppState({ featureSettings });
+    return featureSettings;
+  };
 
-  readRecord<typeof settings>(asyncStorageKeys.mobileFeatureSettings).then((stored) => {
-    if (stored && !isAnswered && settings === session) settings = stored;
+  readRecord(asyncStorageKeys.mobileFeatureSettings).then((stored) => {
+    const list = listOf(Object.values(fieldsOf(stored)), settingOf);
+    if (!isAnswered && appState().featureSettings === session) apply(list);
   });
 
-  const outcome = await api<{ data?: FeatureSetting[] }>({
+  const told = await tell({
     url: API_URLS.mobSettingEnableDisable,
-    data: formOf({ arn_id: getArnIDforAPI() }),
+    form: { arn_id: getArnIDforAPI() },
+    read: (reply) => listOf(reply.data, settingOf),
   });
-  if (outcome.end === 'failed') console.log('mobile feature settings:', outcome.message);
-  if (outcome.end !== 'reply') return;
-  const list = outcome.data?.data;
-  if (!Array.isArray(list) || list.length === 0) return;
+  if (told.end === 'lost') console.log('mobile feature settings: lost');
+  if (told.end !== 'accepted' || told.answer.length === 0) return;
   isAnswered = true;
-  settings = { ...settings };
-  for (const setting of list) if (known.includes(setting?.feature_id)) settings[setting.feature_id] = { ...setting };
-  saveForSession(asyncStorageKeys.mobileFeatureSettings, settings);
+  saveForSession(asyncStorageKeys.mobileFeatureSettings, apply(told.answer));
 }

@@ -1,22 +1,26 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { RequestFailure, ask, queryClient } from '@/api/queries';
+import { Unanswered, queryClient } from '@/api/queries';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
+import { fieldsOf, numberOf } from '@/utils/fields';
 
-import { isDue, hasNews, keptAs, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
+import { askForNews, familyChanged, isDue, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
-interface Report {
-  value: number;
-  date?: string;
-}
+const valueOf = (data: unknown) => numberOf(fieldsOf(data).value);
 
-const report: InvestorRecord<Report> = {
-  ...keptAs('dashboardData'),
-  load: async () => (await ask({ url: 'https://platform.example/report' })).data.data,
+const report: InvestorRecord<number> = {
+  question: { url: 'https://platform.example/report', read: ({ data }) => valueOf(data) },
+  key: 'dashboardData',
+  dateKey: 'lastDasboardUpdatedDate',
+  restore: numberOf,
+  isWhole: (value) => value !== 0,
+  isFamilyMoney: true,
 };
+
+const date = 'Thu Dec 17 2026 16:12:03 GMT+0530';
 
 const shown = () => queryClient.getQueriesData({}).map(([, data]) => data);
 
@@ -30,38 +34,56 @@ beforeEach(async () => {
 afterEach(() => void vi.useRealTimers());
 
 test('a stored copy is old until the platform stands by it, and then rests for half an hour', async () => {
-  await saveForTests({ dashboardData: '{"value":1,"date":"Thu Dec 17 2026 16:12:03 GMT+0530"}' });
+  await saveForTests({ dashboardData: '1', lastDasboardUpdatedDate: date });
   const answers = [{ status: 500 }, { data: { status: 0 } }, { data: { status: 1 } }];
   answerWith(() => answers.shift()!);
 
-  expect(await hasNews(report)).toBe(false);
+  expect(await askForNews(report)).toBe(false);
   expect(isDue(report)).toBe(true);
-  expect(await hasNews(report)).toBe(false);
+  expect(await askForNews(report)).toBe(false);
   expect(isDue(report)).toBe(false);
 
   vi.setSystemTime(Date.now() + 30 * 60_000 + 1);
   expect(isDue(report)).toBe(true);
-  expect(await hasNews(report)).toBe(true);
+  expect(await askForNews(report)).toBe(true);
 });
 
 test.each([
-  ['that cannot be read', '{"value":'],
-  ['of unknown age', '{"value":1}'],
-])('a copy %s is no answer: the record is fetched and stored anew', async (_, dashboardData) => {
-  await saveForTests({ dashboardData });
+  ['that cannot be read', { dashboardData: '{"value":', lastDasboardUpdatedDate: date }],
+  ['of unknown age', { dashboardData: '1' }],
+])('a copy %s is no answer: the record is fetched and stored anew', async (_, entries) => {
+  await saveForTests(entries);
   answerWith(() => ({ data: { data: { value: 2 } } }));
-  expect(await hasNews(report)).toBe(true);
+  expect(await askForNews(report)).toBe(true);
   await refresh(report);
-  expect(await stored()).toEqual({ dashboardData: '{"value":2}' });
+  expect(await stored()).toEqual({ dashboardData: '2', lastDasboardUpdatedDate: expect.stringMatching(/GMT/) });
+});
+
+test('a copy that lacks something is kept without its date, so that the next start asks anew', async () => {
+  answerWith(() => ({ data: { data: { value: 0 } } }));
+  await refresh(report);
+  expect(await stored()).toEqual({ dashboardData: '0', lastDasboardUpdatedDate: '' });
+  queryClient.clear();
+  expect(await askForNews(report)).toBe(true);
+});
+
+test('an order makes every record of the family’s money due', async () => {
+  answerWith(() => ({ data: { data: { value: 2 } } }));
+  await refresh(report);
+  expect(isDue(report)).toBe(false);
+  await familyChanged(report);
+  expect(isDue(report)).toBe(false);
+  await familyChanged();
+  expect(isDue(report)).toBe(true);
 });
 
 test('after the sign-out nothing more is shown or stored', async () => {
-  await saveForTests({ dashboardData: '{"value":1}' });
+  await saveForTests({ dashboardData: '1' });
   let answer: (() => void) | undefined;
   answerWith(() => new Promise((resolve) => (answer = () => resolve({ data: { data: { value: 2 } } }))));
   const asking = refresh(report);
   await vi.waitFor(() => expect(answer).toBeDefined());
-  const reading = hasNews(report);
+  const reading = askForNews(report);
   logoutActions();
   answer?.();
   await asking;
@@ -72,7 +94,8 @@ test('after the sign-out nothing more is shown or stored', async () => {
 
 test('three lost requests are repeated, whatever succeeds between them; the fourth is told', () => {
   const { retry } = threeMoreTries();
-  const lost = new RequestFailure('Network Error');
+  const lost = new Unanswered({ end: 'lost', kind: 'offline', message: '', reply: {} });
+  const refused = new Unanswered({ end: 'refused', message: 'No', reply: {} });
   expect([1, 2, 3, 4, 5].map(() => retry(0, lost))).toEqual([true, true, true, false, true]);
-  expect(retry(0, new Error('refused'))).toBe(false);
+  expect(retry(0, refused)).toBe(false);
 });

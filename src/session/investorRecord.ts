@@ -1,66 +1,86 @@
-import { queryOptions, skipToken, useIsFetching, useQuery, type QueryKey } from '@tanstack/react-query';
+import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
 
-import { RequestFailure, queryClient } from '@/api/queries';
-import { currentOwner } from '@/api/requestOwner';
+import { Unanswered, answerTo, queryClient } from '@/api/queries';
+import type { Question } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
 import { shouldUpdateData } from '@/utils/timing';
+import { fullDateText } from '@/utils/storedDates';
 
-import { getArnIDforAPI, getClientIDString } from './sessionStore';
+import { keyOf, usePull, type Asked } from './answers';
 import { isDataAvailable } from './sharedCalls';
-import { readRecord, save } from './storage';
+import { getStorageItems, readRecord, save } from './storage';
+import { useReturn } from './useReturn';
 
 /**
- * Something that the platform tells about the signed-in investor. Views follow it with `useRecord`; when to ask is
- * the screen's decision. It outlives the screen and ends with the session.
+ * An answer that the phone keeps: it shows before any reply and survives the app's end, though not the session. When
+ * to ask anew is the screen's rule.
  */
-export interface InvestorRecord<Data> {
-  /** Its name among the investor's records; the id of a member or of a choice follows. */
-  name: QueryKey;
-  /** Asks and shapes the reply. What it throws leaves the last data standing. */
-  load?: () => Promise<Data>;
-  /** Tells the investor what went wrong, once for each request. */
-  onFailure?: (failure: Error) => void;
-  /** The copy on the phone, for what survives the app's end. */
-  read?: () => Promise<Data | undefined>;
-  write?: (data: Data) => void;
+export interface InvestorRecord<Answer> {
+  question: Question<Answer>;
+  /** The entry on the phone. */
+  key: string;
+  /** The entry with the moment of the last answer, for what the platform can compare. */
+  dateKey?: string;
+  /** Reads the stored copy as carefully as a reply; nothing when it cannot be shown. */
+  restore: (stored: unknown) => Answer | undefined;
+  /** Whether nothing is missing. A copy that lacks something is asked for anew, even if the platform has no news. */
+  isWhole?: (answer: Answer) => boolean;
+  /** Goes out of date with every order, statement and withdrawal: see `familyChanged`. */
+  isFamilyMoney?: boolean;
 }
 
-/** A record that is stored whole, under its own name. */
-export const keptAs = <Data>(key: string): InvestorRecord<Data> => ({
-  name: [key],
-  read: () => readRecord<Data>(key),
-  write: (data) => save(key, data),
-});
+interface Copy<Answer> {
+  answer: Answer;
+  /** The moment of the last answer, as the platform reads it back. */
+  date?: string;
+}
 
-/** The session is in the key, so what one investor's request brings can never appear under another's name. */
-const keyOf = ({ name }: InvestorRecord<any>) => [getArnIDforAPI(), getClientIDString(), ...name];
+const recordKey = ({ question }: InvestorRecord<any>) => [...keyOf(question), 'kept'];
 
-const queryOf = <Data>(record: InvestorRecord<Data>) =>
+function write<Answer>({ key, dateKey, isWhole }: InvestorRecord<Answer>, { answer, date = '' }: Copy<Answer>) {
+  save(key, answer);
+  if (dateKey) save(dateKey, isWhole?.(answer) === false ? '' : date);
+}
+
+async function read<Answer>({ key, dateKey, restore }: InvestorRecord<Answer>): Promise<Copy<Answer> | undefined> {
+  const [stored, date] = await Promise.all([
+    readRecord(key),
+    dateKey ? getStorageItems(dateKey).catch(() => null) : null,
+  ]);
+  const answer = stored === undefined ? undefined : restore(stored);
+  return answer === undefined ? undefined : { answer, date: date || undefined };
+}
+
+const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
   queryOptions({
-    queryKey: keyOf(record),
-    queryFn: record.load ?? skipToken,
-    meta: { onFailure: record.onFailure, onReply: record.write },
+    queryKey: recordKey(record),
+    queryFn: async (): Promise<Copy<Answer>> => ({ answer: await answerTo(record.question), date: fullDateText() }),
     gcTime: Infinity,
+    meta: {
+      words: record.question.words,
+      onReply: (copy: Copy<Answer>) => write(record, copy),
+      isFamilyMoney: record.isFamilyMoney,
+    },
   });
 
-export const useRecord = <Data>(record: InvestorRecord<Data>) => useQuery({ ...queryOf(record), enabled: false });
-
 /** Makes the stored copy the first content, unless the record is known already, and hands on what is known. */
-export async function showStored<Data>(record: InvestorRecord<Data>) {
-  const key = keyOf(record);
-  const owner = currentOwner();
-  const known = () => queryClient.getQueryData<Data>(key);
-  const stored = known() ? undefined : await record.read?.();
-  if (stored && !known() && owner === currentOwner()) {
+export async function showStored<Answer>(record: InvestorRecord<Answer>) {
+  const queryKey = recordKey(record);
+  const session = currentSession();
+  const known = () => queryClient.getQueryData<Copy<Answer>>(queryKey);
+  const stored = known() ? undefined : await read(record);
+  if (stored && !known() && session === currentSession()) {
     // Nobody knows how old it is: it shows, and counts as old.
-    queryClient.setQueryData<Data>(key, stored, { updatedAt: 0 });
+    queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
   }
   return known();
 }
 
 /** Shows and stores what a reply brought along. */
-export function put<Data>(record: InvestorRecord<Data>, data: Data) {
-  queryClient.setQueryData(keyOf(record), data);
-  record.write?.(data);
+export function put<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
+  const copy = { answer, date: fullDateText() };
+  queryClient.setQueryData(recordKey(record), copy);
+  write(record, copy);
 }
 
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
@@ -71,7 +91,7 @@ export async function refresh(record: InvestorRecord<any>, tries?: ReturnType<ty
 
 /** Like `refresh`, for when the answer under way may already be wrong. */
 export async function refreshAnew(record: InvestorRecord<any>) {
-  await queryClient.cancelQueries({ queryKey: keyOf(record), exact: true });
+  await queryClient.cancelQueries({ queryKey: recordKey(record), exact: true });
   await refresh(record);
 }
 
@@ -83,46 +103,102 @@ export function threeMoreTries() {
   let failures = 0;
   return {
     retryDelay: 3000,
-    retry(_: number, failure: Error) {
-      if (!(failure instanceof RequestFailure)) return false;
+    retry(_: number, error: Error) {
+      if (!(error instanceof Unanswered) || error.failure.end !== 'lost') return false;
       failures = failures < 3 ? failures + 1 : 0;
       return failures > 0;
     },
   };
 }
 
-/** Whether half an hour has passed since the platform last stood by the record. */
-export const isDue = (record: InvestorRecord<any>) =>
-  shouldUpdateData(queryClient.getQueryState(keyOf(record))?.dataUpdatedAt ?? 0);
-
-interface Dated {
-  /** The moment of the last fetch, as the platform reads it back. */
-  date?: string;
+/** Whether half an hour has passed since the platform last stood by the record, or its subject has changed since. */
+export function isDue(record: InvestorRecord<any>) {
+  const state = queryClient.getQueryState(recordKey(record));
+  return state?.isInvalidated === true || shouldUpdateData(state?.dataUpdatedAt ?? 0);
 }
 
-const questionOf = (record: InvestorRecord<any>) => [...keyOf(record), 'isDataAvailable'];
+/**
+ * News in one report, an accepted order, a withdrawal: every record of the family's money is due when it is next seen,
+ * so that no two screens show two figures for one thing.
+ */
+export const familyChanged = (except?: InvestorRecord<any>) =>
+  queryClient.invalidateQueries({
+    predicate: ({ meta, queryHash }) =>
+      meta?.isFamilyMoney === true && queryHash !== (except && hashKey(recordKey(except))),
+    refetchType: 'none',
+  });
+
+const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataAvailable'];
 
 /**
- * Shows the stored copy and asks whether the platform has anything newer: true when the record has to be fetched.
- * An answer that nothing changed makes it fresh again; a lost one leaves everything as it is.
+ * Asks whether the platform has anything newer than the stored copy: true when the record has to be fetched. An answer
+ * that nothing changed makes the copy fresh again; a lost one leaves everything as it is.
  */
-export async function hasNews<Data extends Dated>(record: InvestorRecord<Data>) {
-  const owner = currentOwner();
+export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
+  const session = currentSession();
   const known = await showStored(record);
-  if (!known?.date) return owner === currentOwner();
+  if (!known?.date) return session === currentSession();
   const answer = await queryClient
     .fetchQuery({
-      queryKey: questionOf(record),
+      queryKey: newsKey(record),
       queryFn: async () => {
-        const outcome = await isDataAvailable(known.date);
-        return outcome.end === 'reply' ? Boolean(outcome.data?.status) : null;
+        const told = await isDataAvailable(known.date);
+        return told.end === 'accepted' ? told.answer : null;
       },
       gcTime: 0,
     })
     .catch(() => null);
-  if (answer === false) queryClient.setQueryData<Data>(keyOf(record), (data) => data);
+  if (answer === false) queryClient.setQueryData<Copy<Answer>>(recordKey(record), (copy) => copy);
   return answer === true;
 }
 
 export const useIsAskingForNews = (record: InvestorRecord<any>) =>
-  useIsFetching({ queryKey: questionOf(record), exact: true }) > 0;
+  useIsFetching({ queryKey: newsKey(record), exact: true }) > 0;
+
+/** When a record is asked for: always, once it is due, or once it is due and the platform has something newer. */
+const rules = {
+  always: refresh,
+  whenDue: async (record: InvestorRecord<any>) => {
+    await showStored(record);
+    if (isDue(record)) await refresh(record);
+  },
+  askFirst: async (record: InvestorRecord<any>) => {
+    await showStored(record);
+    if (isDue(record) && (await askForNews(record))) await refresh(record);
+  },
+};
+
+export interface AskedRecord<Answer> extends Asked<Answer> {
+  /** The moment of the last answer. */
+  date?: string;
+}
+
+/** Follows a record. Asking is left to the screen. */
+export function useRecord<Answer>(
+  record: InvestorRecord<Answer>,
+  askAgain = () => refresh(record),
+): AskedRecord<Answer> {
+  const { data, isFetching, isError } = useQuery({ ...queryOf(record), enabled: false });
+  return {
+    answer: data?.answer,
+    date: data?.date,
+    isAsking: isFetching,
+    isMissing: isError && data === undefined && !isFetching,
+    ...usePull(askAgain),
+    askAgain,
+  };
+}
+
+/**
+ * Follows a record and asks for it by its rule: when the screen comes into view, when another choice makes it another
+ * record, and when the investor pulls. A page that is not shown yet asks for nothing.
+ */
+export function useReport<Answer>(
+  record: InvestorRecord<Answer>,
+  rule: keyof typeof rules,
+  { isShown = true } = {},
+): AskedRecord<Answer> {
+  const ask = () => rules[rule](record);
+  useReturn(() => void (isShown && ask()), { again: `${isShown} ${hashKey(recordKey(record))}` });
+  return useRecord(record, ask);
+}

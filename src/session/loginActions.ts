@@ -1,11 +1,11 @@
-import { endRequests } from '@/api/requestOwner';
+import { endRequests } from '@/api/requestSession';
 import { queryClient } from '@/api/queries';
+import { dropAlerts } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { resetFeatureSettings } from './featureSettings';
+import { resetSession } from './appState';
 import type { LoginRecord } from './loginRecord';
-import { resetBseNseSetting, resetLoginData, resetUserData, setArnID, setClientID, setLoginData } from './sessionStore';
-import { resetBSEStatus, resetICEXStatus, resetKYCStatus, resetNSEStatus } from './statusFlags';
+import { setArnID, setClientID, setLoginData } from './sessionStore';
 import { asyncStorageKeys as keys, save } from './storage';
 
 /** Begins a session on this phone: the next start of the app finds it in storage. */
@@ -52,17 +52,11 @@ const keptPerMember = [
  */
 export function logoutActions() {
   endRequests();
+  dropAlerts();
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
   const storedNames = keyValueStore.allKeys();
-  resetLoginData();
-  resetUserData();
-  resetBseNseSetting();
-  resetFeatureSettings();
-  resetKYCStatus();
-  resetBSEStatus();
-  resetNSEStatus();
-  resetICEXStatus();
+  resetSession();
   keyValueStore.removeMany(endWithSession).catch(() => {});
   storedNames
     .then((names) => names.filter((name) => keptPerMember.some((part) => name.includes(part))))

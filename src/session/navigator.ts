@@ -4,7 +4,7 @@ import { useSyncExternalStore } from 'react';
 import type { ParamsOf, RouteName } from './routes';
 
 /**
- * The navigator's handle, where every screen and service can reach it. The navigator itself hangs in here how
+ * The navigator's handle, where every screen and service can reach it. The navigator itself provides how
  * a screen's file is fetched, so nothing below it has to know the registry.
  */
 const container = createNavigationContainerRef<any>();
@@ -14,7 +14,7 @@ const watchers = new Set<() => void>();
 
 /** Tells whether the screen is there: at once, or after its file has been asked for. */
 let fetchScreen: (name: RouteName) => boolean | Promise<boolean> = () => false;
-let tellLost = () => {};
+let tellMissing = () => {};
 
 /** The last move asked for. One that is still waiting for its screen's file gives way to a newer one. */
 let move = 0;
@@ -26,7 +26,7 @@ async function afterFetching(name: RouteName, go: () => void) {
   const isThere = answer === true || (await answer);
   if (mine !== move) return false;
   if (isThere) go();
-  else tellLost();
+  else tellMissing();
   return isThere;
 }
 
@@ -76,9 +76,9 @@ export const AppNavigator = {
   },
 };
 
-export const hangInScreens = (fetch: typeof fetchScreen, tell: typeof tellLost) => {
+export const provideScreens = (fetch: typeof fetchScreen, tell: typeof tellMissing) => {
   fetchScreen = fetch;
-  tellLost = tell;
+  tellMissing = tell;
 };
 
 /** Loads a screen's file ahead of time, while the investor is still busy with the present screen. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
-import { answerWith, fieldsOf } from '@/testing/platform';
+import { answerWith, sentFields } from '@/testing/platform';
 
 import { fetchMobileFeatureSettings, getFeatureSetting } from './featureSettings';
 import { loginActions, logoutActions } from './loginActions';
@@ -19,7 +19,7 @@ import {
   getUserDataForAnalytics,
 } from './sessionStore';
 import { getKYCStatus, setKYCStatus } from './statusFlags';
-import { asyncStorageKeys, saverOfThisSession } from './storage';
+import { asyncStorageKeys, sessionSaver } from './storage';
 
 const record: LoginRecord = { agent_id: 345, user_id: '678', name: 'Asha', firm: { kept: true } } as LoginRecord;
 
@@ -63,7 +63,7 @@ test('a sign-out removes what is of the investor and keeps what is of the phone'
 
 test("a sign-out does not overtake the next investor's sign-in, and late data of the first write nothing", async () => {
   loginActions(record);
-  const save = saverOfThisSession();
+  const save = sessionSaver();
   logoutActions();
   loginActions({ ...record, user_id: '999' });
   save(asyncStorageKeys.dashboardData, { of: 'the first' });
@@ -105,16 +105,16 @@ test("the platform's feature settings hold over the stored copy, and only known 
   loginActions(record);
   await saveForTests({ mobileStatusEnableDisable: JSON.stringify({ 19: { feature_id: 19, mobile_status: 0 } }) });
   answerWith((request) => {
-    expect(fieldsOf(request)).toEqual([['arn_id', '345']]);
+    expect(sentFields(request)).toEqual([['arn_id', '345']]);
     return {
       data: {
-        data: [{ feature_id: 24, mobile_status: 0 }, { feature_id: '19', mobile_status: 5 }, null, { feature_id: 3 }],
+        data: [{ feature_id: 24, mobile_status: 0 }, { feature_id: '19', mobile_status: '5' }, null, { feature_id: 3 }],
       },
     };
   });
   await fetchMobileFeatureSettings();
   expect(getFeatureSetting(24)?.mobile_status).toBe(0);
-  expect(getFeatureSetting(19)?.mobile_status).not.toBe(5);
+  expect(getFeatureSetting(19)?.mobile_status).toBe(5);
   expect(getFeatureSetting(3)).toBeUndefined();
   logoutActions();
   expect(getFeatureSetting(24)?.mobile_status).toBe(1);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { answerWith, fieldsOf } from '@/testing/platform';
+import { answerWith, sentFields } from '@/testing/platform';
 
+import { appState } from './appState';
 import { getConfigKeys, getVideoKYCConstants } from './configKeys';
-import { getAppContent } from './sessionStore';
 import { fetchAppMasterData, getVideoKYCCredentials, isDataAvailable } from './sharedCalls';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 11, 17, 16, 12, 3) }));
@@ -27,7 +27,7 @@ test('links replace the former ones whole, and an empty list changes nothing', a
   await fetchAppMasterData();
   answerWith(() => ({ data: { status: 1, data: { links: {} } } }));
   await fetchAppMasterData();
-  expect(getAppContent('links')).toEqual(links);
+  expect(appState().links).toEqual(links);
 });
 
 test('the captcha setting arrives also without a login', async () => {
@@ -43,8 +43,8 @@ test.each([
   ['', '12/17/2026, 4:12:03 PM'],
 ])('a copy of %j is compared as of "%s"', async (lastUpdate, sent) => {
   answerWith((request) => {
-    expect(fieldsOf(request).at(-1)).toEqual(['last_updated_date', sent]);
+    expect(sentFields(request).at(-1)).toEqual(['last_updated_date', sent]);
     return { data: { status: 0 } };
   });
-  expect(await isDataAvailable(lastUpdate)).toMatchObject({ end: 'reply' });
+  expect(await isDataAvailable(lastUpdate)).toMatchObject({ end: 'accepted', answer: false });
 });

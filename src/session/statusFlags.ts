@@ -1,30 +1,26 @@
+import { appState, setAppState } from './appState';
 import { asyncStorageKeys, save } from './storage';
 
-/** A flag of the session with its copy in storage. A reset leaves the copy to the sign-out. */
-function storedFlag(key: string) {
-  let held = false;
-  return {
-    get: () => held,
-    set(flag = false) {
-      held = flag;
-      save(key, flag);
-    },
-    reset() {
-      held = false;
-    },
-  };
-}
+/** What the investor has done already, with its copy in storage. The sign-out removes both. */
+const doneFlag = (key: 'isKYCDone' | 'isBSEDone' | 'isNSEDone' | 'isICEXDone') => ({
+  get: () => appState()[key],
+  set(flag = false) {
+    setAppState({ [key]: flag });
+    save(asyncStorageKeys[key], flag);
+  },
+});
 
-const kycDone = storedFlag(asyncStorageKeys.isKYCDone);
-const bseDone = storedFlag(asyncStorageKeys.isBSEDone);
-const nseDone = storedFlag(asyncStorageKeys.isNSEDone);
-const icexDone = storedFlag(asyncStorageKeys.isICEXDone);
+export const { get: getKYCStatus, set: setKYCStatus } = doneFlag('isKYCDone');
+export const { get: getBSEStatus, set: setBSEStatus } = doneFlag('isBSEDone');
+export const { get: getNSEStatus, set: setNSEStatus } = doneFlag('isNSEDone');
+export const { get: getICEXStatus, set: setICEXStatus } = doneFlag('isICEXDone');
 
-export const { get: getKYCStatus, set: setKYCStatus, reset: resetKYCStatus } = kycDone;
-export const { get: getBSEStatus, set: setBSEStatus, reset: resetBSEStatus } = bseDone;
-export const { get: getNSEStatus, set: setNSEStatus, reset: resetNSEStatus } = nseDone;
-export const { get: getICEXStatus, set: setICEXStatus, reset: resetICEXStatus } = icexDone;
+/** The last check of the exchanges allowed orders through them. Nothing reads it back. */
+const allowedFlag =
+  (key: string) =>
+  (flag = false) =>
+    save(key, flag);
 
-export const { set: setBSEAllowedStatus } = storedFlag(asyncStorageKeys.isBSEAllowed);
-export const { set: setNSEAllowedStatus } = storedFlag(asyncStorageKeys.isNSEAllowed);
-export const { set: setICEXAllowedStatus } = storedFlag(asyncStorageKeys.isICEXAllowed);
+export const setBSEAllowedStatus = allowedFlag(asyncStorageKeys.isBSEAllowed);
+export const setNSEAllowedStatus = allowedFlag(asyncStorageKeys.isNSEAllowed);
+export const setICEXAllowedStatus = allowedFlag(asyncStorageKeys.isICEXAllowed);

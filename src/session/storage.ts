@@ -1,4 +1,4 @@
-import { currentOwner } from '@/api/requestOwner';
+import { currentSession } from '@/api/requestSession';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { dayText, fullDateText } from '@/utils/storedDates';
 
@@ -43,10 +43,10 @@ export function save(key: string, value: unknown) {
 }
 
 /** For what a reply brought: taken now, it writes only as long as the session of now lasts. */
-export function saverOfThisSession() {
-  const owner = currentOwner();
+export function sessionSaver() {
+  const owner = currentSession();
   return (key: string, value: unknown) => {
-    if (owner === currentOwner()) save(key, value);
+    if (owner === currentSession()) save(key, value);
   };
 }
 

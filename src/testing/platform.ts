@@ -20,4 +20,4 @@ export function answerWith(platform: Platform) {
 }
 
 /** A form's fields in the order in which they were put in. */
-export const fieldsOf = (request: InternalAxiosRequestConfig) => [...(request.data as FormData).entries()];
+export const sentFields = (request: InternalAxiosRequestConfig) => [...(request.data as FormData).entries()];

@@ -1,12 +1,18 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import { brandStyles } from './brandStyles';
 import { colors, updateConfigColors } from './colors';
 
+// A view reads the state as it is when it draws.
+vi.mock('@/session/appState', async (load) => {
+  const real = await load<typeof import('@/session/appState')>();
+  return { ...real, useAppState: (select: (state: object) => unknown) => select(real.appState()) };
+});
+
 test('styles are kept until the distributor’s colours arrive', () => {
-  const styles = brandStyles(() => ({ button: { backgroundColor: colors.appPrimaryColor } }));
-  const first = styles();
-  expect(styles()).toBe(first);
+  const useStyles = brandStyles(() => ({ button: { backgroundColor: colors.appPrimaryColor } }));
+  const first = useStyles();
+  expect(useStyles()).toBe(first);
   updateConfigColors('#123456');
-  expect(styles().button.backgroundColor).toBe('#123456');
+  expect(useStyles().button.backgroundColor).toBe('#123456');
 });

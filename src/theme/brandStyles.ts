@@ -1,13 +1,16 @@
-import { colors } from './colors';
+import { useAppState } from '@/session/appState';
 
-/** Styles with the brand's colours: a function that views call when they draw, which builds only after a change. */
+/**
+ * Styles with the brand's colours, as a hook. They are built anew when the distributor's look arrives, and the views
+ * that use them redraw at once.
+ */
 export function brandStyles<Styles>(build: () => Styles) {
   let styles: Styles;
-  let builtWith: string | undefined;
-  return () => {
-    const present = colors.appPrimaryColor + colors.appSecondryColor;
-    if (present !== builtWith) styles = build();
-    builtWith = present;
+  let builtFor: number | undefined;
+  return function useBrandStyles() {
+    const look = useAppState((state) => state.looks);
+    if (look !== builtFor) styles = build();
+    builtFor = look;
     return styles;
   };
 }

@@ -1,4 +1,5 @@
 import { kestraConstants } from '@/config/build';
+import { setAppState } from '@/session/appState';
 
 const sixDigits = (colour: string) =>
   /^#[0-9a-f]{3}$/i.test(colour) ? `#${[...colour.slice(1)].map((digit) => digit + digit).join('')}` : colour;
@@ -129,4 +130,5 @@ export function updateConfigColors(
   colors.statusBarColor = sixDigits(statusBar);
   colors.primaryTextColor = sixDigits(primaryText);
   colors.secondaryTextColor = sixDigits(secondaryText);
+  setAppState(({ looks }) => ({ looks: looks + 1 }));
 }

@@ -1,14 +1,34 @@
 import { colors } from './colors';
 
+const partsOf = (colour: string) => [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
+
 /** How light a colour of six digits is to the eye, from 0 to 1. */
 function luminance(colour: string) {
-  const [red, green, blue] = [1, 3, 5].map((start) => {
-    const part = Number.parseInt(colour.slice(start, start + 2), 16) / 255;
+  const [red, green, blue] = partsOf(colour).map((value) => {
+    const part = value / 255;
     return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
   });
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
+function contrast(one: string, other: string) {
+  const [dark, light] = [luminance(one), luminance(other)].sort((first, second) => first - second);
+  return (light + 0.05) / (dark + 0.05);
+}
+
 /** White, or black where white would not reach a contrast of 4.5 to 1: a distributor may choose a pale colour. */
-export const textOn = (background: string) =>
-  1.05 / (luminance(background) + 0.05) < 4.5 ? colors.black : colors.white;
+export const textOn = (background: string) => (contrast(colors.white, background) < 4.5 ? colors.black : colors.white);
+
+/** A colour as ink on a light ground: itself, or as much darker as it takes to be read. */
+export function inkOn(ground: string, colour: string) {
+  let ink = colour;
+  for (let share = 0.95; contrast(ink, ground) < 4.5 && share > 0; share -= 0.05) {
+    const parts = partsOf(colour).map((value) =>
+      Math.round(value * share)
+        .toString(16)
+        .padStart(2, '0'),
+    );
+    ink = `#${parts.join('')}`;
+  }
+  return ink;
+}

@@ -6,21 +6,11 @@ import bold from '@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf';
 
 import { fonts } from './fonts';
 
-/**
- * One free family serves all names: it is small (40 KB a weight), has the rupee sign and digits of equal
- * width, and reads well at ten points.
- */
+/** A small family (40 KB a weight) that has the rupee sign and digits of equal width, and reads well at ten points. */
 export const fontFiles = {
-  [fonts.ClanProBook]: regular,
-  [fonts.ClanProNews]: regular,
-  [fonts.ClanProMedium]: semiBold,
-  [fonts.GilroyLight]: light,
-  [fonts.GilroyRegular]: regular,
-  [fonts.GilroyMedium]: medium,
-  [fonts.GilroySemiBold]: semiBold,
-  [fonts.GilroyBold]: bold,
-  [fonts.PoppinsLight]: light,
-  [fonts.PoppinsRegular]: regular,
-  [fonts.PoppinsMedium]: medium,
-  [fonts.PoppinsSemiBold]: semiBold,
+  [fonts.light]: light,
+  [fonts.regular]: regular,
+  [fonts.medium]: medium,
+  [fonts.semiBold]: semiBold,
+  [fonts.bold]: bold,
 };

@@ -1,3 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
 import { appArea } from '@/platform/appArea';
 
 /** Measured once at start; later changes of the window do not move what is drawn. */
@@ -5,3 +7,15 @@ export const layout = { window: appArea, drawerWidth: 0.8 * appArea.width };
 
 /** Room between things, in steps of 4. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 };
+
+/** What a page leaves free at both sides. */
+export const pageMargin = space.l;
+
+/** Corners: of what is tapped or typed in, of cards, and of what lies above a page. */
+export const corner = { control: 8, card: 12, sheet: 16 };
+
+/** Cards lie on a page, sheets and floating bars above it. */
+export const shadow = {
+  card: { boxShadow: '0 1px 4px #00000014' },
+  sheet: { boxShadow: '0 4px 16px #00000029' },
+} satisfies Record<string, ViewStyle>;

@@ -1,4 +1,50 @@
 import type { TextStyle } from 'react-native';
 
+import { colors } from './colors';
+import { inkOn } from './contrast';
+import { fonts } from './fonts';
+import { fontSize } from './fontSize';
+
 /** For every amount, so that figures below each other line up. */
 export const amountText: TextStyle = { fontVariant: ['tabular-nums'] };
+
+/** Texts by what they are. */
+export const textLooks = {
+  /** The one figure that the investor came for. */
+  value: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.TwentyTwoPoint },
+  /** An amount, a rate, a count. */
+  figure: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
+  /** What a card or a part of a page is called. */
+  title: { fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
+  /** The name of a fund, a person, a choice. */
+  name: { fontFamily: fonts.medium, fontSize: fontSize.ThirteenPoint },
+  body: { fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint, lineHeight: 1.5 * fontSize.TwelvePoint },
+  /** Says what the figure beside it is. */
+  label: { fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
+  note: { fontFamily: fonts.regular, fontSize: fontSize.TenPoint, lineHeight: 1.4 * fontSize.TenPoint },
+} satisfies Record<string, TextStyle>;
+
+export type TextLook = keyof typeof textLooks;
+
+/** Colours of texts by what they tell. All can be read on white; the brand's may change during the run. */
+export const textTones = {
+  plain: () => colors.black,
+  quiet: () => colors.greyText,
+  gain: () => colors.laPalma,
+  loss: () => colors.appRed,
+  danger: () => colors.newRed,
+  brand: () => inkOn(colors.white, colors.appPrimaryColor),
+};
+
+export type TextTone = keyof typeof textTones;
+
+/** What a text has when it does not say: figures and names are plain, what stands beside them is quiet. */
+export const usualTones: Record<TextLook, TextTone> = {
+  value: 'plain',
+  figure: 'plain',
+  title: 'plain',
+  name: 'plain',
+  body: 'plain',
+  label: 'quiet',
+  note: 'quiet',
+};

@@ -6,9 +6,6 @@ export const getDataFromCompareValue = <Item extends object, Result extends keyo
   resultKey: Result,
 ): Item[Result] | '' => list.filter((item) => item[compareKey] === value).at(-1)?.[resultKey] ?? '';
 
-/** A list as a platform sends it: an empty one may come as "" or as {}. */
-export const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value.filter(Boolean) : []);
-
 /** A new list with the inserts in front of the element at this position. */
 export const mergeArrays = <Item>(list: Item[], inserts: Item[], position: number) =>
   position in list ? [...list.slice(0, position), ...inserts, ...list.slice(position)] : [...list];

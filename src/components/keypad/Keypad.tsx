@@ -1,5 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
 
 interface KeyProps {
   label?: ReactNode;

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { pointSymbol } from '@/config/symbols';
 import { space } from '@/theme/layout';
 

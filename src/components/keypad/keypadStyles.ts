@@ -12,8 +12,8 @@ const keyHeight = layout.window.height < 640 ? 52 : 60;
 export const keypadStyles = StyleSheet.create({
   area: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
   row: { flexDirection: 'row', width: '100%' },
-  digit: { fontFamily: fonts.PoppinsMedium, fontSize: 24, color: colors.black },
-  delete: { fontFamily: fonts.PoppinsMedium, fontSize: 16, color: colors.greyText },
+  digit: { fontFamily: fonts.medium, fontSize: 24, color: colors.black },
+  delete: { fontFamily: fonts.medium, fontSize: 16, color: colors.greyText },
   absent: { opacity: 0 },
 
   boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.s },
@@ -28,7 +28,7 @@ export const keypadStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  content: { fontFamily: fonts.PoppinsMedium, color: colors.black, fontVariant: ['tabular-nums'] },
+  content: { fontFamily: fonts.medium, color: colors.black, fontVariant: ['tabular-nums'] },
 });
 
 export const keypadLooks = {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 
 import ticked from '@/assets/images/login/ticked.svg';
 import unticked from '@/assets/images/login/unticked.svg';
@@ -7,6 +7,7 @@ import { CustomButton } from '@/components/buttons';
 import { showToast } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { waitFor } from '@/utils/timing';
 
 import { agreeUsageTermsStyles as styles } from './agreeUsageTermsStyles';

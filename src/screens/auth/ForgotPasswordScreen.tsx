@@ -1,34 +1,35 @@
 import { useState } from 'react';
 
-import { useAction } from '@/api/queries';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { showAlert, showToast } from '@/components/messages';
+import { isSound, showAlert, submit } from '@/components/messages';
+import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
+import { messageOf } from '@/utils/fields';
 
 import { forgotPasswordFault } from './forgotPassword';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { UserNameField } from './UserNameField';
-import { usePost } from './usePost';
 
 export function ForgotPasswordScreen() {
   const [username, setUsername] = useState('');
   const [mobile, setMobile] = useState('');
-  const post = usePost();
 
-  const [callForgotPasswordAPI, isLoading] = useAction(['forgot password'], async () => {
-    const reply = await post(API_URLS.forgotpassword, { username, mobile, type: '1' });
-    if (!reply) return;
+  const [callForgotPasswordAPI, isLoading] = useAction(['forgot password'], async (_, isInFront) => {
+    const reply = await submit({
+      url: API_URLS.forgotpassword,
+      form: { username, mobile, type: '1' },
+      read: (reply) => reply,
+    });
+    if (!reply || !isInFront()) return;
     if (reply.status) AppNavigator.goBack();
-    showAlert({ title: 'Message', message: reply.msg });
+    showAlert({ title: 'Message', message: messageOf(reply) });
   });
 
   const onSendClick = () => {
-    const fault = forgotPasswordFault(username, mobile);
-    if (fault) showToast(fault);
-    else callForgotPasswordAPI();
+    if (isSound(forgotPasswordFault(username, mobile))) callForgotPasswordAPI();
   };
 
   return (

@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { NavigationBar } from '@/components/NavigationBar';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
 
 import { formPageStyles as styles } from './formPageStyles';
 

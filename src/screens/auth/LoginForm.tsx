@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import arrow from '@/assets/images/arrow.svg';
 import background from '@/assets/images/login/background.svg';
@@ -12,6 +12,7 @@ import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { Picture } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
 import { kestraConstants } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
@@ -19,7 +20,7 @@ import { colors } from '@/theme/colors';
 import { isCommon, type LoginLayout } from './login';
 import { loginLooks, partsFor, type LoginPart } from './loginLooks';
 import { loginParts, type LoginPartProps } from './LoginParts';
-import { barInks, loginGradient, loginStyles } from './loginStyles';
+import { barInks, loginGradient, useLoginStyles } from './loginStyles';
 
 const { appType } = kestraConstants;
 
@@ -97,7 +98,7 @@ interface Props extends Omit<LoginPartProps, 'look' | 'styles'> {
 
 export function LoginForm({ name, isLoading, canGoBack, ...form }: Props) {
   const look = loginLooks[name];
-  const styles = loginStyles(name);
+  const styles = useLoginStyles(name);
   const draw = (part: LoginPart) => {
     const Part = loginParts[part];
     return <Part key={part} {...form} look={look} styles={styles} />;

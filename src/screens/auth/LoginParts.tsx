@@ -1,21 +1,22 @@
 import { useRef } from 'react';
-import { Text, View, type TextInput } from 'react-native';
+import { View, type TextInput } from 'react-native';
 
 import next from '@/assets/images/login/next.svg';
 import { CustomButton, CustomImageButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
+import { Text } from '@/components/Text';
 import { hasOwnKeys } from '@/platform/ownKeys';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 
 import type { LoginLook, LoginPart } from './loginLooks';
-import type { loginStyles } from './loginStyles';
+import type { useLoginStyles } from './loginStyles';
 import { UserNameField } from './UserNameField';
 
 export interface LoginPartProps {
   look: LoginLook;
-  styles: ReturnType<typeof loginStyles>;
+  styles: ReturnType<typeof useLoginStyles>;
   userName: string;
   password: string;
   /** The platform gave the password; it stays hidden until the field has been emptied. */

@@ -1,57 +1,55 @@
 import { useEffect, useState } from 'react';
 
-import { useAction } from '@/api/queries';
-import type { ApiReply } from '@/api/types';
 import { API_URLS } from '@/api/urls';
-import { showToast } from '@/components/messages';
-import { useAppStore } from '@/context/appContext';
+import { isSound, submit } from '@/components/messages';
+import { useAction } from '@/session/actions';
 import { logScreenViewEvent } from '@/session/analytics';
-import type { LoginRecord } from '@/session/loginRecord';
+import { appState, resetNotices, useAppState } from '@/session/appState';
 import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
-import { getAppCustomizationData } from '@/session/sessionStore';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
-import { enterInstead, showReply } from './enter';
+import { enterInstead, readLogin } from './enter';
 import { asksConsentToLogin, layoutFor, loginFault, loginFields } from './login';
 import { LoginForm } from './LoginForm';
-import { usePost } from './usePost';
 
 export function LoginScreen() {
-  const { isFromVerifyPin = false } = useParams('Login');
-  const { resetState } = useAppStore();
+  const { isFromVerifyPin = false, account } = useParams('Login');
+  const layouts = useAppState((state) => state.layouts);
   const [userName, setUserName] = useState('');
   const [password, setPassword] = useState('');
   const [isPasswordGiven, setIsPasswordGiven] = useState(false);
   const [showTermsModal, setShowTermsModal] = useState(false);
-  const post = usePost();
+
+  // Who registers but has an account already comes back with it.
+  const [taken, setTaken] = useState(account);
+  if (account && account !== taken) {
+    setTaken(account);
+    setUserName(account.userName);
+    setPassword(account.password);
+    setIsPasswordGiven(true);
+  }
 
   useEffect(() => {
-    const { loginScreen } = getAppCustomizationData();
+    const { loginScreen } = appState().layouts;
     logScreenViewEvent({ screen_name: loginScreen, screen_class: loginScreen });
     prepareScreen('SetPIN');
   }, []);
 
-  const [callLoginAPI, isLoading] = useAction(['sign in'], async () => {
+  const [callLoginAPI, isLoading] = useAction(['sign in'], async (_, isInFront) => {
     setShowTermsModal(false);
-    const reply = await post<ApiReply<LoginRecord>>(API_URLS.login, loginFields(userName.trim(), password));
-    if (!reply) return;
-    if (!reply.status || !reply.data) return showReply(reply.msg);
-    resetState();
-    await enterInstead(reply.data);
+    const form = loginFields(userName.trim(), password);
+    const record = await submit({ url: API_URLS.login, form, read: readLogin });
+    if (!record || !isInFront()) return;
+    resetNotices();
+    await enterInstead(record);
   });
 
   const onLoginClick = () => {
-    const fault = loginFault(userName, password);
-    if (fault) showToast(fault);
-    else if (asksConsentToLogin()) setShowTermsModal(true);
+    if (!isSound(loginFault(userName, password))) return;
+    if (asksConsentToLogin()) setShowTermsModal(true);
     else callLoginAPI();
   };
 
-  const setCredentialsFromRegister = (userName: string, password: string) => {
-    setUserName(userName);
-    setPassword(password);
-    setIsPasswordGiven(true);
-  };
   const changePassword = (text: string) => {
     setPassword(text);
     if (!text) setIsPasswordGiven(false);
@@ -60,7 +58,7 @@ export function LoginScreen() {
   return (
     <>
       <LoginForm
-        name={layoutFor(getAppCustomizationData())}
+        name={layoutFor(layouts)}
         userName={userName}
         password={password}
         changeUserName={setUserName}
@@ -69,7 +67,7 @@ export function LoginScreen() {
         isLoading={isLoading}
         canGoBack={isFromVerifyPin}
         logIn={onLoginClick}
-        register={() => AppNavigator.navigate('Register', { setCredentialsFromRegister })}
+        register={() => AppNavigator.navigate('Register')}
       />
       <AgreeTermsOfUsage visible={showTermsModal} agreeAction={callLoginAPI} decline={() => setShowTermsModal(false)} />
     </>

@@ -1,35 +1,32 @@
 import { useState } from 'react';
 
-import { useAction } from '@/api/queries';
+import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { showToast } from '@/components/messages';
+import { isSound, showToast, submit } from '@/components/messages';
+import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
+import { messageOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
 
-import { showReply } from './enter';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { userNameFault } from './loginViaOTP';
 import { UserNameField } from './UserNameField';
-import { usePost } from './usePost';
 
 export function LoginViaOTPScreen() {
   const [username, setUsername] = useState('');
-  const post = usePost();
 
-  const [callSendOTP, isLoading] = useAction(['send OTP'], async () => {
-    const reply = await post(API_URLS.sendOTP, { username });
-    if (!reply) return;
-    if (reply.status) await AppNavigator.navigate('VerifyLoginViaOTP', { username });
+  const [callSendOTP, isLoading] = useAction(['send OTP'], async (_, isInFront) => {
+    const sent = await submit({ url: API_URLS.sendOTP, form: { username }, read: ifSet(messageOf) });
+    if (sent === undefined || !isInFront()) return;
+    await AppNavigator.navigate('VerifyLoginViaOTP', { username });
     await waitFor(0.3);
-    if (reply.msg || !reply.status) showReply(reply.msg);
+    showToast(sent);
   });
 
   const onSendClick = () => {
-    const fault = userNameFault(username);
-    if (fault) showToast(fault);
-    else callSendOTP();
+    if (isSound(userNameFault(username))) callSendOTP();
   };
 
   return (

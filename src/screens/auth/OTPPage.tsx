@@ -1,13 +1,13 @@
-import { useAction } from '@/api/queries';
 import { CustomButton } from '@/components/buttons';
 import { DigitKeypad, PinView, useDigitEntry } from '@/components/keypad';
+import { useAction } from '@/session/actions';
 
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 
 interface Props {
   digitSize?: number;
-  verify: (otp: string) => Promise<unknown>;
+  verify: (otp: string, isInFront: () => boolean) => Promise<unknown>;
 }
 
 /** Takes a one-time password of six digits. They stay after a refusal, to be corrected. */

@@ -1,25 +1,25 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAction } from '@/api/queries';
-import type { ApiReply } from '@/api/types';
+import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
-import { showToast } from '@/components/messages';
+import { isSound, showToast, submit } from '@/components/messages';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
-import { useAppStore } from '@/context/appContext';
 import { hasOwnKeys } from '@/platform/ownKeys';
+import { useAction } from '@/session/actions';
+import { resetNotices } from '@/session/appState';
 import { logoutActions } from '@/session/loginActions';
-import { AppNavigator, useParams } from '@/session/navigator';
+import { AppNavigator } from '@/session/navigator';
+import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { getDateObjectFromString, getFormattedDateForKYC } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 import { validatePANCardNumber } from '@/utils/validators';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
-import { showReply } from './enter';
 import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { asksConsentToRegister } from './login';
@@ -31,24 +31,22 @@ import {
   registerFields,
   withNameOf,
   type RegisterForm,
-  type RegisterReply,
 } from './register';
-import { usePost } from './usePost';
 
 export function RegisterScreen() {
-  const { setCredentialsFromRegister } = useParams('Register');
-  const { resetState } = useAppStore();
   const [form, setForm] = useState(formForPan);
   const [showTermsModal, setShowTermsModal] = useState(false);
-  const post = usePost();
 
   const { panNo, dateOfBirth, isLookedUp } = form;
   const isPanWrong = validatePANCardNumber(panNo);
   const change = (field: keyof RegisterForm) => (text: string) => setForm((now) => ({ ...now, [field]: text }));
 
   const [fetchDetailsFromPAN, isFetchingPan] = useAction(['name of PAN', panNo], async () => {
-    const reply = await post<ApiReply<{ name?: string }>>(API_URLS.getPANDetails, panFields(panNo));
-    const name = reply?.status === 1 ? reply.data?.name : undefined;
+    const name = await submit({
+      url: API_URLS.getPANDetails,
+      form: panFields(panNo),
+      read: ({ status, data }) => (status === 1 ? textOf(fieldsOf(data).name) : ''),
+    });
     setForm((now) => withNameOf(now, panNo, name));
   });
 
@@ -57,29 +55,29 @@ export function RegisterScreen() {
     else fetchDetailsFromPAN();
   };
 
-  const [callRegistrationAPI, isLoading] = useAction(['register'], async () => {
+  const [callRegistrationAPI, isLoading] = useAction(['register'], async (_, isInFront) => {
     setShowTermsModal(false);
-    const reply = await post<RegisterReply>(API_URLS.registration, registerFields(form), () =>
-      showToast('Network Error'),
-    );
-    if (!reply) return;
-    if (reply.status && reply.data) {
+    const reply = await submit({
+      url: API_URLS.registration,
+      form: registerFields(form),
+      read: ifSet((reply) => reply),
+      words: { lost: 'Network Error' },
+    });
+    if (!reply || !isInFront()) return;
+    if (reply.data) {
       logoutActions();
-      resetState();
+      resetNotices();
       const { name, emailId, moblieNo } = form;
       await AppNavigator.navigate('VerifyOTP', { registerData: { name, emailId, moblieNo, panNo, dateOfBirth } });
-    } else if (reply.status) {
-      const account = existingAccount(reply);
-      if (account) setCredentialsFromRegister(account.userName, account.password);
-      AppNavigator.goBack();
+    } else {
+      await AppNavigator.navigate('Login', { account: existingAccount(reply) });
     }
-    if (reply.msg || !reply.status) showReply(reply.msg);
+    showToast(messageOf(reply));
   });
 
   const onSubmitClick = () => {
-    const fault = registerFault(form);
-    if (fault) showToast(fault);
-    else if (asksConsentToRegister()) setShowTermsModal(true);
+    if (!isSound(registerFault(form))) return;
+    if (asksConsentToRegister()) setShowTermsModal(true);
     else callRegistrationAPI();
   };
 

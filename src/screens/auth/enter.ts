@@ -1,11 +1,19 @@
-import { currentOwner } from '@/api/requestOwner';
-import { showToast, toastForCommonError } from '@/components/messages';
+import { ifSet } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
+import { showToast } from '@/components/messages';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import { logoutActions } from '@/session/loginActions';
 import type { LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
+import { fieldsOf, textOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
+
+/** The record of who signs in. Without its two ids it lets nobody in. */
+export const readLogin = ifSet(({ data }) => {
+  const record = fieldsOf(data);
+  return textOf(record.user_id) && textOf(record.agent_id) ? (record as unknown as LoginRecord) : undefined;
+});
 
 /** Where every sign-in of these screens ends: the session begins, and the investor sets a PIN for it. */
 export async function enter(record: LoginRecord) {
@@ -17,13 +25,10 @@ export async function enter(record: LoginRecord) {
 /** Enters in the place of whoever was signed in before; storage gets a moment to forget them. */
 export async function enterInstead(record: LoginRecord) {
   logoutActions();
-  const owner = currentOwner();
+  const session = currentSession();
   await waitFor(0.3);
   // Somebody may have come in by a sign-in link in the meantime.
-  if (owner !== currentOwner()) return;
+  if (session !== currentSession()) return;
   if (isOfThisDistributor(record)) await enter(record);
   else showToast('Please enter correct username/email id and password.');
 }
-
-/** Shows what the platform says; a refusal without a word is none of the platform's. */
-export const showReply = (text?: string) => (text ? showToast(text) : toastForCommonError());

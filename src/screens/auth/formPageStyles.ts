@@ -11,10 +11,10 @@ export const formPageStyles = StyleSheet.create({
   keypadPage: { paddingHorizontal: 0, paddingBottom: 0 },
   verify: { marginHorizontal: space.xl, marginBottom: space.l },
   texts: { alignItems: 'center', marginVertical: space.l },
-  heading: { fontFamily: fonts.GilroyBold, fontSize: fontSize.FifteenPoint, color: colors.black, textAlign: 'center' },
+  heading: { fontFamily: fonts.bold, fontSize: fontSize.FifteenPoint, color: colors.black, textAlign: 'center' },
   text: {
     marginTop: space.s,
-    fontFamily: fonts.PoppinsRegular,
+    fontFamily: fonts.regular,
     fontSize: fontSize.TwelvePoint,
     lineHeight: 1.4 * fontSize.TwelvePoint,
     color: colors.greyText,

@@ -8,8 +8,7 @@ import { VerifyOTPScreen } from './VerifyOTPScreen';
 
 declare module '@/session/routes' {
   interface RouteParams {
-    Login: { isFromVerifyPin: boolean } | undefined;
-    Register: { setCredentialsFromRegister: (userName: string, password: string) => void };
+    Login: { isFromVerifyPin?: boolean; account?: { userName: string; password: string } } | undefined;
     VerifyOTP: { registerData: RegisterData };
     VerifyLoginViaOTP: { username: string };
     FinacialCalculator: { isFromLogin: boolean };

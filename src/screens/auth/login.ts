@@ -1,5 +1,5 @@
 import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, isIOS, kestraConstants } from '@/config/build';
-import type { LayoutNames } from '@/session/sessionStore';
+import type { LayoutNames } from '@/session/appState';
 
 export const loginFault = (userName: string, password: string) => {
   if (!userName.trim()) return 'Please enter User Name or Email Id';

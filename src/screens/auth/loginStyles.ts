@@ -32,15 +32,15 @@ const shared = () =>
     card: { backgroundColor: colors.white, padding: 20 },
     below: { paddingHorizontal: 25, paddingBottom: space.xl },
 
-    title: { fontFamily: fonts.GilroyBold, fontSize: fontSize.TwentyThreePoint, color: colors.black },
+    title: { fontFamily: fonts.bold, fontSize: fontSize.TwentyThreePoint, color: colors.black },
     subtitle: {
       marginTop: space.xs,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.ThirteenPoint,
       color: colors.greyText,
     },
     tagline: {
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.FifteenPoint,
       color: colors.cynicalBlack,
     },
@@ -50,12 +50,12 @@ const shared = () =>
     link: { minHeight: 44, paddingHorizontal: 0, backgroundColor: colors.transparent },
     forgot: { alignSelf: 'flex-end' },
     forgotText: {
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.TwelvePoint,
       color: colors.appPrimaryColor,
     },
     otpLinkText: {
-      fontFamily: fonts.PoppinsMedium,
+      fontFamily: fonts.medium,
       fontSize: fontSize.TwelvePoint,
       color: colors.appPrimaryColor,
     },
@@ -73,18 +73,18 @@ const shared = () =>
     otpText: { color: colors.appPrimaryColor },
     or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
     orLine: { width: 100, height: 1, backgroundColor: colors.lightgrey },
-    orText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint, color: colors.greyText },
+    orText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint, color: colors.greyText },
     register: { minHeight: 48, borderRadius: 10, backgroundColor: colors.appSecondryColor },
     registerText: { color: textOn(colors.appSecondryColor) },
     contact: {
       marginTop: space.xl,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TwelvePoint,
       lineHeight: 1.5 * fontSize.TwelvePoint,
       color: colors.greyText,
       textAlign: 'center',
     },
-    contactLink: { fontFamily: fonts.PoppinsSemiBold, color: colors.blue, textDecorationLine: 'underline' },
+    contactLink: { fontFamily: fonts.semiBold, color: colors.blue, textDecorationLine: 'underline' },
 
     bar: {
       flexDirection: 'row',
@@ -95,7 +95,7 @@ const shared = () =>
     barRule: { width: 1, backgroundColor: colors.lightgrey },
     barLeft: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
     barRight: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
-    barText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint },
+    barText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint },
     barIcon: { width: 20, height: 20, marginHorizontal: space.s },
 
     back: {
@@ -234,7 +234,7 @@ const stylesOf = Object.fromEntries(
   Object.entries(differences).map(([name, differ]) => [name, brandStyles(() => build(differ()))]),
 ) as Record<LoginLayout, () => LoginStyles>;
 
-export const loginStyles = (name: LoginLayout) => stylesOf[name]();
+export const useLoginStyles = (name: LoginLayout) => stylesOf[name]();
 
 /** The ink of the bottom bar's two halves. */
 export function barInks(name: LoginLayout) {

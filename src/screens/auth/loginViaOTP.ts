@@ -1,4 +1,4 @@
-import type { ApiReply } from '@/api/types';
+import { messageOf, type Fields } from '@/utils/fields';
 import { validateEmail } from '@/utils/validators';
 
 export const userNameFault = (userName: string) => {
@@ -9,4 +9,4 @@ export const userNameFault = (userName: string) => {
 };
 
 /** The reason for a refusal lies in `data`, where the record lies otherwise. */
-export const refusalOf = ({ data, msg }: ApiReply): string | undefined => data?.msg || msg;
+export const refusalOf = (reply: Fields) => messageOf(reply.data) || messageOf(reply);

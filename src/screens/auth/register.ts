@@ -1,5 +1,5 @@
-import type { ApiReply } from '@/api/types';
 import { kestraConstants } from '@/config/build';
+import { textOf, type Fields } from '@/utils/fields';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
 
 export interface RegisterData {
@@ -62,11 +62,8 @@ export const verifyFields = ({ panNo, name, emailId, moblieNo, dateOfBirth }: Re
   otpNumber: otp,
 });
 
-export interface RegisterReply extends ApiReply {
-  userName?: string;
-  Password?: string;
-}
-
 /** Whoever has an account already gets its user name and password for the login form. */
-export const existingAccount = ({ userName, Password }: RegisterReply) =>
-  userName && Password ? { userName, password: Password } : undefined;
+export function existingAccount({ userName, Password }: Fields) {
+  const account = { userName: textOf(userName), password: textOf(Password) };
+  return account.userName && account.password ? account : undefined;
+}

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import menu from '@/assets/images/menu.svg';
 import { NavigationBar } from '@/components/NavigationBar';
-import { useAppStore } from '@/context/appContext';
+import { setAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 
 import { Sample, Shelf } from './Shelf';
@@ -11,8 +11,7 @@ import { Sample, Shelf } from './Shelf';
 const long = 'Aditya Sagar Large and Mid Cap Opportunities Fund, Direct Plan, Growth Option';
 
 export function Bars() {
-  const { updateIsUpdateAvailable } = useAppStore();
-  useEffect(() => updateIsUpdateAvailable(true), [updateIsUpdateAvailable]);
+  useEffect(() => setAppState({ isUpdateAvailable: true }), []);
   const cart = { showRight: true, rightIcon: Cart, rightLabel: 'Cart', showRightNotification: true };
   return (
     <Shelf>

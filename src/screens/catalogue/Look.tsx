@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
@@ -26,7 +27,7 @@ export function Look() {
       </Sample>
       <Sample name="Sizes">
         {sizes.map((size) => (
-          <Text key={size} style={[amountText, { fontFamily: fonts.ClanProMedium, fontSize: fontSize[size] }]}>
+          <Text key={size} style={[amountText, { fontFamily: fonts.semiBold, fontSize: fontSize[size] }]}>
             {size} ₹1,11,111.11 ▲
           </Text>
         ))}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { showAlert, showAlertWithCustomActions, showToast, toastForCommonError } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
+import { Text } from '@/components/Text';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { PageControlView } from '@/components/investWidgets';
 import { Pager } from '@/components/Pager';
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { layout, space } from '@/theme/layout';

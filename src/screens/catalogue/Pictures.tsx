@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import arrow from '@/assets/images/arrow.svg';
 import bell from '@/assets/images/bell_icon.svg';
@@ -16,6 +16,7 @@ import background from '@/assets/images/splash/background.svg';
 import logo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 

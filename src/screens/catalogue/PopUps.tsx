@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { SuccessPopUp } from '@/components/investWidgets';
 import { ModalFrame } from '@/components/ModalFrame';
-import { useAppStore } from '@/context/appContext';
+import { Text } from '@/components/Text';
+import { setAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
 import { Sample, Shelf } from './Shelf';
 
 export function PopUps() {
-  const { toggleShowForceUpdatePopUp } = useAppStore();
   const [shown, setShown] = useState<'center' | 'bottom' | 'success'>();
   const [isBroken, setIsBroken] = useState(false);
   const close = () => setShown(undefined);
@@ -28,7 +28,7 @@ export function PopUps() {
         <CustomButton text="Success" onPress={succeed} />
       </Sample>
       <Sample name="Guards of the app">
-        <CustomButton text="Force the update" onPress={() => toggleShowForceUpdatePopUp(true)} />
+        <CustomButton text="Force the update" onPress={() => setAppState({ showForceUpdatePopUp: true })} />
         <CustomButton text="Break this page" onPress={() => setIsBroken(true)} />
       </Sample>
       <ModalFrame visible={shown === 'center'} onClose={close} label="In the middle" style={styles.card}>

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -21,5 +22,5 @@ export const Sample = ({ name, children }: PropsWithChildren<{ name: string }>) 
 const styles = StyleSheet.create({
   shelf: { padding: space.l, gap: space.l },
   sample: { gap: space.s },
-  name: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+  name: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
 });

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ActivityLoader, Loader, WebViewLoader } from '@/components/loaders';
 import { DiagonalShimmerView, ShimmerRowView, ShimmerView } from '@/components/shimmer';
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 
 import { Sample, Shelf } from './Shelf';

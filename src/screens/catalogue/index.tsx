@@ -6,6 +6,7 @@ import { NavigationBar } from '@/components/NavigationBar';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { askedCatalogue, brand } from '@/config/brand';
 
+import { Answers } from './Answers';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
 import { Forms } from './Forms';
@@ -30,6 +31,7 @@ const parts: Record<string, ComponentType> = {
   PopUps,
   Waiting,
   Refreshing,
+  Answers,
   Pictures,
   Look,
 };

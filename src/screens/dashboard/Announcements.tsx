@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { showToast } from '@/components/messages';
 import { FittingText } from '@/platform/FittingText';
 import { openURL } from '@/platform/openURL';
-import { useRecord } from '@/session/investorRecord';
+import { useAnswer } from '@/session/answers';
 import { getDarkRandomColor } from '@/theme/chartColors';
 
 import { Carousel } from './Carousel';
@@ -15,7 +15,7 @@ const open = (url: string) => openURL(announcementLink(url)).catch(() => showToa
 
 /** The platform's notices. The home screen asks for them. */
 export function Announcements() {
-  const { data: list = [] } = useRecord(announcements);
+  const { answer: list = [] } = useAnswer(announcements(), { kept: 'session', asks: false });
   return (
     <Carousel label="Announcements">
       {list.map(({ title, imagePath, url }, position) => (

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import fullScreen from '@/assets/images/dashboard/banner/full-screen.svg';
 import { Picture } from '@/components/Picture';
 import { openURL } from '@/platform/openURL';
-import { useRecord } from '@/session/investorRecord';
+import { useAnswer } from '@/session/answers';
 import { colors } from '@/theme/colors';
 
 import { Carousel } from './Carousel';
@@ -15,7 +15,7 @@ import { banners } from './notices';
 
 /** The distributor's own pictures. The home screen asks for them. */
 export function Banners() {
-  const { data: list = [] } = useRecord(banners);
+  const { answer: list = [] } = useAnswer(banners(), { kept: 'session', asks: false });
   const [fullScreenUri, setFullScreenUri] = useState('');
   const [showFullBannerImage, setShowFullBannerImage] = useState(false);
   const showFullScreen = (uri: string) => {
@@ -30,7 +30,7 @@ export function Banners() {
             <NoticeCard
               label={`Banner ${position + 1}`}
               picture={bannerUrl}
-              linkIcon={url === '' ? undefined : 'plain'}
+              linkIcon={url ? 'plain' : undefined}
               onPress={url ? () => openURL(url) : undefined}
             />
             <Pressable

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Animated, Pressable, Text, View } from 'react-native';
+import { Animated, Pressable, View } from 'react-native';
 
 import aimvane from '@/assets/images/dashboard/tabBar/aimvane.svg';
 import homeSelected from '@/assets/images/dashboard/tabBar/home-selected.svg';
@@ -11,10 +11,11 @@ import transact from '@/assets/images/dashboard/tabBar/transact.svg';
 import { showToast } from '@/components/messages';
 import { hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { FittingText } from '@/platform/FittingText';
 
-import { tabBarStyles } from './tabBarStyles';
+import { useTabBarStyles } from './tabBarStyles';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
@@ -27,7 +28,7 @@ interface TabButtonProps {
 }
 
 function TabButton({ image, title, onPress, isSelected = false, imgLabel = '' }: TabButtonProps) {
-  const styles = tabBarStyles();
+  const styles = useTabBarStyles();
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => () =>
     Animated.spring(scale, { toValue, useNativeDriver: hasNativeDriver, isInteraction: false }).start();
@@ -79,7 +80,7 @@ export const BottomTabBar = memo(function BottomTabBar({
 }: Props) {
   const isMore = tab === 'More';
   return (
-    <View style={tabBarStyles().bar}>
+    <View style={useTabBarStyles().bar}>
       <TabButton
         title="Home"
         image={isMore || isOmbra ? home : homeSelected}

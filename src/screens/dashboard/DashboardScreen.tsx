@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import menu from '@/assets/images/menu.svg';
 import { appVersion } from '@/api/headers';
@@ -10,7 +10,7 @@ import { NavigationBar } from '@/components/NavigationBar';
 import { refreshView } from '@/components/refreshView';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
-import { useAppField } from '@/context/appContext';
+import { Text } from '@/components/Text';
 import { AppNavigator } from '@/session/navigator';
 
 import { Announcements } from './Announcements';
@@ -74,8 +74,7 @@ export function DashboardScreen() {
   usePresence();
   const drawer = useDrawer();
   const showDashboard = useShowDashboard();
-  const { checkData, getVendrelStatus, isMissing, refreshingData, lastUpdateDate, records } = useHomeData();
-  const notificationCount = useAppField('notificationCount');
+  const { checkData, isMissing, refreshingData, lastUpdateDate, notificationCount, records } = useHomeData();
   const [loadingWebview, setLoadingWebview] = useState(false);
   const [showTabBar, setShowTabBar] = useState(true);
   const [selectedTab, setSelectedTab] = useState<Tab>('Home');
@@ -84,8 +83,6 @@ export function DashboardScreen() {
     setLoadingWebview,
     setShowTabBar,
     investNowAction,
-    getVendrelStatus,
-    getNFOList: () => {},
   });
   const moreAction = useCallback(() => {
     setSelectedTab('More');

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, ScrollView, Text, View } from 'react-native';
+import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import capitalGain from '@/assets/images/dashboard/more/capital-gain.svg';
 import research from '@/assets/images/dashboard/more/research.svg';
@@ -8,11 +8,12 @@ import taxPackage from '@/assets/images/dashboard/more/tax-package.svg';
 import uploadCas from '@/assets/images/dashboard/more/upload-cas.svg';
 import { hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { useBackKey } from '@/platform/backKey';
 import { FittingText } from '@/platform/FittingText';
 
 import type { Tab } from './BottomTabBar';
-import { gridStyles } from './gridStyles';
+import { useGridStyles } from './gridStyles';
 
 const tiles = [
   { menuTitle: 'Research', image: research },
@@ -31,7 +32,7 @@ interface ItemProps {
 }
 
 function GridItems({ menuTitle, image, imgLabel, onPress }: ItemProps) {
-  const styles = gridStyles();
+  const styles = useGridStyles();
   return (
     <Pressable
       role="button"
@@ -62,7 +63,7 @@ interface Props {
 
 /** Lies in the home screen itself, so that it is still open when the investor comes back from one of its routes. */
 export function GridOptionsModal({ setVisible, setSelectedTab, action }: Props) {
-  const styles = gridStyles();
+  const styles = useGridStyles();
   const [opening] = useState(() => new Animated.Value(0));
   const [isClosing, setClosing] = useState(false);
   const isFocused = useIsFocused();

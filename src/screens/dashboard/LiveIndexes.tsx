@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Pager } from '@/components/Pager';
-import { useRecord } from '@/session/investorRecord';
+import { Text } from '@/components/Text';
+import { useAnswer } from '@/session/answers';
 
 import { changeText, inPairs, liveIndexes, type IndexQuote } from './indexes';
 import { indexStyles as styles } from './indexStyles';
@@ -16,7 +17,7 @@ const IndexEntry = ({ quote }: { quote: IndexQuote }) => (
 
 /** The market's levels, two at a time. The home screen asks for them. */
 export function LiveIndexes() {
-  const { data: quotes = [] } = useRecord(liveIndexes);
+  const { answer: quotes = [] } = useAnswer(liveIndexes, { kept: 'session', asks: false });
   if (quotes.length === 0) return null;
   return (
     <View style={styles.ground}>

@@ -18,7 +18,7 @@ export const dashboardStyles = StyleSheet.create({
     marginVertical: space.s,
     paddingHorizontal: space.l,
     color: colors.greyText,
-    fontFamily: fonts.ClanProNews,
+    fontFamily: fonts.regular,
     fontSize: fontSize.TenPoint,
     textAlign: 'center',
   },

@@ -10,7 +10,7 @@ const panelWidth = 0.85 * layout.window.width;
 const side = panelWidth / 3.1;
 const circle = 0.48 * side;
 
-export const gridStyles = brandStyles(() =>
+export const useGridStyles = brandStyles(() =>
   StyleSheet.create({
     screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
@@ -44,7 +44,7 @@ export const gridStyles = brandStyles(() =>
     picture: { width: 0.3 * side, height: 0.3 * side },
     title: {
       color: colors.appPrimaryColor,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TenPoint,
       paddingHorizontal: space.xs,
     },
@@ -56,6 +56,6 @@ export const gridStyles = brandStyles(() =>
       paddingHorizontal: 3,
       backgroundColor: colors.appRed,
     },
-    badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
+    badgeText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: fontSize.SevenPoint },
   }),
 );

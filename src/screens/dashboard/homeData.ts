@@ -1,16 +1,9 @@
-import { api } from '@/api/api';
-import { formOf } from '@/api/form';
-import { getHeaders } from '@/api/headers';
-import { Refusal, ask } from '@/api/queries';
+import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { toastForCommonError, toastForFailure } from '@/components/messages';
-import type { AppStore } from '@/context/appContext';
-import { keptAs, put, type InvestorRecord } from '@/session/investorRecord';
+import { put, type InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
-import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
-import type { FamilyLiveSIPSummary } from '@/utils/reports';
-import { listOf } from '@/utils/lists';
-import { fullDateText } from '@/utils/storedDates';
+import { asyncStorageKeys as keys } from '@/session/storage';
+import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
 import type {
   AimvaneFactFinderLinks,
@@ -21,111 +14,164 @@ import type {
   VendrelStatus,
 } from './layoutProps';
 
-export const factFinderLinks = keptAs<AimvaneFactFinderLinks>(keys.aimvaneFactFinderFormLink);
+const connectionLost = 'Problem in communicating with server';
+
+/** Never asked for by itself: the links come beside the home screen's figures and beside the goals. */
+export const factFinderLinks = (): InvestorRecord<AimvaneFactFinderLinks> => ({
+  question: { url: keys.aimvaneFactFinderFormLink, read: () => undefined },
+  key: keys.aimvaneFactFinderFormLink,
+  restore: linksOf,
+});
+
+function linksOf(value: unknown): AimvaneFactFinderLinks {
+  const { excellink, pdflink, doclink } = fieldsOf(value);
+  return { excellink: textOf(excellink), pdflink: textOf(pdflink), doclink: textOf(doclink) };
+}
 
 export interface DashboardData {
   familyMFReport: FamilyMFReportSummary;
   familyMemberAllocation: AllocationPoint[];
   myGoals: DashboardGoal[];
-  date?: string;
 }
 
-interface DashboardReply {
-  status?: unknown;
-  msg?: string;
-  data?: {
-    FamilyMFReport?: FamilyMFReportSummary;
-    showTodaysGain?: unknown;
-    FamilyMemberAllocationData?: { FamilyMemberAllocation?: unknown };
-    MyGoalsData?: { GoalData?: unknown };
-  };
-  aimvaneFactFinderFormLink?: AimvaneFactFinderLinks;
-}
-
-/** Pairs of a member's name and amount; a first name is enough in the chart. */
-export const getFamilyMemberAllocationfromResponse = (list: unknown): AllocationPoint[] =>
-  listOf<[string, number]>(list).map(([name, y]) => ({ name: String(name).split(' ')[0], y }));
-
-export const toDashboardData = (data: NonNullable<DashboardReply['data']>): DashboardData => ({
-  // Only this text hides the day's change, not the number.
-  familyMFReport: { ...data.FamilyMFReport, showTodaysGain: data.showTodaysGain !== '1' },
-  familyMemberAllocation: getFamilyMemberAllocationfromResponse(
-    data.FamilyMemberAllocationData?.FamilyMemberAllocation,
-  ),
-  myGoals: listOf(data.MyGoalsData?.GoalData),
+const summaryOf = (summary: Fields): FamilyMFReportSummary => ({
+  CurrentValue: textOf(summary.CurrentValue),
+  InvestedAmt: textOf(summary.InvestedAmt),
+  ProfitLossAmt: textOf(summary.ProfitLossAmt),
+  dayChangeAmountNew:
+    typeof summary.dayChangeAmountNew === 'number' ? summary.dayChangeAmountNew : textOf(summary.dayChangeAmountNew),
+  dayChangeAmt: textOf(summary.dayChangeAmt),
+  dayChangeSign: textOf(summary.dayChangeSign),
+  AbsReturnAmt: textOf(summary.AbsReturnAmt),
+  XIRR: textOf(summary.XIRR),
+  familyReportData: listOf(summary.familyReportData, ({ month, InvestmentAmt, CurrentValueAmt }) => ({
+    month: textOf(month),
+    InvestmentAmt: numberOf(InvestmentAmt),
+    CurrentValueAmt: numberOf(CurrentValueAmt),
+  })),
 });
 
-export const dashboard: InvestorRecord<DashboardData> = {
-  name: [keys.dashboardData],
-  async load() {
-    const { data: reply } = await ask<DashboardReply>({
-      url: API_URLS.dashboard,
-      data: formOf({ arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() }),
-    });
-    if (reply.aimvaneFactFinderFormLink) put(factFinderLinks, reply.aimvaneFactFinderFormLink);
-    if (!reply.status) throw new Refusal(reply.msg);
-    return { ...toDashboardData(reply.data!), date: fullDateText() };
+const goalOf = ({ goalId, GoalName, GoalImage, achievedPercent }: Fields): DashboardGoal => ({
+  goalId: textOf(goalId),
+  GoalName: textOf(GoalName),
+  GoalImage: textOf(GoalImage),
+  achievedPercent: numberOf(achievedPercent),
+});
+
+/** Pairs of a member's name and amount; a first name is enough in the chart. */
+const allocationOf = (pairs: unknown): AllocationPoint[] =>
+  (Array.isArray(pairs) ? pairs.filter(Array.isArray) : []).map(([name, amount]) => ({
+    name: textOf(name).split(' ')[0] || 'Member',
+    y: numberOf(amount) ?? 0,
+  }));
+
+export function toDashboardData(data: Fields): DashboardData {
+  const shares = fieldsOf(data.FamilyMemberAllocationData).FamilyMemberAllocation;
+  return {
+    // Only this text hides the day's change, not the number.
+    familyMFReport: { ...summaryOf(fieldsOf(data.FamilyMFReport)), showTodaysGain: data.showTodaysGain !== '1' },
+    familyMemberAllocation: allocationOf(shares),
+    myGoals: listOf(fieldsOf(data.MyGoalsData).GoalData, goalOf),
+  };
+}
+
+function restoreDashboard(stored: unknown): DashboardData {
+  const { familyMFReport, familyMemberAllocation, myGoals } = fieldsOf(stored);
+  const summary = fieldsOf(familyMFReport);
+  return {
+    familyMFReport: { ...summaryOf(summary), showTodaysGain: summary.showTodaysGain !== false },
+    familyMemberAllocation: listOf(familyMemberAllocation, ({ name, y }) => ({
+      name: textOf(name),
+      y: numberOf(y) ?? 0,
+    })),
+    myGoals: listOf(myGoals, goalOf),
+  };
+}
+
+const isWhole = ({ familyMFReport: { CurrentValue, InvestedAmt, familyReportData = [] } }: DashboardData) =>
+  Boolean(CurrentValue && InvestedAmt) &&
+  familyReportData.every((month) => month.InvestmentAmt !== undefined && month.CurrentValueAmt !== undefined);
+
+export const dashboard = (): InvestorRecord<DashboardData> => ({
+  question: {
+    url: API_URLS.dashboard,
+    form: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() },
+    read: ifSet(({ data }) => toDashboardData(fieldsOf(data))),
+    notice: ({ aimvaneFactFinderFormLink: links }) => links && put(factFinderLinks(), linksOf(links)),
+    words: { lost: connectionLost },
   },
-  onFailure: toastForFailure,
-  async read() {
-    const [data, date] = await Promise.all([
-      readRecord<DashboardData>(keys.dashboardData),
-      getStorageItems(keys.lastDasboardUpdatedDate).catch(() => null),
-    ]);
-    return data && { ...data, date: date ?? undefined };
+  key: keys.dashboardData,
+  dateKey: keys.lastDasboardUpdatedDate,
+  restore: restoreDashboard,
+  isWhole,
+  isFamilyMoney: true,
+});
+
+const vendrelOf = (status: Fields): VendrelStatus => ({
+  vendrel: status.vendrel,
+  name: textOf(status.name),
+  totalAmt: textOf(status.totalAmt),
+  atm_url: textOf(status.atm_url),
+  passbook_url: textOf(status.passbook_url),
+  folio: textOf(status.folio),
+});
+
+export const vendrel = (): InvestorRecord<{ vendrelData: VendrelStatus; showVendrel: unknown }> => ({
+  question: {
+    url: API_URLS.vendrelStatus,
+    form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
+    read: ifSet(({ data }) => {
+      const vendrelData = vendrelOf(fieldsOf(data));
+      return { vendrelData, showVendrel: vendrelData.vendrel };
+    }),
+    words: { lost: connectionLost },
   },
-  write({ date, ...data }) {
-    save(keys.dashboardData, data);
-    save(keys.lastDasboardUpdatedDate, date);
+  key: keys.vendrelData,
+  restore(stored) {
+    const { vendrelData, showVendrel } = fieldsOf(stored);
+    return { vendrelData: vendrelOf(fieldsOf(vendrelData)), showVendrel };
   },
+  isFamilyMoney: true,
+});
+
+const sipsOf = (value: unknown) => {
+  const { familyTotalSipAmount, familyTotalSipCount } = fieldsOf(value);
+  return { familyTotalSipAmount: numberOf(familyTotalSipAmount), familyTotalSipCount: numberOf(familyTotalSipCount) };
 };
 
-export const vendrel: InvestorRecord<{ vendrelData: VendrelStatus; showVendrel: unknown }> = {
-  ...keptAs(keys.vendrelData),
-  async load() {
-    const { data: reply } = await ask({
-      url: API_URLS.vendrelStatus,
-      data: formOf({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() }),
-    });
-    if (!reply.status) throw new Refusal(reply.msg);
-    return { vendrelData: reply.data, showVendrel: reply.data.vendrel };
+export const liveSIP = (): InvestorRecord<ReturnType<typeof sipsOf>> => ({
+  question: {
+    url: API_URLS.familyWiseLiveSIP,
+    json: { arn_id: getArnIDforAPI(), clientId: getClientIDString() },
+    read: ifOne(({ data }) => sipsOf(data)),
+    words: { refused: '' },
   },
-  onFailure: toastForFailure,
-};
+  key: keys.sipFamilyWiseData,
+  restore: sipsOf,
+});
 
-export const liveSIP: InvestorRecord<FamilyLiveSIPSummary> = {
-  ...keptAs(keys.sipFamilyWiseData),
-  async load() {
-    const { data: reply } = await ask({
-      url: API_URLS.familyWiseLiveSIP,
-      headers: getHeaders(),
-      data: { arn_id: getArnIDforAPI(), clientId: getClientIDString() },
-    });
-    if (reply.status !== 1) throw new Refusal();
-    return reply.data;
-  },
-  onFailure: (failure) => toastForFailure(failure, toastForCommonError),
-};
+const categoriesOf = (value: unknown): RecommendedCategory[] =>
+  listOf(value, ({ catId, categoryName, categoryImage }) => ({
+    catId: textOf(catId),
+    categoryName: textOf(categoryName),
+    categoryImage: textOf(categoryImage),
+  }));
 
-export const recommendedFunds: InvestorRecord<RecommendedCategory[]> = {
-  ...keptAs(keys.recommendedFundsData),
-  async load() {
-    const { data: reply } = await ask({
-      url: API_URLS.recommendedFunds,
-      data: formOf({ arnId: getArnIDforAPI() }),
-    });
-    if (!reply.status || !reply.data) throw new Refusal();
-    return listOf(reply.data);
+export const recommendedFunds = (): InvestorRecord<RecommendedCategory[]> => ({
+  question: {
+    url: API_URLS.recommendedFunds,
+    form: { arnId: getArnIDforAPI() },
+    read: ifSet(({ data }) => (data ? categoriesOf(data) : undefined)),
+    words: { refused: '', lost: connectionLost },
   },
-  onFailure: toastForFailure,
-};
+  key: keys.recommendedFundsData,
+  restore: categoriesOf,
+});
 
 /** Feeds the badge of the bell. */
-export async function getNotificationCount(store: AppStore) {
-  const outcome = await api<{ status?: unknown; count?: number }>({
-    url: API_URLS.notificationCount,
-    data: formOf({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() }),
-  });
-  if (outcome.end === 'failed') toastForCommonError();
-  if (outcome.end === 'reply' && outcome.data?.status) store.setNotificationCount(outcome.data.count);
-}
+export const notificationCount = (): Question<number> => ({
+  url: API_URLS.notificationCount,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
+  read: ifSet(({ count }) => numberOf(count) ?? 0),
+  words: { refused: '' },
+});

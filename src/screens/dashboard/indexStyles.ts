@@ -27,7 +27,7 @@ export const indexStyles = StyleSheet.create({
     rowGap: 2,
     paddingHorizontal: space.xs,
   },
-  name: { color: ink, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint, textAlign: 'center' },
+  name: { color: ink, fontFamily: fonts.regular, fontSize: fontSize.TenPoint, textAlign: 'center' },
   figure: {
     ...amountText,
     overflow: 'hidden',
@@ -35,10 +35,10 @@ export const indexStyles = StyleSheet.create({
     paddingHorizontal: space.xs,
     backgroundColor: stripColor,
     color: colors.white,
-    fontFamily: fonts.ClanProMedium,
+    fontFamily: fonts.semiBold,
     fontSize: fontSize.TenPoint,
   },
-  change: { ...amountText, fontFamily: fonts.ClanProMedium, fontSize: fontSize.NinePoint },
+  change: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.NinePoint },
   rise: { color: rise },
   fall: { color: colors.newRed },
 });

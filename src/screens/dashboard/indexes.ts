@@ -1,10 +1,7 @@
-import { METHOD_TYPE } from '@/api/api';
-import { getHeaders } from '@/api/headers';
-import { Refusal, ask } from '@/api/queries';
+import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { downSymbol, upSymbol } from '@/config/symbols';
-import type { InvestorRecord } from '@/session/investorRecord';
-import { listOf } from '@/utils/lists';
+import { listOf, numberOf, textOf } from '@/utils/fields';
 
 export interface IndexQuote {
   indexName: string;
@@ -13,17 +10,18 @@ export interface IndexQuote {
   percentage: number;
 }
 
-/** One unreadable quote must not take the home screen down. */
-const isReadable = ({ figure, diff_amount }: IndexQuote) =>
-  typeof figure === 'string' && typeof diff_amount === 'number';
-
-export const liveIndexes: InvestorRecord<IndexQuote[]> = {
-  name: ['liveIndexes'],
-  async load() {
-    const { data: reply } = await ask({ url: API_URLS.liveIndexes, method: METHOD_TYPE.GET, headers: getHeaders() });
-    if (reply.status !== 1) throw new Refusal();
-    return listOf<IndexQuote>(reply.data).filter(isReadable);
-  },
+export const liveIndexes: Question<IndexQuote[]> = {
+  url: API_URLS.liveIndexes,
+  method: 'GET',
+  read: ifOne(({ data }) =>
+    listOf(data, ({ indexName, figure, diff_amount, percentage }) => ({
+      indexName: textOf(indexName),
+      figure: textOf(figure),
+      diff_amount: numberOf(diff_amount) ?? NaN,
+      percentage: numberOf(percentage) ?? 0,
+    })).filter((quote) => quote.figure && !Number.isNaN(quote.diff_amount)),
+  ),
+  words: { refused: '', lost: '' },
 };
 
 /** A fall keeps its minus sign behind the arrow. */

@@ -48,8 +48,6 @@ export interface HomeScreen {
   setShowTabBar: (isShown: boolean) => void;
   /** A category's tile was tapped; without a category it opens the ways to invest. */
   investNowAction: (categoryId?: string | number) => void;
-  getVendrelStatus: () => void;
-  getNFOList: () => void;
 }
 
 /** All that a layout of the home screen knows. Layouts ask the platform for nothing themselves. */

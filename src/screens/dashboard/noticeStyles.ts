@@ -30,7 +30,7 @@ export const noticeStyles = StyleSheet.create({
   },
   title: {
     color: colors.white,
-    fontFamily: fonts.ClanProMedium,
+    fontFamily: fonts.semiBold,
     fontSize: fontSize.ThirteenPoint,
     textAlign: 'center',
   },
@@ -43,7 +43,7 @@ export const noticeStyles = StyleSheet.create({
     padding: space.s,
     backgroundColor: colors.semiTransparent,
   },
-  caption: { color: colors.white, fontFamily: fonts.ClanProNews, fontSize: fontSize.TenPoint },
+  caption: { color: colors.white, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
   square: darkSquare,
   icon: { width: 18, height: 18 },
   linkIcon: {

@@ -1,12 +1,8 @@
-import { METHOD_TYPE } from '@/api/api';
-import { getHeaders } from '@/api/headers';
-import { Refusal, ask } from '@/api/queries';
+import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { toastForCommonError, toastForFailure } from '@/components/messages';
 import { kestraConstants } from '@/config/build';
-import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { listOf } from '@/utils/lists';
+import { listOf, textOf } from '@/utils/fields';
 
 export interface Announcement {
   title?: string;
@@ -34,34 +30,33 @@ export const announcementLink = (url: string) =>
   /^http:\/\//i.test(url) || url.includes('https') ? url : `https://${url}`;
 
 /** An empty list is no news: what is shown stays. */
-function filled<Item>({ status, data }: { status?: unknown; data?: unknown }) {
-  const list = listOf<Item>(data);
-  if (!status || list.length === 0) throw new Refusal();
-  return list;
-}
+const ifAny = <Item>(list: Item[]) => (list.length ? list : undefined);
 
-export const announcements: InvestorRecord<Announcement[]> = {
-  name: ['announcements'],
-  async load() {
-    const { data: reply } = await ask({
-      url: API_URLS.appAnnouncement,
-      method: METHOD_TYPE.GET,
-      headers: getHeaders(),
-    });
-    const arnID = getArnIDforAPI();
-    return filled<Announcement>(reply).filter((announcement) => isForUs(announcement, arnID));
-  },
-  onFailure: (failure) => toastForFailure(failure, toastForCommonError),
-};
+export const announcements = (): Question<Announcement[]> => ({
+  url: API_URLS.appAnnouncement,
+  method: 'GET',
+  read: ifSet(({ data }) => {
+    const list = listOf(data, ({ title, imagePath, url, excludedArns, appType }) => ({
+      title: textOf(title),
+      imagePath: textOf(imagePath),
+      url: textOf(url),
+      excludedArns,
+      appType,
+    }));
+    return ifAny(list)?.filter((announcement) => isForUs(announcement, getArnIDforAPI()));
+  }),
+  words: { refused: '' },
+});
 
-export const banners: InvestorRecord<Banner[]> = {
-  name: ['banners'],
-  async load() {
-    const { data: reply } = await ask({
-      url: API_URLS.appBanners,
-      headers: getHeaders(),
-      data: { arn_id: getArnIDforAPI() },
-    });
-    return filled<Banner>(reply);
-  },
-};
+export const banners = (): Question<Banner[]> => ({
+  url: API_URLS.appBanners,
+  json: { arn_id: getArnIDforAPI() },
+  read: ifSet(({ data }) =>
+    ifAny(
+      listOf(data, ({ bannerUrl, url }) => ({ bannerUrl: textOf(bannerUrl), url: textOf(url) })).filter(
+        (banner) => banner.bannerUrl,
+      ),
+    ),
+  ),
+  words: { refused: '', lost: '' },
+});

@@ -20,13 +20,13 @@ const floating = {
 
 const flush = { bottom: 0, left: 0, right: 0, backgroundColor: colors.doctor };
 
-export const tabBarStyles = brandStyles(() =>
+export const useTabBarStyles = brandStyles(() =>
   StyleSheet.create({
     bar: { position: 'absolute', height: 65, flexDirection: 'row', ...(isOmbra ? flush : floating) },
     button: { flex: 1, justifyContent: 'center' },
     content: { alignItems: 'center', gap: 2 },
     picture: { width: 30, height: 30 },
-    title: { fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, paddingHorizontal: 2 },
+    title: { fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, paddingHorizontal: 2 },
     plain: { color: isOmbra ? colors.garfield : colors.greyText },
     selected: { color: colors.appPrimaryColor },
     badge: {
@@ -37,6 +37,6 @@ export const tabBarStyles = brandStyles(() =>
       paddingHorizontal: 3,
       backgroundColor: colors.appRed,
     },
-    badgeText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SevenPoint },
+    badgeText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: fontSize.SevenPoint },
   }),
 );

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { appVersion } from '@/api/headers';
-import type { AppStore } from '@/context/appContext';
+import { appState, resetNotices, setAppState } from '@/session/appState';
 import { answerWith } from '@/testing/platform';
 
 import { createUpdateCheck } from './updateCheck';
@@ -15,30 +15,27 @@ function start(state: { isAppUpdatesChecked: boolean; isUpdateAvailable: boolean
     asked.push(url.split('/').at(-1)!);
     return { data: { status: 1, data: { version }, force_update_status: 1 } };
   });
-  const store = {
-    read: () => state,
-    updateIsUpdateAvailable: vi.fn(),
-    toggleShowForceUpdatePopUp: vi.fn(),
-  };
-  const updates = createUpdateCheck(store as unknown as AppStore);
+  resetNotices();
+  setAppState(state);
+  const updates = createUpdateCheck();
   updates.checkAppUpdates();
-  return { asked, store, updates };
+  return { asked, updates };
 }
 
 test('what the splash found is only followed up, and refreshes ask nothing more', async () => {
-  const { asked, store, updates } = start({ isAppUpdatesChecked: true, isUpdateAvailable: true });
+  const { asked, updates } = start({ isAppUpdatesChecked: true, isUpdateAvailable: true });
   updates.checkAgain();
   await vi.advanceTimersByTimeAsync(5000);
   expect(asked).toEqual(['force-update-investor']);
-  expect(store.toggleShowForceUpdatePopUp).toHaveBeenCalledWith(true);
+  expect(appState().showForceUpdatePopUp).toBe(true);
 });
 
 test('where the splash got no answer, the home screen asks after a second and again with each refresh, until it closes', async () => {
-  const { asked, store, updates } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false });
+  const { asked, updates } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false });
   updates.checkAgain();
   await vi.advanceTimersByTimeAsync(1500);
   expect(asked).toEqual(['app-version']);
-  expect(store.updateIsUpdateAvailable).not.toHaveBeenCalled();
+  expect(appState().isUpdateAvailable).toBe(false);
   updates.checkAgain();
   await vi.advanceTimersByTimeAsync(1500);
   expect(asked).toHaveLength(2);
@@ -49,8 +46,8 @@ test('where the splash got no answer, the home screen asks after a second and ag
 });
 
 test('any other version text is an update', async () => {
-  const { asked, store } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false }, '0.9');
+  const { asked } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false }, '0.9');
   await vi.advanceTimersByTimeAsync(1500);
   expect(asked).toEqual(['app-version', 'force-update-investor']);
-  expect(store.updateIsUpdateAvailable).toHaveBeenCalledWith(true);
+  expect(appState().isUpdateAvailable).toBe(true);
 });

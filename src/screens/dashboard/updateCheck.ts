@@ -1,12 +1,12 @@
 import { appVersion } from '@/api/headers';
 import { toastForCommonError } from '@/components/messages';
-import type { AppStore } from '@/context/appContext';
+import { appState, setAppState } from '@/session/appState';
 import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 
 /** Looks for a newer app, unless the splash already has, until the home screen closes. */
-export function createUpdateCheck(store: AppStore) {
+export function createUpdateCheck() {
   const screen = new AbortController();
 
   // Up from the start: refreshes begin no check of their own before the first one has ended. When the splash has
@@ -19,7 +19,7 @@ export function createUpdateCheck(store: AppStore) {
       arnId: getArnIDforAPI(),
       ...(token && { clientId: getClientIDforAPI(), device_token: token, appVersion }),
     });
-    if (isForced) store.toggleShowForceUpdatePopUp(true);
+    if (isForced) setAppState({ showForceUpdatePopUp: true });
   }
 
   async function checkAppVersion() {
@@ -28,12 +28,12 @@ export function createUpdateCheck(store: AppStore) {
     isCheckingAppStoreVersion = false;
     if (end === 'failed') toastForCommonError();
     if (!hasUpdate) return;
-    store.updateIsUpdateAvailable(true);
+    setAppState({ isUpdateAvailable: true });
     isForceUpdateAvailable();
   }
 
   function checkAppUpdates() {
-    const { isAppUpdatesChecked, isUpdateAvailable } = store.read();
+    const { isAppUpdatesChecked, isUpdateAvailable } = appState();
     if (!isAppUpdatesChecked) {
       const timer = setTimeout(checkAppVersion, 1000);
       screen.signal.addEventListener('abort', () => clearTimeout(timer));

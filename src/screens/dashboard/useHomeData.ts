@@ -1,93 +1,80 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useState } from 'react';
 
-import { useAppStore, type AppStore } from '@/context/appContext';
+import type { Question } from '@/api/questions';
 import { logScreenViewEvent } from '@/session/analytics';
+import { appState, useAppState } from '@/session/appState';
+import { learn, useAnswer } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import {
-  hasNews,
+  askForNews,
   isDue,
   refresh,
-  refreshAnew,
   showStored,
   threeMoreTries,
   useIsAskingForNews,
   useRecord,
-  type InvestorRecord,
 } from '@/session/investorRecord';
-import { getAppCustomizationData, getLoginData } from '@/session/sessionStore';
 import { fetchAppMasterData } from '@/session/sharedCalls';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
+import { useReturn } from '@/session/useReturn';
 import { getDateAndTime } from '@/utils/dates';
 
-import { dashboard, factFinderLinks, getNotificationCount, liveSIP, recommendedFunds, vendrel } from './homeData';
+import { dashboard, factFinderLinks, liveSIP, notificationCount, recommendedFunds, vendrel } from './homeData';
 import { liveIndexes } from './indexes';
 import { announcements, banners } from './notices';
 import { createUpdateCheck } from './updateCheck';
-
-const others: InvestorRecord<any>[] = [liveSIP, recommendedFunds, liveIndexes, banners, announcements];
 
 async function checkDeviceTokenSubmitted() {
   if (!(await getStorageItems(keys.isDeviceTokenSubmitted).catch(() => null))) submitDeviceToken();
 }
 
-function createRefresh(store: AppStore) {
-  const updates = createUpdateCheck(store);
+function createRefresh() {
+  const updates = createUpdateCheck();
   const tries = threeMoreTries();
   // Not all that is shown outlives the screen, as the money does: built anew, it asks whatever is known.
   let isFirst = true;
 
   async function checkLocalDashboardData() {
-    showStored(vendrel);
-    if (!(await hasNews(dashboard))) return;
-    refresh(dashboard, tries);
-    refresh(vendrel);
+    await showStored(vendrel());
+    // What was drawn from the instant-withdrawal folio is missing in the family's value too.
+    if (isDue(vendrel())) refresh(vendrel());
+    if (await askForNews(dashboard())) refresh(dashboard(), tries);
   }
 
   return {
     updates,
     /** Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. */
     checkData() {
-      if (!isFirst && !isDue(dashboard)) return;
+      if (!isFirst && !isDue(dashboard())) return;
       isFirst = false;
       updates.checkAgain();
       checkLocalDashboardData();
-      getNotificationCount(store);
-      for (const record of others) refresh(record);
+      for (const record of [liveSIP(), recommendedFunds()]) refresh(record);
+      const others: Question<unknown>[] = [notificationCount(), liveIndexes, banners(), announcements()];
+      others.forEach(learn);
       fetchAppMasterData();
       fetchMobileFeatureSettings();
-    },
-    /** What was drawn from the instant-withdrawal folio is missing in the family's value too. */
-    async getVendrelStatus() {
-      refreshAnew(vendrel);
-      if (await hasNews(dashboard)) refresh(dashboard, tries);
     },
   };
 }
 
 /** Asks whenever the home screen comes into view, from another screen or from outside the app. */
 function useRefresh() {
-  const store = useAppStore();
-  const [{ updates, checkData, getVendrelStatus }] = useState(() => createRefresh(store));
+  const [{ updates, checkData }] = useState(createRefresh);
 
   useEffect(() => {
     updates.checkAppUpdates();
     checkDeviceTokenSubmitted();
-    showStored(factFinderLinks);
-    const { dashboardScreen } = getAppCustomizationData();
+    showStored(factFinderLinks());
+    const { dashboardScreen } = appState().layouts;
     logScreenViewEvent({ screen_class: dashboardScreen, screen_name: dashboardScreen });
-    const foreground = AppState.addEventListener('change', (state) => state === 'active' && checkData());
-    return () => {
-      foreground.remove();
-      updates.end();
-    };
-  }, [updates, checkData]);
+    return updates.end;
+  }, [updates]);
 
-  useFocusEffect(useCallback(() => checkData(), [checkData]));
+  useReturn(checkData, { fromOutside: true });
 
-  return { checkData, getVendrelStatus };
+  return checkData;
 }
 
 const unknown = {};
@@ -95,32 +82,35 @@ const none: never[] = [];
 
 /** The family's money and all that stands around it, as far as it is known by now. */
 export function useHomeData() {
-  const operations = useRefresh();
-  const { data: family, isFetching, error } = useRecord(dashboard);
-  const { data: vendrelStatus, isFetching: refreshingVendrel } = useRecord(vendrel);
-  const { data: funds, isFetching: loadingRecommendedFunds } = useRecord(recommendedFunds);
-  const { data: sips, isFetching: liveSIPLoading } = useRecord(liveSIP);
-  const { data: links } = useRecord(factFinderLinks);
+  const checkData = useRefresh();
+  const family = useRecord(dashboard());
+  const balance = useRecord(vendrel());
+  const funds = useRecord(recommendedFunds());
+  const sips = useRecord(liveSIP());
+  const links = useRecord(factFinderLinks());
+  const unread = useAnswer(notificationCount(), { kept: 'session', asks: false });
+  const isVendrelClient = useAppState((state) => Boolean(state.loginData.vendrel));
   return {
-    ...operations,
-    /** The first request failed: there is nothing to show, and nothing on its way. */
-    isMissing: !family && !isFetching && error !== null,
-    refreshingData: useIsAskingForNews(dashboard),
-    lastUpdateDate: family?.date ? getDateAndTime(new Date(family.date)) : '',
+    checkData,
+    isMissing: family.isMissing,
+    refreshingData: useIsAskingForNews(dashboard()),
+    lastUpdateDate: family.date ? getDateAndTime(new Date(family.date)) : '',
+    notificationCount: unread.answer ?? 0,
     records: {
       // What is not known must not look like no money.
-      loading: isFetching || !family,
-      familyMFReport: family?.familyMFReport ?? unknown,
-      familyMemberAllocation: family?.familyMemberAllocation ?? none,
-      myGoals: family?.myGoals ?? none,
-      refreshingVendrel,
-      showVendrel: Boolean(vendrelStatus ? vendrelStatus.showVendrel : getLoginData().vendrel),
-      vendrelData: vendrelStatus?.vendrelData ?? unknown,
-      loadingRecommendedFunds,
-      recommendedFunds: funds ?? none,
-      liveSIPLoading,
-      familyWiseLiveSIPData: sips ?? unknown,
-      aimvaneFactFinderLinks: links ?? unknown,
+      loading: family.isAsking || !family.answer,
+      familyMFReport: family.answer?.familyMFReport ?? unknown,
+      familyMemberAllocation: family.answer?.familyMemberAllocation ?? none,
+      myGoals: family.answer?.myGoals ?? none,
+      refreshingVendrel: balance.isAsking,
+      showVendrel: balance.answer ? Boolean(balance.answer.showVendrel) : isVendrelClient,
+      vendrelData: balance.answer?.vendrelData ?? unknown,
+      loadingRecommendedFunds: funds.isAsking,
+      areFundsMissing: funds.isMissing,
+      recommendedFunds: funds.answer ?? none,
+      liveSIPLoading: sips.isAsking,
+      familyWiseLiveSIPData: sips.answer ?? unknown,
+      aimvaneFactFinderLinks: links.answer ?? unknown,
     },
   };
 }

@@ -1,22 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { useAction } from '@/api/queries';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, useDigitEntry } from '@/components/keypad';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { loadHashing, makePinRecord } from '@/session/pinRecord';
-import { asyncStorageKeys as keys, getStorageItems, save, saverOfThisSession } from '@/session/storage';
+import { asyncStorageKeys as keys, getStorageItems, save, sessionSaver } from '@/session/storage';
 
 import { newPinTitle, pinLength } from './pin';
 import { PinPage } from './PinPage';
-import { pinStyles } from './pinStyles';
+import { usePinStyles } from './pinStyles';
 
 async function goOn() {
   const isIntroKnown = await getStorageItems(keys.onboardingShown).catch(() => true);
@@ -40,7 +41,7 @@ export function SetPINScreen() {
     const [pin, confirmation] = entry.entries;
     if (pin !== confirmation) return showToast('PIN is not matching');
     if (!hasSession()) return AppNavigator.replace('Login');
-    const saveForSession = saverOfThisSession();
+    const saveForSession = sessionSaver();
     const record = await makePinRecord(pin).catch(toastForCommonError);
     if (!record) return;
     saveForSession(keys.localPin, record);
@@ -74,7 +75,7 @@ export function SetPINScreen() {
     goOn();
   };
 
-  const styles = pinStyles();
+  const styles = usePinStyles();
   const isIncomplete = entry.present.length < pinLength;
   return (
     <PinPage entry={keysOfPage}>

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
 
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, useDigitEntry } from '@/components/keypad';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
+import { Text } from '@/components/Text';
 import { biometrics } from '@/session/biometrics';
 import { enterApp } from '@/session/enterApp';
 import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
@@ -16,7 +16,7 @@ import { waitFor } from '@/utils/timing';
 
 import { pinLength, restoreDoneFlags } from './pin';
 import { PinPage } from './PinPage';
-import { pinStyles } from './pinStyles';
+import { usePinStyles } from './pinStyles';
 
 const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => null);
 
@@ -64,7 +64,7 @@ export function VerifyPINScreen() {
     );
   }, [showBiometricFirst]);
 
-  const styles = pinStyles();
+  const styles = usePinStyles();
   return (
     <PinPage entry={entry}>
       <Text role="heading" style={[styles.title, styles.verifyTitle]}>

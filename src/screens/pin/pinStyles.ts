@@ -6,7 +6,7 @@ import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
-export const pinStyles = brandStyles(() =>
+export const usePinStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: {
@@ -19,12 +19,12 @@ export const pinStyles = brandStyles(() =>
       paddingBottom: space.l,
     },
     heading: { alignItems: 'center', gap: space.s },
-    title: { color: colors.black, fontFamily: fonts.ClanProMedium, textAlign: 'center' },
+    title: { color: colors.black, fontFamily: fonts.semiBold, textAlign: 'center' },
     newPinTitle: { fontSize: fontSize.SixteenPoint },
     verifyTitle: { fontSize: fontSize.TwentyPoint },
     hint: {
       color: colors.greyText,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TwelvePoint,
       textAlign: 'center',
     },

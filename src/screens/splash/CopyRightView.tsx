@@ -1,11 +1,12 @@
-import { Text } from 'react-native';
-
+import { Text } from '@/components/Text';
 import { appCustomizationClient, appCustomizationsData } from '@/config/build';
 
-import { splashStyles } from './splashStyles';
+import { useSplashStyles } from './splashStyles';
+
+const text = appCustomizationClient && appCustomizationsData[appCustomizationClient]?.copyRightText;
 
 /** Some firms name who stands behind their app. */
 export function CopyRightView() {
-  const text = appCustomizationClient && appCustomizationsData[appCustomizationClient]?.copyRightText;
-  return text ? <Text style={splashStyles().footerText}>{text}</Text> : null;
+  const styles = useSplashStyles();
+  return text ? <Text style={styles.footerText}>{text}</Text> : null;
 }

@@ -1,15 +1,16 @@
 import { useState, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import background from '@/assets/images/splash/background.svg';
 import { BrandLogo } from '@/components/BrandLogo';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS as clients, appCustomizationClient as client } from '@/config/build';
 import { layout } from '@/theme/layout';
 
 import { CopyRightView } from './CopyRightView';
 import { SplashFrame, type SplashProps } from './SplashFrame';
-import { splashStyles } from './splashStyles';
+import { useSplashStyles } from './splashStyles';
 
 const isBlack = client === clients[5648];
 const isWide = layout.window.width > 600;
@@ -22,7 +23,7 @@ export interface GenericSplashProps extends SplashProps {
 }
 
 export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
-  const styles = splashStyles();
+  const styles = useSplashStyles();
   const [isLost, setIsLost] = useState(false);
   return (
     <SplashFrame loading={loading} background={isWide || isBlack ? undefined : background} isDark={isBlack}>

@@ -5,7 +5,7 @@ import { ActivityLoader } from '@/components/ActivityLoader';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { colors } from '@/theme/colors';
 
-import { splashStyles } from './splashStyles';
+import { useSplashStyles } from './splashStyles';
 
 export interface SplashProps {
   loading?: boolean;
@@ -21,7 +21,7 @@ interface Props extends SplashProps {
 
 /** The page that every splash is drawn on. */
 export function SplashFrame({ loading = false, background, isDark = false, style, loaderStyle, children }: Props) {
-  const styles = splashStyles();
+  const styles = useSplashStyles();
   return (
     <View style={[styles.page, isDark && styles.darkPage, style]}>
       {background && (

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 
-import { useAppStore } from '@/context/appContext';
 import { logAppOpened } from '@/session/analytics';
+import { resetNotices } from '@/session/appState';
 import type { LoginRecord } from '@/session/loginRecord';
 import { arnLogoSource } from '@/session/logoTimeStamp';
 import { prepareScreen } from '@/session/navigator';
@@ -14,19 +14,18 @@ import { takeLook } from './look';
 import { travel } from './road';
 
 export function SplashScreen() {
-  const store = useAppStore();
   const [loading, setLoading] = useState(false);
   const [logo, setLogo] = useState<GenericSplashProps['logo']>();
   const [Splash, setSplash] = useState<ComponentType<GenericSplashProps>>(() => FirstSplash);
 
   useEffect(() => {
     const road = new AbortController();
-    store.resetState();
+    resetNotices();
     logAppOpened();
     takeLook();
-    travel(store, road, () => setLoading(true));
+    travel(road, () => setLoading(true));
     return () => road.abort();
-  }, [store]);
+  }, []);
 
   useEffect(() => {
     if (hasOwnPictures)

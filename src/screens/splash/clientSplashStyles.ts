@@ -13,7 +13,7 @@ export const clientSplashStyles = StyleSheet.create({
   ombraTagline: {
     marginBottom: fontSize.FortyPoint,
     color: colors.cynicalBlack,
-    fontFamily: fonts.ClanProMedium,
+    fontFamily: fonts.semiBold,
     fontSize: fontSize.SixteenPoint,
     textAlign: 'center',
   },
@@ -25,7 +25,7 @@ export const clientSplashStyles = StyleSheet.create({
   corvelTagline: {
     marginTop: fontSize.SeventeenPoint,
     color: colors.corvelGreen,
-    fontFamily: fonts.GilroyBold,
+    fontFamily: fonts.bold,
     fontSize: fontSize.TwentyPoint,
     textAlign: 'center',
   },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import clientLogo from '@/assets/images/splash/30526/logo.svg';
 import background from '@/assets/images/splash/background.svg';
@@ -9,6 +9,7 @@ import ombraBackground from '@/assets/images/splash/ombra/background.svg';
 import ombraTabletBackground from '@/assets/images/splash/ombra/backgroundTablet.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/build';
 import { platformOS } from '@/platform/device';
 import { layout } from '@/theme/layout';

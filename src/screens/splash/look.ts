@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { API_URLS } from '@/api/urls';
 import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
-import { getAppCustomizationData, setAppCustomizationData } from '@/session/sessionStore';
+import { appState, setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
 import { colors, updateConfigColors } from '@/theme/colors';
 
@@ -24,7 +24,7 @@ function applyColors(look: LookColors) {
 async function applyStoredLook() {
   const stored = await readRecord<AppConfig>(keys.appConfig);
   if (!stored) return;
-  setAppCustomizationData(withLayouts(getAppCustomizationData(), stored));
+  setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, stored) }));
   if (stored.colors) applyColors(lookColors(stored.colors, colors));
 }
 
@@ -36,13 +36,11 @@ async function fetchLook() {
   });
   const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
   if (!received) return;
-  const look = {
-    ...withLayouts(getAppCustomizationData(), received),
-    ...(received.colors && { colors: lookColors(received.colors, colors) }),
-  };
-  if (look.colors) applyColors(look.colors);
-  setAppCustomizationData(look);
-  save(keys.appConfig, look);
+  const layouts = withLayouts(appState().layouts, received);
+  const look = received.colors && lookColors(received.colors, colors);
+  if (look) applyColors(look);
+  setAppState({ layouts });
+  save(keys.appConfig, { ...layouts, ...(look && { colors: look }) });
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */

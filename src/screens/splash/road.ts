@@ -1,12 +1,12 @@
 import { api } from '@/api/api';
 import { formOf } from '@/api/form';
-import { currentOwner } from '@/api/requestOwner';
+import { currentSession } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { showAlert } from '@/components/messages';
 import { askForUpdate } from '@/components/updateAlert';
 import { appTypes, kestraConstants } from '@/config/build';
-import type { AppStore } from '@/context/appContext';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { setAppState } from '@/session/appState';
 import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
@@ -38,10 +38,10 @@ const pause = (milliseconds: number, { signal }: AbortController) =>
 async function expire(road: AbortController) {
   road.abort();
   logoutActions();
-  const owner = currentOwner();
+  const owner = currentSession();
   await waitFor(0.3);
   // Whoever signed in by a link in the meantime is not the one who was signed out.
-  if (owner !== currentOwner()) return;
+  if (owner !== currentSession()) return;
   showAlert({ title: 'Session Expired!!', message: 'Your session has expired\nPlease login again.' });
   AppNavigator.restart();
 }
@@ -53,31 +53,31 @@ async function checkClientStatus(road: AbortController) {
     data: formOf({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() }),
   });
   if (outcome.end !== 'reply' || !outcome.data) return;
-  const owner = currentOwner();
+  const owner = currentSession();
   checkLastLoggedInTime(signedOutAt(outcome.data), (isSignedOut) => {
-    if (isSignedOut && owner === currentOwner()) expire(road);
+    if (isSignedOut && owner === currentSession()) expire(road);
   });
 }
 
 /** A distributor may insist on the newer version; the common app only offers it. */
-async function offerUpdate(store: AppStore) {
+async function offerUpdate() {
   if (isCommonBuild) return askForUpdate();
   const { end, isForced } = await askForceUpdate({ arnId: kestraConstants.arnID });
-  if (isForced) store.toggleShowForceUpdatePopUp(true);
+  if (isForced) setAppState({ showForceUpdatePopUp: true });
   else if (isForced === false || end === 'failed') askForUpdate();
 }
 
-async function checkVersion(store: AppStore, { signal }: AbortController) {
+async function checkVersion({ signal }: AbortController) {
   const { end, hasUpdate } = await askAppVersion(signal);
   if (signal.aborted || end !== 'reply') return;
-  if (hasUpdate !== undefined) store.updateIsUpdateAvailable(hasUpdate);
-  if (hasUpdate) offerUpdate(store);
-  store.updateIsAppUpdatesChecked(true);
+  if (hasUpdate !== undefined) setAppState({ isUpdateAvailable: hasUpdate });
+  if (hasUpdate) offerUpdate();
+  setAppState({ isAppUpdatesChecked: true });
 }
 
 /** Puts the stored session back; without one, nothing. */
 async function restore(): Promise<WayOn | undefined> {
-  const owner = currentOwner();
+  const owner = currentSession();
   const { clientID, arnID, localPin, canUseBiometric, loginData } = await keyValueStore.getMany([
     keys.clientID,
     keys.arnID,
@@ -86,7 +86,7 @@ async function restore(): Promise<WayOn | undefined> {
     keys.loginData,
   ]);
   // Whoever came or went during the reading has changed what is stored.
-  if (owner !== currentOwner()) return restore();
+  if (owner !== currentSession()) return restore();
   if (!clientID || !arnID) return undefined;
   setLoginData(loginData);
   setClientID(clientID);
@@ -116,11 +116,11 @@ function open(next: WayOn) {
 }
 
 /** From the first picture to the login, the PIN or the home screen, until `road` is cut off. */
-export async function travel(store: AppStore, road: AbortController, showLoader: () => void) {
+export async function travel(road: AbortController, showLoader: () => void) {
   await pause(1500, road);
   showLoader();
   await pause(100, road);
-  await checkVersion(store, road);
+  await checkVersion(road);
   if (road.signal.aborted) return;
   const next = await restore().catch(() => undefined);
   if (next) {

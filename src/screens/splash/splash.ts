@@ -1,7 +1,7 @@
 import type { HttpReply } from '@/api/types';
 import { kestraConstants } from '@/config/build';
+import type { LayoutNames } from '@/session/appState';
 import type { LoginRecord } from '@/session/loginRecord';
-import type { LayoutNames } from '@/session/sessionStore';
 import { validateColorCode } from '@/utils/validators';
 
 export interface LookColors {

@@ -8,7 +8,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width, height } = layout.window;
 
-export const splashStyles = brandStyles(() =>
+export const useSplashStyles = brandStyles(() =>
   StyleSheet.create({
     page: {
       flex: 1,
@@ -25,7 +25,7 @@ export const splashStyles = brandStyles(() =>
     footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center', gap: space.s },
     footerText: {
       color: colors.appPrimaryColor,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.FourteenPoint,
       textAlign: 'center',
     },

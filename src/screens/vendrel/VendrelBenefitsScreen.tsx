@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import earn from '@/assets/images/vendrel/earn.svg';
 import save from '@/assets/images/vendrel/save.svg';
@@ -6,9 +6,10 @@ import spend from '@/assets/images/vendrel/spend.svg';
 import { NavigationBar } from '@/components/NavigationBar';
 import { Picture } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 
-import { vendrelStyles } from './vendrelStyles';
+import { useVendrelStyles } from './vendrelStyles';
 
 const benefits = [
   {
@@ -29,7 +30,7 @@ const benefits = [
 ];
 
 export function VendrelBenefitsScreen() {
-  const styles = vendrelStyles();
+  const styles = useVendrelStyles();
   return (
     <SafeAreaComponent>
       <NavigationBar title="Benefits of Vendrel" />

@@ -1,25 +1,21 @@
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import invest from '@/assets/images/vendrel/invest.svg';
 import withdrawal from '@/assets/images/vendrel/withdrawal.svg';
-import { formOf } from '@/api/form';
-import { Refusal, ask } from '@/api/queries';
+import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { Loader } from '@/components/loaders';
-import { toastForFailure } from '@/components/messages';
-import { NavigationBar } from '@/components/NavigationBar';
+import { AnswerList } from '@/components/Answers';
+import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
-import { refreshView } from '@/components/refreshView';
-import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
+import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
-import { listOf } from '@/utils/lists';
+import { listOf } from '@/utils/fields';
 
-import { passbookRow, type PassbookEntry } from './passbook';
-import { vendrelStyles } from './vendrelStyles';
+import { entryOf, passbookRow, type PassbookEntry } from './passbook';
+import { useVendrelStyles } from './vendrelStyles';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -27,14 +23,15 @@ declare module '@/session/routes' {
   }
 }
 
-async function loadPassbook(arnId: number, clientId: number, folio?: string): Promise<PassbookEntry[]> {
-  const { data: reply } = await ask({ url: API_URLS.vendrelPassbook, data: formOf({ arnId, clientId, folio }) });
-  if (!reply.status) throw new Refusal(reply.msg);
-  return listOf(reply.data);
-}
+const passbookOf = (folio: string): Question<PassbookEntry[]> => ({
+  url: API_URLS.vendrelPassbook,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), folio },
+  read: ifSet(({ data }) => listOf(data, entryOf)),
+  words: { lost: 'Problem in communicating with server' },
+});
 
 function Entry({ entry }: { entry: PassbookEntry }) {
-  const styles = vendrelStyles();
+  const styles = useVendrelStyles();
   const { isWithdrawal, isPaid, label, amount, status, time } = passbookRow(entry);
   return (
     <View style={styles.entry}>
@@ -43,12 +40,14 @@ function Entry({ entry }: { entry: PassbookEntry }) {
       </View>
       <View style={styles.lines}>
         <View style={styles.line}>
-          <Text style={styles.label}>{label}</Text>
-          <Text style={styles.amount}>{amount}</Text>
+          <Text look="name">{label}</Text>
+          <Text look="figure">{amount}</Text>
         </View>
         <View style={styles.line}>
-          <Text style={[styles.status, isPaid ? styles.paid : styles.pending]}>{status}</Text>
-          <Text style={styles.time}>{time}</Text>
+          <Text look="label" tone={isPaid ? 'gain' : 'quiet'}>
+            {status}
+          </Text>
+          <Text look="label">{time}</Text>
         </View>
       </View>
     </View>
@@ -57,42 +56,17 @@ function Entry({ entry }: { entry: PassbookEntry }) {
 
 /** What went into the investor's instant-withdrawal folio and out of it. */
 export function VendrelPassbookScreen() {
-  const styles = vendrelStyles();
-  const folio = useParams('VendrelPassbook').vendrelData?.folio;
-  const [arnID, clientID] = [getArnIDforAPI(), getClientIDforAPI()];
-  const [refreshing, setRefreshing] = useState(false);
-  const passbook = useQuery({
-    queryKey: [arnID, clientID, 'vendrelPassbook', folio],
-    queryFn: () => loadPassbook(arnID, clientID, folio),
-    meta: { onFailure: toastForFailure },
-    gcTime: 0,
-  });
-  const loading = passbook.isFetching && !refreshing;
-  // What could not be read is not told as nothing.
-  const emptyText = passbook.data
-    ? 'No transactions available.'
-    : 'Your transactions could not be loaded. Pull down to try again.';
-
-  const onRefresh = async () => {
-    setRefreshing(true);
-    await passbook.refetch();
-    setRefreshing(false);
-  };
-
+  const { vendrelData } = useParams('VendrelPassbook');
+  const passbook = useAnswer(passbookOf(vendrelData?.folio ?? ''));
   return (
-    <SafeAreaComponent>
-      <NavigationBar title="Passbook" />
-      <View style={styles.page}>
-        <FlatList
-          data={passbook.data}
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => <Entry entry={item} />}
-          ListEmptyComponent={loading ? null : <Text style={styles.empty}>{emptyText}</Text>}
-          contentContainerStyle={styles.list}
-          refreshControl={refreshView({ refreshing, onRefresh })}
-        />
-        {loading && <Loader />}
-      </View>
-    </SafeAreaComponent>
+    <Page title="Passbook">
+      <AnswerList
+        asked={passbook}
+        items={passbook.answer}
+        renderItem={({ item }) => <Entry entry={item} />}
+        none="No transactions available."
+        what="Your transactions"
+      />
+    </Page>
   );
 }

@@ -7,7 +7,7 @@ import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { useBackKey } from '@/platform/backKey';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { analyticsEvents, analyticsLogEvent, eventIds } from '@/session/analytics';
-import { hasSession } from '@/session/enterApp';
+import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
 
 declare module '@/session/routes' {
@@ -15,17 +15,13 @@ declare module '@/session/routes' {
     VendrelWebView: {
       title?: string;
       url?: string;
-      /** The home screen, which asks anew for what the page may have changed. */
-      dashboardRef?: { getVendrelStatus: () => void; getNFOList: () => void };
-      /** A page of a new fund offer. */
-      isFromNFO?: boolean;
     };
   }
 }
 
 /** The withdrawal service's own pages, and those of new fund offers. */
 export function VendrelWebViewScreen() {
-  const { title, url, dashboardRef, isFromNFO } = useParams('VendrelWebView');
+  const { title, url } = useParams('VendrelWebView');
   const page = useRef<WebPageHandle>(null);
   const canGoBack = useRef(false);
   const [loading, setLoading] = useState(false);
@@ -39,15 +35,10 @@ export function VendrelWebViewScreen() {
   useBackKey(goBack);
 
   const logOpening = useEffectEvent(() => analyticsLogEvent(analyticsEvents.vendrel, { title, ...eventIds() }));
-  const reloadHome = useEffectEvent(() => {
-    // Signing out closes this screen too, and then there is nobody to ask for.
-    if (!hasSession()) return;
-    if (isFromNFO) dashboardRef?.getNFOList();
-    else dashboardRef?.getVendrelStatus();
-  });
   useEffect(() => {
     logOpening();
-    return () => reloadHome();
+    // The page may have moved money, so whoever shows some asks anew.
+    return () => void familyChanged();
   }, []);
 
   return (

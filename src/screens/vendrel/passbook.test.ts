@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { passbookRow } from './passbook';
+import { entryOf, passbookRow } from './passbook';
 
 test.each([
   ['Redemption', 1, 'Withdrawal', 'Success'],
@@ -9,7 +9,7 @@ test.each([
   ['redemption', 2, 'Purchase', 'Pending'],
   [undefined, undefined, 'Purchase', 'Pending'],
 ])('a %s of payment status %s is a %s: %s', (trans_type, payment_status, label, status) =>
-  expect(passbookRow({ trans_type, payment_status, amount: '12,500.00' })).toMatchObject({
+  expect(passbookRow(entryOf({ trans_type, payment_status, amount: '12,500.00' }))).toMatchObject({
     label,
     status,
     amount: '₹12,500.00',

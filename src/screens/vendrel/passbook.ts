@@ -1,11 +1,14 @@
 import { rupeeSymbol } from '@/config/symbols';
+import { numberOf, textOf, type Fields } from '@/utils/fields';
 
-export interface PassbookEntry {
-  trans_type?: string;
-  amount?: string | number;
-  payment_status?: number;
-  insert_time?: string;
-}
+export const entryOf = ({ trans_type, amount, payment_status, insert_time }: Fields) => ({
+  trans_type: textOf(trans_type),
+  amount: textOf(amount),
+  payment_status: numberOf(payment_status),
+  insert_time: textOf(insert_time),
+});
+
+export type PassbookEntry = ReturnType<typeof entryOf>;
 
 /** What a row of the passbook says. Only a redemption takes money out, and only 1 means that it was paid. */
 export function passbookRow({ trans_type, amount, payment_status, insert_time }: PassbookEntry) {
@@ -15,7 +18,7 @@ export function passbookRow({ trans_type, amount, payment_status, insert_time }:
     isWithdrawal,
     isPaid,
     label: isWithdrawal ? 'Withdrawal' : 'Purchase',
-    amount: `${rupeeSymbol}${amount ?? ''}`,
+    amount: amount ? rupeeSymbol + amount : '-',
     status: isPaid ? 'Success' : 'Pending',
     time: insert_time,
   };

@@ -16,7 +16,7 @@ const row = {
   borderColor: colors.lightgrey,
 } as const;
 
-export const vendrelStyles = brandStyles(() =>
+export const useVendrelStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     list: { flexGrow: 1 },
@@ -33,27 +33,27 @@ export const vendrelStyles = brandStyles(() =>
     icon: { width: 24, height: 24 },
     lines: { flex: 1, gap: space.xs },
     line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
-    label: { flexShrink: 1, color: colors.black, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.ThirteenPoint },
-    amount: { ...amountText, color: colors.black, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.ThirteenPoint },
-    status: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.ElevenPoint },
+    label: { flexShrink: 1, color: colors.black, fontFamily: fonts.medium, fontSize: fontSize.ThirteenPoint },
+    amount: { ...amountText, color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
+    status: { fontFamily: fonts.medium, fontSize: fontSize.ElevenPoint },
     paid: { color: colors.laPalma },
     pending: { color: colors.goldenOak },
-    time: { ...amountText, color: colors.greyText, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.ElevenPoint },
+    time: { ...amountText, color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
     empty: {
       marginTop: space.xxl,
       marginHorizontal: space.xxl,
       color: colors.greyText,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.FourteenPoint,
       textAlign: 'center',
     },
 
     benefit: { ...row, paddingVertical: space.xl },
     benefitPicture: { width: 72, height: 72 },
-    benefitTitle: { color: colors.black, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.FourteenPoint },
+    benefitTitle: { color: colors.black, fontFamily: fonts.medium, fontSize: fontSize.FourteenPoint },
     benefitText: {
       color: colors.greyText,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.ElevenPoint,
       lineHeight: 1.45 * fontSize.ElevenPoint,
     },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import introGoals from '@/assets/images/onboarding/goals.svg';
 import introInvest from '@/assets/images/onboarding/invest.svg';
@@ -14,13 +14,14 @@ import { PageControlView } from '@/components/investWidgets';
 import { Pager } from '@/components/Pager';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
 import { rightSymbol } from '@/config/symbols';
 import { onboardingInstructionsList as slides, type IntroPicture } from '@/config/tables/introSlides';
 import { enterApp } from '@/session/enterApp';
 import { asyncStorageKeys, save } from '@/session/storage';
 import { colors } from '@/theme/colors';
 
-import { onboardingStyles } from './onboardingStyles';
+import { useOnboardingStyles } from './onboardingStyles';
 
 const pictures: Record<IntroPicture, PictureSource> = {
   introGoals,
@@ -40,7 +41,7 @@ function leave() {
 
 export function OnboardingInstructionsScreen() {
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const styles = onboardingStyles();
+  const styles = useOnboardingStyles();
   const goOn = () => (selectedIndex < slides.length - 1 ? setSelectedIndex(selectedIndex + 1) : leave());
   return (
     <SafeAreaComponent>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ScrollView, StatusBar, Text, View } from 'react-native';
+import { ScrollView, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import calculator from '@/assets/images/login/calculator.svg';
@@ -10,18 +10,19 @@ import { CustomButton } from '@/components/buttons';
 import { PageControlView } from '@/components/investWidgets';
 import { Pager } from '@/components/Pager';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { brand } from '@/config/brand';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 
-import { quenaStyles } from './quenaStyles';
+import { useQuenaStyles } from './quenaStyles';
 
 const { slides = [], about = '' } = brand.clientContent?.landing ?? {};
 
 export function QuenaLandingScreen() {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const { top, bottom } = useSafeAreaInsets();
-  const styles = quenaStyles();
+  const styles = useQuenaStyles();
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <StatusBar barStyle="light-content" backgroundColor={colors.appPrimaryColor} />

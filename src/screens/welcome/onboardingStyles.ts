@@ -10,7 +10,7 @@ import { layout, space } from '@/theme/layout';
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const pictureSize = 0.4 * layout.window.width;
 
-export const onboardingStyles = brandStyles(() =>
+export const useOnboardingStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     pager: { flex: 1 },
@@ -18,14 +18,14 @@ export const onboardingStyles = brandStyles(() =>
     picture: { width: pictureSize, height: pictureSize, marginBottom: space.xl },
     title: {
       color: isOmbra ? colors.garfield : colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwentyPoint,
       textAlign: 'center',
     },
     subTitle: {
       maxWidth: 340,
       color: isOmbra ? colors.cynicalBlack : colors.greyText,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.FifteenPoint,
       lineHeight: 1.5 * fontSize.FifteenPoint,
       textAlign: 'center',

@@ -8,7 +8,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
-export const quenaStyles = brandStyles(() =>
+export const useQuenaStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     body: { paddingBottom: space.xl },
@@ -43,16 +43,16 @@ export const quenaStyles = brandStyles(() =>
     veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
     title: {
       color: colors.white,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.EighteenPoint,
       textAlign: 'center',
     },
-    info: { color: colors.white, fontFamily: fonts.ClanProNews, fontSize: fontSize.FourteenPoint, textAlign: 'center' },
+    info: { color: colors.white, fontFamily: fonts.regular, fontSize: fontSize.FourteenPoint, textAlign: 'center' },
     heading: {
       marginTop: space.l,
       marginHorizontal: space.l,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwentyPoint,
     },
     accent: { color: colors.appPrimaryColor },
@@ -60,7 +60,7 @@ export const quenaStyles = brandStyles(() =>
       margin: space.l,
       marginTop: space.s,
       color: colors.greyText,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.FourteenPoint,
       lineHeight: 1.5 * fontSize.FourteenPoint,
     },

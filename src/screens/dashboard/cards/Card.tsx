@@ -1,5 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+
+import { Text } from '@/components/Text';
 
 import { cardStyles as styles } from './cardStyles';
 

@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import absReturn from '@/assets/images/dashboard/abs-return.svg';
@@ -13,8 +13,10 @@ import { CustomAnimatedButton } from '@/components/buttons';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { chartHeight } from '@/components/chart/chartStyles';
+import { MFInfoView } from '@/components/MFInfoView';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
+import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import type { FamilyLiveSIPSummary } from '@/utils/reports';
 
@@ -22,8 +24,7 @@ import type { LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
 import { familyReport, liveSIPStrip, liveSIPTab, monthlyChart } from './familyReport';
-import { familyReportStyles } from './familyReportStyles';
-import { InfoView } from './InfoView';
+import { useFamilyReportStyles } from './familyReportStyles';
 import type { Looks } from './looks';
 
 interface Props extends Pick<LayoutProps, 'familyMFReport' | 'navigation'> {
@@ -39,9 +40,10 @@ export const FamilyMFReport = memo(function FamilyMFReport({
   isLoading,
   look,
 }: Props) {
-  const styles = familyReportStyles();
+  const styles = useFamilyReportStyles();
   const report = useMemo(() => familyReport(familyMFReport, look), [familyMFReport, look]);
   const strip = liveSIPStrip(liveFamilySIP);
+  const openLiveSIPs = () => navigation.navigate('Portfolio', { gotTo: liveSIPTab });
 
   return (
     <Card
@@ -77,8 +79,8 @@ export const FamilyMFReport = memo(function FamilyMFReport({
       </View>
 
       <View style={styles.tiles}>
-        <InfoView image={mfInvest} title="Invested" value={report.invested} isLoading={isLoading} />
-        <InfoView
+        <MFInfoView image={mfInvest} title="Invested" value={report.invested} isLoading={isLoading} />
+        <MFInfoView
           image={profitLoss}
           title="Total Profit / Loss"
           value={report.profitLoss}
@@ -87,35 +89,30 @@ export const FamilyMFReport = memo(function FamilyMFReport({
         />
       </View>
       <View style={styles.tiles}>
-        <InfoView image={absReturn} title="Absolute Return" value={report.absoluteReturn} isLoading={isLoading} />
-        <InfoView image={xirr} title="XIRR" value={report.xirr} viewStyles={styles.rightTile} isLoading={isLoading} />
+        <MFInfoView image={absReturn} title="Absolute Return" value={report.absoluteReturn} isLoading={isLoading} />
+        <MFInfoView image={xirr} title="XIRR" value={report.xirr} viewStyles={styles.rightTile} isLoading={isLoading} />
       </View>
 
       {strip && (
-        <Pressable
-          role="button"
-          style={({ pressed }) => [styles.tiles, pressed && styles.pressed]}
-          onPress={() => navigation.navigate('Portfolio', { gotTo: liveSIPTab })}
-        >
-          <InfoView
+        <View style={styles.tiles}>
+          <MFInfoView
             image={sipAmount}
             imageColor={colors.pistaGreen}
             title={strip.amountTitle}
             value={strip.amount}
             isLoading={liveFamilySIP.liveSIPLoading}
-            showNextImage
+            onPress={openLiveSIPs}
           />
-          <InfoView
+          <MFInfoView
             image={sipCount}
             imageColor={colors.graphViolet}
             title={strip.countTitle}
             value={String(strip.count)}
             viewStyles={styles.rightTile}
             isLoading={liveFamilySIP.liveSIPLoading}
-            showNextImage
+            onPress={openLiveSIPs}
           />
-          {isLoading && <ShimmerView />}
-        </Pressable>
+        </View>
       )}
 
       {(report.months.length > 0 || isLoading) && (

@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { familyMemberAllocationGraph } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ActivityLoader } from '@/components/loaders';
+import { Text } from '@/components/Text';
 
 import type { AllocationPoint } from '../layoutProps';
 

@@ -1,10 +1,11 @@
 import { memo, useMemo } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { AimvaneFactFinderForm } from '@/components/AimvaneFactFinderForm';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
+import { Text } from '@/components/Text';
 import { goalDescription } from '@/config/tables/goals';
 
 import type { DashboardGoal, LayoutProps } from '../layoutProps';

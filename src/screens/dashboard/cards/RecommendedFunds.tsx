@@ -1,9 +1,10 @@
 import { memo, useMemo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
+import { Text } from '@/components/Text';
 
 import type { HomeScreen, LayoutProps } from '../layoutProps';
 

@@ -1,18 +1,19 @@
 import { memo } from 'react';
-import { Text, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ShimmerView } from '@/components/shimmer';
 import { inputColors } from '@/components/textInputStyles';
+import { Text } from '@/components/Text';
 import { Slider } from '@/platform/Slider';
 import { colors } from '@/theme/colors';
 
 import { Card } from './Card';
 import type { Looks } from './looks';
 import { longestYears, returnChart } from './returnCalculator';
-import { calculatorStyles } from './returnCalculatorStyles';
+import { useCalculatorStyles } from './returnCalculatorStyles';
 import { useReturnCalculator } from './useReturnCalculator';
 
 const description =
@@ -26,7 +27,7 @@ interface Props {
 }
 
 export const ReturnCalculator = memo(function ReturnCalculator({ loading, look }: Props) {
-  const styles = calculatorStyles();
+  const styles = useCalculatorStyles();
   const { amount, year, slidYear, ...calculator } = useReturnCalculator();
 
   return (

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import invest from '@/assets/images/vendrel/invest.svg';
 import withdrawal from '@/assets/images/vendrel/withdrawal.svg';
 import { CustomButton, CustomImageButton } from '@/components/buttons';
 import { ShimmerView } from '@/components/shimmer';
+import { Text } from '@/components/Text';
 
 import type { LayoutProps } from '../layoutProps';
 
@@ -12,16 +13,16 @@ import { Card } from './Card';
 import type { Looks } from './looks';
 import { balanceText, passbookPage, withdrawalPage } from './vendrel';
 import { VendrelSlider } from './VendrelSlider';
-import { vendrelStyles } from './vendrelStyles';
+import { useVendrelStyles } from './vendrelStyles';
 
-interface Props extends Pick<LayoutProps, 'loading' | 'vendrelData' | 'navigation' | 'self'> {
+interface Props extends Pick<LayoutProps, 'loading' | 'vendrelData' | 'navigation'> {
   look: Looks['vendrel'];
 }
 
-export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation, self, look }: Props) {
-  const styles = vendrelStyles();
-  const openVendrel = () => navigation.navigate('VendrelWebView', withdrawalPage(vendrelData, self));
-  const openPassbook = () => navigation.navigate('VendrelWebView', passbookPage(vendrelData, self));
+export const Vendrel = memo(function Vendrel({ loading, vendrelData, navigation, look }: Props) {
+  const styles = useVendrelStyles();
+  const openVendrel = () => navigation.navigate('VendrelWebView', withdrawalPage(vendrelData));
+  const openPassbook = () => navigation.navigate('VendrelWebView', passbookPage(vendrelData));
 
   return (
     <Card title="Vendrel">

@@ -1,14 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
-import { Animated, PanResponder, Text, View } from 'react-native';
+import { Animated, PanResponder, View } from 'react-native';
 
 import slideHand from '@/assets/images/vendrel/slide_hand.svg';
 import { hasNativeDriver, mayMove } from '@/components/motion';
 import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { layout } from '@/theme/layout';
 
 import { isAtEdge } from './vendrel';
-import { vendrelStyles } from './vendrelStyles';
+import { useVendrelStyles } from './vendrelStyles';
 
 const hintEvery = 10_000;
 const reach = 0.22 * layout.window.width;
@@ -32,7 +33,7 @@ function Hint() {
     };
   }, [offset]);
 
-  const styles = vendrelStyles();
+  const styles = useVendrelStyles();
   return (
     isShown && (
       <Animated.View style={[styles.hint, { transform: [{ translateX: offset }] }]}>
@@ -63,7 +64,7 @@ function createResponder(offset: Animated.Value, onSlide: () => void) {
 
 /** Sliding the thumb to either side does what the pictures at the sides do. */
 export function VendrelSlider({ onSlide }: { onSlide: () => void }) {
-  const styles = vendrelStyles();
+  const styles = useVendrelStyles();
   const [offset] = useState(() => new Animated.Value(0));
   const responder = useMemo(() => createResponder(offset, onSlide), [offset, onSlide]);
 

@@ -14,7 +14,7 @@ export const allocationStyles = StyleSheet.create({
   empty: {
     paddingHorizontal: space.xxl,
     color: colors.greyText,
-    fontFamily: fonts.ClanProNews,
+    fontFamily: fonts.regular,
     fontSize: fontSize.TwelvePoint,
     textAlign: 'center',
   },

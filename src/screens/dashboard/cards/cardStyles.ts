@@ -28,5 +28,5 @@ export const cardStyles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.greyButtonBackground,
   },
-  title: { flexShrink: 1, color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.SixteenPoint },
+  title: { flexShrink: 1, color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.SixteenPoint },
 });

@@ -13,7 +13,7 @@ const trendTitleHeight = 1.3 * fontSize.ElevenPoint;
 // The arrows come from another font, which would make the row higher than it is while it is loading.
 const changeHeight = 1.4 * fontSize.TwelvePoint;
 
-export const familyReportStyles = brandStyles(() =>
+export const useFamilyReportStyles = brandStyles(() =>
   StyleSheet.create({
     report: {
       borderRadius: 22,
@@ -23,7 +23,7 @@ export const familyReportStyles = brandStyles(() =>
     },
     reportText: {
       color: textOn(colors.appPrimaryColor),
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.ThirteenPoint,
     },
     reportArrow: {
@@ -37,22 +37,22 @@ export const familyReportStyles = brandStyles(() =>
     label: { flexDirection: 'row', alignItems: 'center' },
     change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
     currentPicture: { width: 18, height: 14, marginRight: space.s },
-    currentLabel: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.FifteenPoint },
+    currentLabel: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.FifteenPoint },
     currentValue: {
       minWidth: 0.4 * layout.window.width,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwentyPoint,
       textAlign: 'center',
       ...amountText,
     },
     dayChange: {
       color: colors.black,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TwelvePoint,
       lineHeight: changeHeight,
     },
     dayChangeValue: {
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwelvePoint,
       lineHeight: changeHeight,
       ...amountText,
@@ -66,7 +66,7 @@ export const familyReportStyles = brandStyles(() =>
       marginTop: 9,
       lineHeight: trendTitleHeight,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.ElevenPoint,
       textAlign: 'center',
     },

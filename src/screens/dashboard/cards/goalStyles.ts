@@ -14,7 +14,7 @@ export const goalStyles = StyleSheet.create({
   empty: { minHeight: 0.4 * width, justifyContent: 'center', margin: space.m },
   description: {
     color: colors.greyText,
-    fontFamily: fonts.ClanProNews,
+    fontFamily: fonts.regular,
     fontSize: fontSize.TwelvePoint,
     lineHeight: 1.5 * fontSize.TwelvePoint,
     textAlign: 'center',
@@ -40,7 +40,7 @@ export const goalTileStyles = ({ tile, picture }: Looks['goals']) =>
       borderRadius: width,
       backgroundColor: colors.lightgrey,
     },
-    name: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint },
+    name: { color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.TwelvePoint },
     bar: {
       alignSelf: 'stretch',
       height: 7,
@@ -50,5 +50,5 @@ export const goalTileStyles = ({ tile, picture }: Looks['goals']) =>
       backgroundColor: colors.lightgrey,
     },
     achieved: { backgroundColor: colors.appGreen },
-    percent: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, ...amountText },
+    percent: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, ...amountText },
   });

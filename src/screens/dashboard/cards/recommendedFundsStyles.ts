@@ -16,7 +16,7 @@ export const recommendedFundsStyles = ({ tile, picture }: Looks['recommendedFund
     empty: { minHeight: 0.3 * width, justifyContent: 'center', margin: space.m },
     emptyText: {
       color: colors.greyText,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TwelvePoint,
       lineHeight: 1.5 * fontSize.TwelvePoint,
       textAlign: 'center',
@@ -29,5 +29,5 @@ export const recommendedFundsStyles = ({ tile, picture }: Looks['recommendedFund
     },
     tile: { width: tile * width, alignItems: 'center', gap: space.s, paddingHorizontal: 2, paddingVertical: space.m },
     picture: { width: picture * width, height: picture * width },
-    name: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
+    name: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
   });

@@ -7,14 +7,14 @@ import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-export const calculatorStyles = brandStyles(() =>
+export const useCalculatorStyles = brandStyles(() =>
   StyleSheet.create({
     inputs: { gap: space.s, padding: space.l, paddingBottom: 10 },
-    words: { color: colors.black, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint, textAlign: 'center' },
+    words: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint, textAlign: 'center' },
     amount: {
       height: 40,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: 18,
       textAlign: 'center',
       borderBottomWidth: 1,
@@ -26,7 +26,7 @@ export const calculatorStyles = brandStyles(() =>
       width: 100,
       height: 40,
       color: colors.appPrimaryColor,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: 16,
       textAlign: 'center',
       borderBottomWidth: 1,
@@ -46,7 +46,7 @@ export const calculatorStyles = brandStyles(() =>
       borderRadius: 20,
       backgroundColor: colors.graphInvest,
     },
-    bubbleText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: 15, ...amountText },
+    bubbleText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: 15, ...amountText },
     sliderRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -58,7 +58,7 @@ export const calculatorStyles = brandStyles(() =>
     description: {
       paddingHorizontal: space.l,
       color: colors.black,
-      fontFamily: fonts.ClanProNews,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TenPoint,
       lineHeight: 1.5 * fontSize.TenPoint,
     },
@@ -66,7 +66,7 @@ export const calculatorStyles = brandStyles(() =>
       padding: space.l,
       paddingTop: space.s,
       color: colors.black,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TenPoint,
       lineHeight: 1.5 * fontSize.TenPoint,
     },

@@ -1,21 +1,12 @@
 import { rupeeSymbol } from '@/config/symbols';
 
-import type { HomeScreen, VendrelStatus } from '../layoutProps';
+import type { VendrelStatus } from '../layoutProps';
 
 export const balanceText = ({ totalAmt }: VendrelStatus) => (totalAmt ? `${rupeeSymbol}${totalAmt}` : '-');
 
-/** What the web view of the service takes along; it asks the home screen for the new balance when it closes. */
-export const withdrawalPage = ({ atm_url }: VendrelStatus, home: HomeScreen) => ({
-  title: 'Vendrel',
-  url: atm_url,
-  dashboardRef: home,
-});
+export const withdrawalPage = ({ atm_url }: VendrelStatus) => ({ title: 'Vendrel', url: atm_url });
 
-export const passbookPage = ({ passbook_url }: VendrelStatus, home: HomeScreen) => ({
-  title: 'Passbook',
-  url: passbook_url,
-  dashboardRef: home,
-});
+export const passbookPage = ({ passbook_url }: VendrelStatus) => ({ title: 'Passbook', url: passbook_url });
 
 const edge = 100;
 

@@ -8,7 +8,7 @@ import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
-export const vendrelStyles = brandStyles(() =>
+export const useVendrelStyles = brandStyles(() =>
   StyleSheet.create({
     panel: {
       margin: space.l,
@@ -22,11 +22,11 @@ export const vendrelStyles = brandStyles(() =>
     orange: { top: -60, right: -50, width: 150, height: 150, backgroundColor: colors.orange },
     green: { top: 14, right: '42%', width: 16, height: 16, backgroundColor: colors.positiveGreen },
     yellow: { right: 36, bottom: 24, width: 24, height: 24, backgroundColor: colors.yellow },
-    label: { color: colors.white, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    label: { color: colors.white, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint },
     balance: {
       marginTop: space.xs,
       color: colors.white,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.EighteenPoint,
       ...amountText,
     },
@@ -39,11 +39,11 @@ export const vendrelStyles = brandStyles(() =>
     },
     passbookText: {
       color: colors.white,
-      fontFamily: fonts.ClanProMedium,
+      fontFamily: fonts.semiBold,
       fontSize: fontSize.TwelvePoint,
       textDecorationLine: 'underline',
     },
-    name: { paddingRight: 60, color: colors.white, fontFamily: fonts.ClanProNews, fontSize: fontSize.TwelvePoint },
+    name: { paddingRight: 60, color: colors.white, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint },
 
     sliderRow: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginHorizontal: space.l },
     picture: { width: 40, height: 40, tintColor: colors.appBlue },
@@ -67,7 +67,7 @@ export const vendrelStyles = brandStyles(() =>
       touchAction: 'pan-y',
       userSelect: 'none',
     } as object,
-    thumbText: { color: colors.white, fontFamily: fonts.ClanProMedium, fontSize: 18 },
+    thumbText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: 18 },
     hint: { position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'none' },
     hand: { width: 50, height: 50, tintColor: colors.grey },
 
@@ -79,8 +79,8 @@ export const vendrelStyles = brandStyles(() =>
       marginVertical: space.s,
     },
     info: { flex: 1, gap: space.xs },
-    infoTitle: { color: colors.black, fontFamily: fonts.ClanProMedium, fontSize: fontSize.TwelvePoint },
-    infoText: { color: colors.greyText, fontFamily: fonts.ClanProNews, fontSize: fontSize.ElevenPoint },
+    infoTitle: { color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.TwelvePoint },
+    infoText: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
     atRight: { textAlign: 'right' },
     benefits: { margin: space.l, marginTop: space.s, borderRadius: 8, backgroundColor: colors.appSecondryColor },
     benefitsText: { color: textOn(colors.appSecondryColor) },

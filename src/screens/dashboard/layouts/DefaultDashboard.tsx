@@ -44,7 +44,6 @@ export function DefaultDashboard(props: LayoutProps) {
           loading={isWaiting && !vendrelData.totalAmt}
           vendrelData={vendrelData}
           navigation={navigation}
-          self={self}
           look={look.vendrel}
         />
       )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import unfold from '@/assets/images/bseInvest/downArrow.svg';
 import redirect from '@/assets/images/dashboard/banner/redirect.svg';
@@ -8,11 +8,12 @@ import { CustomButton } from '@/components/buttons';
 import { hasNativeDriver, sharedEndless } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
+import { Text } from '@/components/Text';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
 
 import type { SideMenuEntry } from './menu';
-import { menuStyles } from './menuStyles';
+import { useMenuStyles } from './menuStyles';
 
 const opacity = new Animated.Value(1);
 
@@ -25,7 +26,7 @@ function NewBadge() {
   usePulse();
   return (
     <Animated.View style={{ opacity }}>
-      <Picture source={newPicture} tintColor={colors.newRed} style={menuStyles().news} label="New version" />
+      <Picture source={newPicture} tintColor={colors.newRed} style={useMenuStyles().news} label="New version" />
     </Animated.View>
   );
 }
@@ -38,7 +39,7 @@ interface Props {
 
 /** One row of the menu. Links of its own unfold below it. */
 export function MenuEntry({ entry: { title, image, options }, isNew, onPress }: Props) {
-  const styles = menuStyles();
+  const styles = useMenuStyles();
   const [isExpanded, setIsExpanded] = useState(false);
   return (
     <>

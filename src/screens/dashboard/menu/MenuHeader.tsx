@@ -1,18 +1,19 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { firmLogo } from '@/components/NavigationBar';
 import { Picture } from '@/components/Picture';
 import { Touchable } from '@/components/Touchable';
+import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
 import { capitalize } from '@/utils/text';
 
-import { menuStyles } from './menuStyles';
+import { useMenuStyles } from './menuStyles';
 
 /** Whose app this is, and who is signed in. */
 export function MenuHeader() {
-  const styles = menuStyles();
+  const styles = useMenuStyles();
   const { name, firm_name: firm, lastLoginTime } = getLoginData();
   const fullName = capitalize(name);
   const lastLogin = `Last login on - ${lastLoginTime}`;

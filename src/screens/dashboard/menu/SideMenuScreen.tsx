@@ -1,18 +1,19 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appVersion } from '@/api/headers';
-import { useAction } from '@/api/queries';
 import { useDrawer } from '@/components/Drawer';
 import { ActivityLoader } from '@/components/loaders';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { askForUpdate } from '@/components/updateAlert';
+import { Text } from '@/components/Text';
 import { appCustomizationClient, appCustomizationsData, appTypes, isIOS, kestraConstants } from '@/config/build';
 import { environment } from '@/config/environment';
-import { useAppField, useAppStore } from '@/context/appContext';
 import { openURL } from '@/platform/openURL';
+import { useAction } from '@/session/actions';
 import { analyticsEvents, analyticsLogEvent, eventIds, logScreenViewEvent } from '@/session/analytics';
+import { setAppState, useAppState } from '@/session/appState';
 import { askAppVersion } from '@/session/appVersion';
 import { AppNavigator } from '@/session/navigator';
 
@@ -20,7 +21,7 @@ import { menuEntries, type SideMenuEntry } from './menu';
 import { askForLogout, askForRating, shareApp } from './menuActions';
 import { MenuEntry } from './MenuEntry';
 import { MenuHeader } from './MenuHeader';
-import { menuStyles } from './menuStyles';
+import { useMenuStyles } from './menuStyles';
 import { SocialMedia } from './SocialMedia';
 import { planWhatsNew, showWhatsNew } from './whatsNew';
 import { WhatsNewPopUp } from './WhatsNewPopUp';
@@ -39,13 +40,12 @@ const content = appCustomizationsData[appCustomizationClient ?? ''] ?? {};
 const entries = menuEntries(kestraConstants.appType, appCustomizationClient, content);
 
 function useVersionCheck() {
-  const store = useAppStore();
   return useAction(['checkForUpdates'], async () => {
     analyticsLogEvent(analyticsEvents.app_update_check, { platform: isIOS ? 'iOS' : 'android', ...eventIds() });
     const { end, hasUpdate } = await askAppVersion();
     if (end === 'failed') toastForCommonError();
     if (hasUpdate === undefined) return;
-    store.updateIsUpdateAvailable(hasUpdate);
+    setAppState({ isUpdateAvailable: hasUpdate });
     if (hasUpdate) askForUpdate(eventIds());
     else showToast('Your app is already up to date.');
   });
@@ -53,13 +53,12 @@ function useVersionCheck() {
 
 /** What the drawer of the home screen holds. */
 export function SideMenuScreen() {
-  const styles = menuStyles();
+  const styles = useMenuStyles();
   const { top, bottom } = useSafeAreaInsets();
-  const store = useAppStore();
-  const isUpdateAvailable = useAppField('isUpdateAvailable');
+  const isUpdateAvailable = useAppState((state) => state.isUpdateAvailable);
   const [checkVersion, isChecking] = useVersionCheck();
   const { isOpen, close } = useDrawer();
-  useEffect(() => (isCommon ? planWhatsNew(store) : undefined), [store]);
+  useEffect(() => (isCommon ? planWhatsNew() : undefined), []);
 
   const menu = useRef<View>(null);
   useEffect(() => {
@@ -77,7 +76,7 @@ export function SideMenuScreen() {
     Settings: () => AppNavigator.navigate('Settings'),
     'Check for Updates': checkVersion,
     "What's New": () => {
-      showWhatsNew(store);
+      showWhatsNew();
       logScreenViewEvent({ screen_name: analyticsEvents.whats_new_view, screen_class: analyticsEvents.whats_new_view });
     },
     Logout: askForLogout,

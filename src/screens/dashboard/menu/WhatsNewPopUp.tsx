@@ -1,6 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { Animated, ScrollView, Text, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
 import shining from '@/assets/images/sideMenu/shining.svg';
@@ -10,13 +8,15 @@ import { ModalFrame } from '@/components/ModalFrame';
 import { hasNativeDriver, sharedEndless } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Text } from '@/components/Text';
 import { storeURL } from '@/config/build';
 import { pointSymbol } from '@/config/symbols';
-import { useAppField, useAppStore } from '@/context/appContext';
 import { openURL } from '@/platform/openURL';
+import { useAnswer } from '@/session/answers';
+import { setAppState, useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 
-import { popUpStyles } from './popUpStyles';
+import { usePopUpStyles } from './popUpStyles';
 import { whatsNewList } from './whatsNew';
 
 const largest = 1.1;
@@ -41,7 +41,7 @@ const stars = [
 
 function ShiningPhone() {
   useStars();
-  const styles = popUpStyles();
+  const styles = usePopUpStyles();
   return (
     <View aria-hidden>
       <Picture source={background} tintColor={colors.appPrimaryColor} style={styles.picture} />
@@ -56,17 +56,12 @@ function ShiningPhone() {
 
 /** Tells what the newest app can do, and offers it to whom does not have it yet. */
 export function WhatsNewPopUp() {
-  const styles = popUpStyles();
-  const store = useAppStore();
-  const isShown = useAppField('showUpdatePopUp');
-  const isUpdateAvailable = useAppField('isUpdateAvailable');
-  const { data: news = [], isFetching, refetch } = useQuery(whatsNewList);
-  const isMissing = isShown && news.length === 0;
-  useEffect(() => {
-    if (isMissing) refetch();
-  }, [isMissing, refetch]);
+  const styles = usePopUpStyles();
+  const isShown = useAppState((state) => state.showUpdatePopUp);
+  const isUpdateAvailable = useAppState((state) => state.isUpdateAvailable);
+  const { answer: news = [], isAsking } = useAnswer(whatsNewList, { kept: 'once', asks: isShown });
 
-  const hide = () => store.toggleShowUpdatePopUp(false);
+  const hide = () => setAppState({ showUpdatePopUp: false });
   const update = () => {
     openURL(storeURL);
     hide();
@@ -81,7 +76,7 @@ export function WhatsNewPopUp() {
             {"What's New in the App"}
           </Text>
           <View style={styles.news}>
-            {isMissing && !isFetching && <Text style={styles.text}>There is no news at the moment.</Text>}
+            {news.length === 0 && !isAsking && <Text style={styles.text}>There is no news at the moment.</Text>}
             {news.map(({ header, text }) => (
               <Text key={header} style={styles.text}>
                 <Text style={styles.header}>{`${pointSymbol} ${header}\n`}</Text>

@@ -1,10 +1,10 @@
 import { showAlert, showAlertWithCustomActions } from '@/components/messages';
 import { brand, type ClientContent } from '@/config/brand';
 import { isIOS, kestraConstants, storeURL } from '@/config/build';
-import { logout } from '@/context/logout';
 import { openURL } from '@/platform/openURL';
 import { share } from '@/platform/share';
 import { analyticsEvents, analyticsLogEvent, eventIds } from '@/session/analytics';
+import { logout } from '@/session/logout';
 import { getLoginData } from '@/session/sessionStore';
 
 import { ratingChoices, shareText } from './menu';

@@ -9,7 +9,7 @@ import { space } from '@/theme/layout';
 
 const rule = { borderBottomWidth: 1, borderColor: colors.lightgrey };
 
-export const menuStyles = brandStyles(() =>
+export const useMenuStyles = brandStyles(() =>
   StyleSheet.create({
     menu: { flex: 1, backgroundColor: colors.white },
 
@@ -19,7 +19,7 @@ export const menuStyles = brandStyles(() =>
       marginTop: space.s,
       marginHorizontal: space.m,
       color: colors.greyText,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TenPoint,
       textAlign: 'center',
     },
@@ -32,10 +32,10 @@ export const menuStyles = brandStyles(() =>
       borderRadius: 30,
       backgroundColor: colors.appPrimaryColor,
     },
-    initial: { color: textOn(colors.appPrimaryColor), fontFamily: fonts.PoppinsMedium, fontSize: 26 },
+    initial: { color: textOn(colors.appPrimaryColor), fontFamily: fonts.medium, fontSize: 26 },
     person: { flex: 1, gap: space.xs },
-    name: { color: colors.appPrimaryColor, fontFamily: fonts.PoppinsSemiBold, fontSize: fontSize.FourteenPoint },
-    lastLogin: { color: colors.greyText, fontFamily: fonts.PoppinsRegular, fontSize: fontSize.TenPoint },
+    name: { color: colors.appPrimaryColor, fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
+    lastLogin: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
 
     entry: {
       ...rule,
@@ -47,14 +47,14 @@ export const menuStyles = brandStyles(() =>
       paddingVertical: space.s,
     },
     icon: { width: 21, height: 21 },
-    title: { flexShrink: 1, color: colors.charcoal, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.ThirteenPoint },
+    title: { flexShrink: 1, color: colors.charcoal, fontFamily: fonts.medium, fontSize: fontSize.ThirteenPoint },
     news: { width: 40, height: 22 },
     unfold: { width: 18, height: 18, marginLeft: 'auto' },
     folded: { transform: [{ rotate: '-90deg' }] },
 
     options: { ...rule, gap: space.s, padding: space.m },
     option: { minHeight: 44, justifyContent: 'space-between', paddingHorizontal: space.m, borderRadius: 8 },
-    optionText: { fontFamily: fonts.PoppinsMedium, fontSize: fontSize.TwelvePoint },
+    optionText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint },
     optionIcon: { width: 18, height: 18, marginHorizontal: 0, tintColor: textOn(colors.appPrimaryColor) },
 
     version: {
@@ -65,7 +65,7 @@ export const menuStyles = brandStyles(() =>
     },
     versionText: {
       color: colors.greyText,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.TenPoint,
       textAlign: 'center',
     },

@@ -9,7 +9,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
-export const popUpStyles = brandStyles(() =>
+export const usePopUpStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flexGrow: 1, paddingBottom: space.xl, backgroundColor: colors.white },
     picture: { width, height: width },
@@ -28,14 +28,14 @@ export const popUpStyles = brandStyles(() =>
       margin: space.l,
       marginTop: space.xl,
       color: colors.black,
-      fontFamily: fonts.GilroyBold,
+      fontFamily: fonts.bold,
       fontSize: fontSize.TwentyPoint,
     },
     news: { gap: space.l, paddingHorizontal: space.l },
-    header: { color: colors.black, fontFamily: fonts.PoppinsMedium, fontSize: fontSize.FourteenPoint },
+    header: { color: colors.black, fontFamily: fonts.medium, fontSize: fontSize.FourteenPoint },
     text: {
       color: colors.greyText,
-      fontFamily: fonts.PoppinsRegular,
+      fontFamily: fonts.regular,
       fontSize: fontSize.ThirteenPoint,
       lineHeight: 1.5 * fontSize.ThirteenPoint,
     },

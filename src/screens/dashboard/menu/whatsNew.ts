@@ -1,30 +1,20 @@
-import { queryOptions } from '@tanstack/react-query';
-
-import { getHeaders } from '@/api/headers';
-import { Refusal, ask } from '@/api/queries';
+import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { whatsNewDifference } from '@/config/tables/timing';
-import type { AppStore } from '@/context/appContext';
+import { appState, setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
-import { listOf } from '@/utils/lists';
+import { listOf, textOf } from '@/utils/fields';
 import { checkDateDifferences } from '@/utils/timing';
 
-interface WhatsNewItem {
-  header: string;
-  text: string;
-}
+export const whatsNewList: Question<{ header: string; text: string }[]> = {
+  url: API_URLS.whatsNew,
+  method: 'GET',
+  read: ifSet(({ data }) => listOf(data, ({ header, text }) => ({ header: textOf(header), text: textOf(text) }))),
+  words: { refused: '', lost: '' },
+};
 
-export const whatsNewList = queryOptions({
-  queryKey: ['whatsNew'],
-  async queryFn(): Promise<WhatsNewItem[]> {
-    const { data: reply } = await ask({ url: API_URLS.whatsNew, method: 'GET', headers: getHeaders() });
-    if (!reply.status) throw new Refusal(reply.msg);
-    return listOf(reply.data);
-  },
-});
-
-export function showWhatsNew(store: AppStore) {
-  store.toggleShowUpdatePopUp(true);
+export function showWhatsNew() {
+  setAppState({ showUpdatePopUp: true });
   save(keys.whatsNewLastCheck, Date.now());
 }
 
@@ -37,13 +27,13 @@ export const isWhatsNewDue = (lastCheck: string | null) =>
   });
 
 /** Ten seconds after the home screen opened, a newer app may announce itself. Gives back what calls it off. */
-export function planWhatsNew(store: AppStore) {
+export function planWhatsNew() {
   let isPlanned = true;
   const timer = setTimeout(async () => {
-    if (!store.read().isUpdateAvailable) return;
+    if (!appState().isUpdateAvailable) return;
     try {
       const isDue = isWhatsNewDue(await getStorageItems(keys.whatsNewLastCheck));
-      if (isDue && isPlanned) showWhatsNew(store);
+      if (isDue && isPlanned) showWhatsNew();
     } catch (error) {
       console.log('whatsNewLastCheck:', error instanceof Error ? error.message : error);
     }

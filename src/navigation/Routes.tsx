@@ -4,21 +4,21 @@ import { useState } from 'react';
 
 import { toastForCommonError } from '@/components/messages';
 import { brand } from '@/config/brand';
-import { hangInNavigatorBack } from '@/platform/backKey';
+import { setNavigatorBack } from '@/platform/backKey';
 import { logScreenViewEvent } from '@/session/analytics';
-import { AppNavigator as navigator, beginBeforeSignIn, hangInScreens, useShowAuth } from '@/session/navigator';
+import { AppNavigator, beginBeforeSignIn, provideScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
 import { colors } from '@/theme/colors';
 
 import { fetchScreen, isBuilt, screenOf } from './registry';
 
-hangInScreens(fetchScreen, toastForCommonError);
+provideScreens(fetchScreen, toastForCommonError);
 
-const container = navigator.navigationRef;
+const container = AppNavigator.navigationRef;
 
-hangInNavigatorBack(() => {
+setNavigatorBack(() => {
   const canGoBack = container.isReady() && container.canGoBack();
-  if (canGoBack) navigator.goBack();
+  if (canGoBack) AppNavigator.goBack();
   return canGoBack;
 });
 
@@ -44,7 +44,8 @@ function logTopScreen(state?: NavigationState) {
   if (name) logScreenViewEvent({ screen_name: name, screen_class: name });
 }
 
-export function AppNavigator() {
+/** Every screen that is built, before and after sign-in. */
+export function Routes() {
   useState(beginBeforeSignIn);
   const routes = useShowAuth() ? signInRoutes : mainRoutes;
   return (

@@ -1,14 +1,14 @@
 /**
  * Every request belongs to the session in which it was sent. When that session ends, its requests are
- * cancelled, and whatever still arrives finds its owner gone.
+ * cancelled, and whatever still arrives finds its session over.
  */
-let owner = Symbol('session');
+let session = Symbol('session');
 const underWay = new Set<AbortController>();
 
-export const currentOwner = () => owner;
+export const currentSession = () => session;
 
 export function endRequests() {
-  owner = Symbol('session');
+  session = Symbol('session');
   for (const request of underWay) request.abort();
   underWay.clear();
 }

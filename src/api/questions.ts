@@ -1,0 +1,81 @@
+import { fieldsOf, messageOf, type Fields } from '@/utils/fields';
+
+import { api } from './api';
+import { formOf, type FormFields } from './form';
+import type { ApiRequest, Loss } from './types';
+
+/**
+ * A question to the platform or to a partner, as data. The request itself is the key of its answer, so an answer
+ * never stands under another question.
+ */
+export interface Question<Answer> {
+  url: string;
+  /** POST, unless the endpoint wants another one. */
+  method?: ApiRequest['method'];
+  /** Sent as a form, in this order; a ready one may hold files. */
+  form?: FormFields | FormData;
+  /** Sent as a record. */
+  json?: object;
+  headers?: ApiRequest['headers'];
+  timeout?: number;
+  /** Shapes an accepted reply. Nothing means that the endpoint has refused: each has its own test of that. */
+  read: (reply: Fields) => Answer | undefined;
+  /** Finds the reason of a refusal where the endpoint does not tell it in the usual place. */
+  reason?: (reply: Fields) => string;
+  /** Hears every reply, for what comes beside the answer, in a refusal too. */
+  notice?: (reply: Fields) => void;
+  words?: Words;
+}
+
+/** What the investor hears of a failure. An empty text says nothing, a missing one leaves the usual words. */
+export interface Words {
+  /** In place of the platform's own. */
+  refused?: string;
+  lost?: string;
+  /** Where a phone without network is told otherwise than a lost reply. */
+  offline?: string;
+}
+
+type Reader<Answer> = (reply: Fields) => Answer | undefined;
+
+/** For endpoints that accept with any `status` that is set, … */
+export const ifSet =
+  <Answer>(read: Reader<Answer>): Reader<Answer> =>
+  (reply) =>
+    reply.status ? read(reply) : undefined;
+
+/** … with the boolean alone, … */
+export const ifTrue =
+  <Answer>(read: Reader<Answer>): Reader<Answer> =>
+  (reply) =>
+    reply.status === true ? read(reply) : undefined;
+
+/** … or with the number alone. */
+export const ifOne =
+  <Answer>(read: Reader<Answer>): Reader<Answer> =>
+  (reply) =>
+    reply.status === 1 ? read(reply) : undefined;
+
+/** How a question ends. A refusal brings the platform's words; so may a reply with an error status. */
+export type Told<Answer> =
+  | { end: 'accepted'; answer: Answer; reply: Fields }
+  | { end: 'refused'; message: string; reply: Fields }
+  | { end: 'lost'; kind: Loss; message: string; reply: Fields }
+  | { end: 'gone' };
+
+/** Puts a question once. It always ends, and never throws. */
+export async function tell<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
+  const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
+  const data = form && !(form instanceof FormData) ? formOf(form) : (form ?? json);
+  const outcome = await api<unknown>({ url, method, data, headers, timeout, signal });
+  if (outcome.end === 'gone') return outcome;
+  if (outcome.end === 'failed') {
+    const reply = fieldsOf(outcome.reply?.data);
+    return { end: 'lost', kind: outcome.kind, message: reason(reply), reply };
+  }
+  const reply = fieldsOf(outcome.data);
+  notice?.(reply);
+  const answer = read(reply);
+  if (answer === undefined) return { end: 'refused', message: reason(reply), reply };
+  return { end: 'accepted', answer, reply };
+}

@@ -1,0 +1,108 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
+
+import type { Asked } from '@/session/answers';
+import { colors } from '@/theme/colors';
+import { corner, pageMargin, space } from '@/theme/layout';
+
+import { CustomButton } from './buttons';
+import { refreshView } from './refreshView';
+import { ShimmerView } from './shimmer';
+import { Text } from './Text';
+
+type Asking = Omit<Asked<unknown>, 'answer'>;
+
+/** What could not be loaded is said, with another try; it must not look like "there is none". */
+export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Asking }) => (
+  <View style={styles.notice} role="status">
+    <Text look="body" tone="quiet" style={styles.centered}>
+      {what} could not be loaded.
+    </Text>
+    <CustomButton look="quiet" text="Try Again" onPress={() => void asked.askAgain()} />
+  </View>
+);
+
+/** Stands where cards are going to be. */
+export const CardShapes = ({ count = 4, height = 120 }) => (
+  <View style={styles.shapes} aria-hidden>
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styles.shape, { height }]}>
+        <ShimmerView />
+      </View>
+    ))}
+  </View>
+);
+
+interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'refreshControl' | 'ListEmptyComponent'> {
+  /** How asking for the items goes. */
+  asked: Asking;
+  items: readonly Item[] | undefined;
+  /** Said when there is none; a view may lead on. */
+  none: string | ReactElement;
+  /** What the list holds, as the start of a sentence: "Your transactions". */
+  what?: string;
+  /** Stands in the list's place until the first answer. */
+  shapes?: ReactElement;
+}
+
+/** A list of answers, which draws only what is seen: pulled down it asks anew. */
+export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: ListProps<Item>) {
+  const nothing = () => {
+    if (asked.isMissing) return <Unloaded what={what} asked={asked} />;
+    if (!items) return shapes ?? <CardShapes />;
+    return typeof none === 'string' ? <Nothing text={none} /> : none;
+  };
+  return (
+    <FlatList
+      data={items as Item[] | undefined}
+      keyExtractor={(_, index) => String(index)}
+      initialNumToRender={8}
+      windowSize={7}
+      style={styles.whole}
+      contentContainerStyle={styles.list}
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      ListEmptyComponent={nothing()}
+      refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
+    />
+  );
+}
+
+export const Nothing = ({ text }: { text: string }) => (
+  <View style={styles.notice}>
+    <Text look="body" tone="quiet" style={styles.centered}>
+      {text}
+    </Text>
+  </View>
+);
+
+interface ScrollProps<Answer> extends Omit<ScrollViewProps, 'children' | 'refreshControl'> {
+  asked: Asked<Answer>;
+  what?: string;
+  shapes?: ReactElement;
+  children: (answer: Answer) => ReactNode;
+}
+
+/** A page made of one answer: pulled down it asks anew. */
+export const AnswerScroll = <Answer,>({ asked, what, shapes, children, ...scroll }: ScrollProps<Answer>) => (
+  <ScrollView
+    style={styles.whole}
+    contentContainerStyle={styles.list}
+    keyboardShouldPersistTaps="handled"
+    {...scroll}
+    refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
+  >
+    {asked.answer !== undefined && children(asked.answer)}
+    {asked.answer === undefined &&
+      (asked.isMissing ? <Unloaded what={what} asked={asked} /> : (shapes ?? <CardShapes />))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  list: { flexGrow: 1, padding: pageMargin, gap: space.m },
+  shapes: { gap: space.m },
+  shape: { borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.white },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
+  centered: { textAlign: 'center' },
+});

@@ -1,0 +1,28 @@
+import { CustomDropDown, type DropDownProps } from './CustomDropDown';
+
+interface Props<Item> extends Omit<
+  DropDownProps<string>,
+  'listData' | 'selectorText' | 'onSelectOption' | 'showHeader'
+> {
+  title: string;
+  /** Nothing as long as the choices are on their way. */
+  options: readonly Item[] | undefined;
+  textOf: (item: Item) => string;
+  chosen: Item | undefined;
+  onChoose: (item: Item, position: number) => void;
+}
+
+/** Chooses one of several records. Two may read alike: what is handed on is the record, not its text. */
+export function Choice<Item>({ options = [], textOf, chosen, onChoose, ...dropDown }: Props<Item>) {
+  return (
+    <CustomDropDown
+      showHeader
+      placeholderText={`Select ${dropDown.title}`}
+      showSearchBar={options.length > 12}
+      {...dropDown}
+      listData={options.map(textOf)}
+      selectorText={chosen === undefined ? '' : textOf(chosen)}
+      onSelectOption={(_, position) => onChoose(options[position], position)}
+    />
+  );
+}

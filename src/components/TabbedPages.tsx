@@ -1,0 +1,87 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { arrowKeys } from '@/platform/arrowKeys';
+import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
+import { layout, space } from '@/theme/layout';
+
+import { mayMove } from './motion';
+import { Pager } from './Pager';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+export interface TabbedPage {
+  title: string;
+  /** All pages stay mounted; one that is out of sight need not ask for anything yet. */
+  page: (isShown: boolean) => ReactNode;
+}
+
+interface Props {
+  label: string;
+  pages: readonly TabbedPage[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  canSwipe?: boolean;
+}
+
+/** Pages under a strip of their titles. */
+export function TabbedPages({ label, pages, index, onIndexChange, canSwipe }: Props) {
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  useEffect(() => {
+    // The title before the present one stays in sight, so that it is plain that there is more.
+    strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: mayMove() });
+  }, [index]);
+
+  return (
+    <View style={styles.whole}>
+      <View style={styles.strip}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          role="tablist"
+          aria-label={label}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.titles}
+          {...arrowKeys(pages.length)}
+        >
+          {pages.map(({ title }, place) => {
+            const isChosen = place === index;
+            return (
+              <Touchable
+                key={title}
+                role="tab"
+                aria-selected={isChosen}
+                tabIndex={isChosen ? 0 : -1}
+                onLayout={({ nativeEvent }) => (places.current[place] = nativeEvent.layout.x)}
+                onPress={() => onIndexChange(place)}
+                style={styles.title}
+              >
+                <Text look="name" tone={isChosen ? 'brand' : 'quiet'}>
+                  {title}
+                </Text>
+                {isChosen && <View style={[styles.mark, { backgroundColor: colors.appPrimaryColor }]} />}
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </View>
+      <Pager index={index} onIndexChange={onIndexChange} canSwipe={canSwipe} style={styles.whole}>
+        {pages.map(({ title, page }, place) => (
+          <View key={title} role="tabpanel" aria-label={title} style={styles.whole}>
+            {page(place === index)}
+          </View>
+        ))}
+      </Pager>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: ground.line, backgroundColor: ground.color },
+  titles: { minWidth: layout.window.width, paddingHorizontal: space.s },
+  title: { minHeight: 48, flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.m },
+  mark: { position: 'absolute', left: space.m, right: space.m, bottom: 0, height: 3, borderRadius: 2 },
+});

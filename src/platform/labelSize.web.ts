@@ -1,2 +1,0 @@
-// A browser has no setting for letters alone.
-export {};

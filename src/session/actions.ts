@@ -1,0 +1,30 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useIsMutating, useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query';
+import { useContext } from 'react';
+
+import { closeToast } from '@/platform/toast';
+
+/**
+ * Something that must not happen twice: an order, a sign-in, a registration. It is held from the very tap,
+ * before any drawing, until `act` has finished, so a second tap in the same moment starts nothing.
+ *
+ * It belongs to its key and not to the view: who leaves a slow withdrawal and comes back finds its button busy. It ends
+ * wherever the investor is by then, but only the screen in front moves on: ask `isInFront()` before opening another.
+ */
+export function useAction<Input = void>(
+  key: MutationKey,
+  act: (input: Input, isInFront: () => boolean) => Promise<unknown>,
+) {
+  const client = useQueryClient();
+  const screen = useContext(NavigationContext);
+  const isInFront = () => screen?.isFocused() ?? true;
+  const { mutate } = useMutation({ mutationKey: key, mutationFn: (input: Input) => act(input, isInFront) });
+  const isBusy = useIsMutating({ mutationKey: key, exact: true }) > 0;
+  const start = (input: Input) => {
+    if (client.isMutating({ mutationKey: key, exact: true })) return;
+    // What the last try said would cover this one's progress.
+    closeToast();
+    mutate(input);
+  };
+  return [start, isBusy] as const;
+}

@@ -1,0 +1,86 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { answerTo, queryClient } from '@/api/queries';
+import type { Question } from '@/api/questions';
+
+import { getArnIDforAPI, getClientIDString } from './sessionStore';
+
+/** What a view knows of a question: its answer, and how asking for it goes. Lists and pages take it whole. */
+export interface Asked<Answer> {
+  answer: Answer | undefined;
+  isAsking: boolean;
+  /** Nothing is known and nothing is on its way. What could not be loaded must not be told as "there is none". */
+  isMissing: boolean;
+  /** The investor pulled for it, so the list itself shows that it is on its way. */
+  isPulled: boolean;
+  pull: () => void;
+  askAgain: () => Promise<unknown>;
+}
+
+/** The session and the request are the key: no answer appears under another name or beside another choice. */
+export const keyOf = ({ url, form, json }: Question<any>) => [
+  getArnIDforAPI(),
+  getClientIDString(),
+  url,
+  form ?? json ?? null,
+];
+
+const isEmpty = (answer: unknown) => answer === undefined || (Array.isArray(answer) && answer.length === 0);
+
+interface Options {
+  /**
+   * An answer goes with its screen. One kept for the "session" shows at once on the next screen, which asks anew; one
+   * asked "once" is not asked for again, unless it is empty.
+   */
+  kept?: 'session' | 'once';
+  /** False shows what is known and sends nothing. */
+  asks?: boolean;
+  /** Milliseconds after which it is asked for again, as long as the view is there. */
+  every?: number;
+}
+
+/** Marks what the investor pulled for, as long as it is on its way. */
+export function usePull(ask: () => Promise<unknown>) {
+  const [isPulled, setIsPulled] = useState(false);
+  const pull = () => {
+    setIsPulled(true);
+    ask().finally(() => setIsPulled(false));
+  };
+  return { isPulled, pull };
+}
+
+/** The answer to a view's present question. Without a question there is none. */
+export function useAnswer<Answer>(
+  question: Question<Answer> | undefined,
+  { kept, asks = true, every = 0 }: Options = {},
+): Asked<Answer> {
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: question ? keyOf(question) : ['no question'],
+    queryFn: ({ signal }) => answerTo(question!, signal),
+    enabled: asks && question !== undefined,
+    gcTime: kept ? Infinity : 0,
+    staleTime: ({ state }) => (kept === 'once' && !isEmpty(state.data) ? Infinity : 0),
+    refetchInterval: every || false,
+    meta: { words: question?.words },
+  });
+  const askAgain = () => (question ? refetch() : Promise.resolve());
+  return {
+    answer: data,
+    isAsking: isFetching,
+    isMissing: isError && data === undefined && !isFetching,
+    ...usePull(askAgain),
+    askAgain,
+  };
+}
+
+/** Asks on a tap and keeps the answer for the screens to come. What goes wrong is told; then there is none. */
+export const learn = <Answer>(question: Question<Answer>): Promise<Answer | undefined> =>
+  queryClient
+    .fetchQuery({
+      queryKey: keyOf(question),
+      queryFn: () => answerTo(question),
+      gcTime: Infinity,
+      meta: { words: question.words },
+    })
+    .catch(() => undefined);

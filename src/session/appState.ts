@@ -1,0 +1,70 @@
+import { create } from 'zustand';
+
+import { brand } from '@/config/brand';
+import { kestraConstants } from '@/config/build';
+
+import type { LoginRecord } from './loginRecord';
+
+export interface LayoutNames {
+  loginScreen: string;
+  dashboardScreen: string;
+}
+
+export interface FeatureSetting {
+  feature_id: number;
+  feature_name: string;
+  mobile_status: number;
+  web_status: number;
+}
+
+/** The exchange settings that the home screen fetched last. */
+export type BseNseSetting = Record<string, any>;
+
+/** What belongs to the signed-in investor. */
+const noSession = {
+  arnID: '',
+  clientID: '',
+  loginData: {} as Partial<LoginRecord>,
+  bseNseSetting: {} as BseNseSetting,
+  /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
+  featureSettings: {} as Record<number, FeatureSetting>,
+  isKYCDone: false,
+  isBSEDone: false,
+  isNSEDone: false,
+  isICEXDone: false,
+};
+
+/** What the splash and every sign-out put back. */
+const noNotices = {
+  isAppUpdatesChecked: false,
+  isUpdateAvailable: false,
+  showUpdatePopUp: false,
+  showForceUpdatePopUp: false,
+  bseInstructionsModal: false,
+};
+
+const ofThisRun = {
+  layouts: {
+    loginScreen: kestraConstants.loginScreen,
+    dashboardScreen: kestraConstants.dashboardScreen,
+  } as LayoutNames,
+  /** Counts the distributor's looks: styles with the brand's colours are built anew after each. */
+  looks: 0,
+  links: { camsOnlineCASRequestLink: brand.camsOnlineCASRequestLink } as { camsOnlineCASRequestLink?: string },
+  /** A BSE registration link was sent and waits for the investor's e-mail. */
+  bseRegCountDown: false,
+};
+
+export type AppState = typeof noSession & typeof noNotices & typeof ofThisRun;
+
+/**
+ * All that the app holds in memory and did not ask the platform for. Views read a field of it with
+ * `useAppState((state) => state.name)` and follow that field alone; everything else reads `appState()`.
+ */
+export const useAppState = create<AppState>()(() => ({ ...noSession, ...noNotices, ...ofThisRun }));
+
+export const appState = useAppState.getState;
+export const setAppState = useAppState.setState;
+
+export const resetSession = () => setAppState(noSession);
+export const resetNotices = () => setAppState(noNotices);

@@ -1,0 +1,57 @@
+import { hashKey } from '@tanstack/react-query';
+
+import { queryClient } from '@/api/queries';
+import { tell, type Question, type Told } from '@/api/questions';
+import { showAlertWithCustomActions } from '@/components/messages';
+import { keyOf } from '@/session/answers';
+
+/** What an act came to. `arrived` means that an earlier try, whose reply was lost, had gone through after all. */
+export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
+
+interface Options {
+  /** Looks whether an earlier try arrived. Without an answer the investor decides. */
+  look?: () => Promise<boolean | undefined>;
+  /** What may have happened already: "Your order". */
+  what?: string;
+}
+
+/** The mark of a lost reply lies in the cache that a sign-out empties. */
+const markOf = (question: Question<any>) => ['no reply yet', hashKey(keyOf(question))];
+
+const askToRepeat = (what: string) =>
+  new Promise<boolean>((resolve) =>
+    showAlertWithCustomActions({
+      title: 'Send it again?',
+      message: `The reply to your last try got lost. ${what} may have gone through already.`,
+      actions: [
+        { text: 'Cancel', onPress: () => resolve(false) },
+        { text: 'Send again', style: 'destructive', onPress: () => resolve(true) },
+      ],
+    }),
+  );
+
+/**
+ * Sends what moves money or files papers. After a lost reply the same thing does not go out a second time by itself: the
+ * app looks whether it arrived, or asks.
+ */
+export async function sendOnce<Answer>(
+  question: Question<Answer>,
+  { look, what = 'It' }: Options = {},
+): Promise<Sent<Answer>> {
+  const mark = markOf(question);
+  const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
+  if (queryClient.getQueryData(mark)) {
+    const hasArrived = await look?.();
+    if (hasArrived) {
+      forget();
+      return { end: 'arrived' };
+    }
+    if (hasArrived === undefined && !(await askToRepeat(what))) return { end: 'called off' };
+  }
+  const told = await tell(question);
+  if (told.end === 'lost') {
+    queryClient.setQueryDefaults(mark, { gcTime: Infinity });
+    queryClient.setQueryData(mark, true);
+  } else if (told.end !== 'gone') forget();
+  return told;
+}

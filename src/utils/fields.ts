@@ -1,0 +1,34 @@
+/**
+ * What a reply, a stored copy or a page's message holds, before anybody has looked. The readers below never fail:
+ * a field that is missing, null or of another type costs that field alone.
+ */
+export type Fields = Readonly<Record<string, unknown>>;
+
+export const fieldsOf = (value: unknown): Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Fields) : {};
+
+const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
+
+/** A text or a number as text; an empty text for everything else. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' ? value : isNumber(value) ? String(value) : '';
+
+/** A number, also one that comes as text with or without commas; nothing for what is not wholly a number. */
+export function numberOf(value: unknown): number | undefined {
+  if (isNumber(value)) return value;
+  const digits = typeof value === 'string' ? value.replaceAll(',', '').trim() : '';
+  return digits && isNumber(Number(digits)) ? Number(digits) : undefined;
+}
+
+/** A list's records, each read by itself; entries that are no records are passed over. */
+export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] =>
+  Array.isArray(value) ? value.filter((entry) => entry && typeof entry === 'object').map(read) : [];
+
+/** A list of texts, also when it came as numbers. */
+export const textsOf = (value: unknown): string[] => (Array.isArray(value) ? value.map(textOf).filter(Boolean) : []);
+
+/** What a reply says to the investor, under whichever name it says it. */
+export function messageOf(reply: unknown) {
+  const { msg, message, messages } = fieldsOf(reply);
+  return [msg, message, messages].map(textOf).find((text) => text.trim()) ?? '';
+}

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+
+import { amountOf, rupees, sumOf } from './money';
+
+test.each([
+  ['1,00,000', '100000'],
+  [' 25000.75 ', '25000.75'],
+  ['.5', '0.5'],
+  [1500, '1500'],
+  ['25x', undefined],
+  ['1.2.3', undefined],
+  ['1e5', undefined],
+  ['', undefined],
+  [undefined, undefined],
+])('"%s" is read as %s', (text, amount) => expect(amountOf(text)?.toString()).toBe(amount));
+
+test('paise add up exactly', () => {
+  const amounts = ['0.1', '0.2', '1,00,000.07'].map((text) => amountOf(text)!);
+  expect(sumOf(amounts).toString()).toBe('100000.37');
+});
+
+test.each([
+  ['1234567.89', 'whole', '₹12,34,567'],
+  ['1234567.5', 'paise', '₹12,34,567.50'],
+  [-1500.999, 'whole', '-₹1,500'],
+  [0, 'whole', '₹0'],
+  ['', 'whole', '-'],
+  ['N/A', 'paise', '-'],
+] as const)('%s in %s reads %s', (value, paise, text) => expect(rupees(value, paise)).toBe(text));
