@@ -2,10 +2,10 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 import type { Asked } from '@/session/answers';
-import { colors } from '@/theme/colors';
-import { corner, pageMargin, space } from '@/theme/layout';
+import { pageMargin, space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
+import { Card } from './Card';
 import { refreshView } from './refreshView';
 import { ShimmerView } from './shimmer';
 import { Text } from './Text';
@@ -22,13 +22,19 @@ export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Askin
   </View>
 );
 
+const lines = ['55%', '90%', '70%'] as const;
+
 /** Stands where cards are going to be. */
-export const CardShapes = ({ count = 4, height = 120 }) => (
+export const CardShapes = ({ count = 5 }) => (
   <View style={styles.shapes} aria-hidden>
     {Array.from({ length: count }, (_, index) => (
-      <View key={index} style={[styles.shape, { height }]}>
-        <ShimmerView />
-      </View>
+      <Card key={index}>
+        {lines.map((width) => (
+          <View key={width} style={[styles.line, { width }]}>
+            <ShimmerView />
+          </View>
+        ))}
+      </Card>
     ))}
   </View>
 );
@@ -102,7 +108,7 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   list: { flexGrow: 1, padding: pageMargin, gap: space.m },
   shapes: { gap: space.m },
-  shape: { borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.white },
+  line: { height: 14 },
   notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
   centered: { textAlign: 'center' },
 });

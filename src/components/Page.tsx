@@ -1,6 +1,8 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ground } from '@/theme/ground';
+
 import { Loader } from './loaders';
 import { NavigationBar } from './NavigationBar';
 import { SafeAreaComponent } from './SafeAreaComponent';
@@ -21,4 +23,4 @@ export const Page = ({ isBusy = false, children, ...bar }: PropsWithChildren<Pro
   </SafeAreaComponent>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ground.page } });
