@@ -166,10 +166,15 @@ test('the family is worth what its members hold, on every screen', async () => {
   const family = await home('310401');
   const report = family.FamilyMFReport;
   const shares: [string, number][] = family.FamilyMemberAllocationData.FamilyMemberAllocation;
-  const members = await Promise.all(['310402', '310403', '310404', '310405'].map((id) => home(id)));
+  const { Family, Client } = await post('/api/api/mf-report-new', { agent_id: '1042', user_id: '310401', view: '2' });
+  const members = await Promise.all(Client.slice(1).map(({ ID }: Reply) => home(ID)));
   const own = members.map((member) => number(member.FamilyMFReport.CurrentValue));
 
-  expect(shares.slice(1).map(([, value]) => value)).toEqual(own);
+  expect(Client.slice(1).map(({ Valuation }: Reply) => number(Valuation))).toEqual(own);
+  expect(shares.slice(1).map(([, value]) => value)).toEqual(own.filter(Boolean));
+  expect(Family).toMatchObject({ Valuation: report.CurrentValue, TotalGainLoss: report.ProfitLossAmt });
+  const parts: { holdingAmount: number }[] = Family.PortfolioAssetAllocationFamily;
+  expect(parts.reduce((sum, { holdingAmount }) => sum + holdingAmount, 0)).toBe(number(Family.Valuation));
   expect(shares.reduce((sum, [, value]) => sum + value, 0)).toBe(number(report.CurrentValue));
   expect(number(report.CurrentValue) - number(report.InvestedAmt)).toBe(number(report.ProfitLossAmt));
   expect(report.familyReportData).toHaveLength(12);

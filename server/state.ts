@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import { sampleDistributors } from './data/distributors';
-import { sampleGoals } from './data/holdings';
+import { manyFolios, sampleGoals } from './data/holdings';
 import { newClient, sampleClients, type Client } from './data/people';
 import { Portfolio } from './money/portfolio';
 
@@ -60,6 +60,12 @@ export class State {
   /** Buys more of the client's first fund, as an order from elsewhere would. */
   invest(client: Client, amount: number) {
     this.portfolio.buy(this.foliosOf([client])[0], amount);
+    this.touch(client);
+  }
+
+  /** Makes this client a holder of very many folios. */
+  addHoldings(client: Client, { folios, transactions }: { folios: number; transactions: number }) {
+    this.portfolio.add(manyFolios(client.id, 90_000_001, folios, transactions));
     this.touch(client);
   }
 

@@ -1,4 +1,4 @@
-import type { SchemeKey } from './schemes';
+import { schemes, type SchemeKey } from './schemes';
 
 export interface SampleFolio {
   number: string;
@@ -11,6 +11,20 @@ export interface SampleFolio {
   /** The client may draw on it at once through the instant-withdrawal service. */
   instant?: boolean;
 }
+
+const schemeKeys = Object.keys(schemes) as SchemeKey[];
+
+/** Small purchases in every scheme by turns, for who has been with many fund houses. */
+export const manyFolios = (client: string, first: number, folios: number, transactions = folios): SampleFolio[] =>
+  Array.from({ length: folios }, (_, place) => ({
+    number: String(first + place),
+    client,
+    scheme: schemeKeys[place % schemeKeys.length],
+    purchases: Array.from({ length: Math.ceil((transactions - place) / folios) }, (_, turn) => [
+      2 + ((place + 7 * turn) % 90),
+      20_000 + 500 * (place % 40),
+    ]),
+  }));
 
 // prettier-ignore
 export const sampleFolios: SampleFolio[] = [
@@ -31,6 +45,9 @@ export const sampleFolios: SampleFolio[] = [
 
   { number: '10177365', client: '310405', scheme: 'balanced', purchases: [[63, 500000]] },
   { number: '70218804', client: '310405', scheme: 'shortTerm', purchases: [[48, 700000], [13, 300000]] },
+
+  { number: '31960215', client: '310407', scheme: 'index', purchases: [[31, 40000]], sip: { amount: 2000, day: 2, from: 30 } },
+  ...manyFolios('310408', 88120401, 60),
 
   { number: '31655208', client: '520771', scheme: 'flexiCap', purchases: [[80, 900000], [33, 500000]], sip: { amount: 25000, day: 5, from: 64 } },
   { number: '55700914', client: '520771', scheme: 'smallCap', purchases: [[44, 400000]] },

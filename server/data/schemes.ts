@@ -12,7 +12,13 @@ export interface Scheme {
   steady: number;
   /** How much of the market's monthly move the fund follows. */
   beta: number;
+  /** What the fund's money lies in, in per cent. */
+  split: Split;
 }
+
+export type Split = Record<'equity' | 'debt' | 'cash', number>;
+
+const split = (equity: number, debt: number): Split => ({ equity, debt, cash: 100 - equity - debt });
 
 /** The market's moves in per cent a month, the latest first; before the last of them they begin again. */
 export const marketMoves = [
@@ -22,16 +28,16 @@ export const marketMoves = [
 
 // prettier-ignore
 export const schemes = {
-  largeCap: { code: 'SHY101', name: 'Sahyadri Large Cap Fund - Growth', fundHouse: 'Sahyadri', category: 'Large Cap', assetType: 'Equity', nav: 812.4536, today: 0.46, steady: 0.05, beta: 1 },
-  flexiCap: { code: 'TRV204', name: 'Triveni Flexi Cap Fund - Growth', fundHouse: 'Triveni', category: 'Flexi Cap', assetType: 'Equity', nav: 164.2187, today: 0.62, steady: 0.18, beta: 1.05 },
-  midCap: { code: 'PLS312', name: 'Palash Emerging Leaders Fund - Growth', fundHouse: 'Palash', category: 'Mid Cap', assetType: 'Equity', nav: 97.8044, today: 0.81, steady: 0.32, beta: 1.25 },
-  smallCap: { code: 'PLS318', name: 'Palash Small Companies Fund - Growth', fundHouse: 'Palash', category: 'Small Cap', assetType: 'Equity', nav: 71.3392, today: -0.34, steady: 0.36, beta: 1.4 },
-  taxSaver: { code: 'SHY140', name: 'Sahyadri Tax Saver Fund - Growth', fundHouse: 'Sahyadri', category: 'Tax Saver', assetType: 'Equity', nav: 236.9015, today: 0.51, steady: 0.1, beta: 1.05 },
-  index: { code: 'TRV260', name: 'Triveni Bharat 50 Index Fund - Growth', fundHouse: 'Triveni', category: 'Index', assetType: 'Equity', nav: 31.7726, today: 0.44, steady: 0, beta: 1 },
-  transport: { code: 'NLG507', name: 'Neelgiri Transport & Logistics Fund - Growth', fundHouse: 'Neelgiri', category: 'Thematic', assetType: 'Equity', nav: 11.4682, today: -1.27, steady: -2.6, beta: 0.9 },
-  balanced: { code: 'SHY170', name: 'Sahyadri Balanced Advantage Fund - Growth', fundHouse: 'Sahyadri', category: 'Hybrid', assetType: 'Hybrid', nav: 58.6103, today: 0.22, steady: 0.32, beta: 0.5 },
-  shortTerm: { code: 'NLG610', name: 'Neelgiri Short Duration Fund - Growth', fundHouse: 'Neelgiri', category: 'Short Duration', assetType: 'Debt', nav: 42.1958, today: 0.02, steady: 0.58, beta: 0 },
-  liquid: { code: 'SHY190', name: 'Sahyadri Liquid Fund - Growth', fundHouse: 'Sahyadri', category: 'Liquid', assetType: 'Debt', nav: 3418.2264, today: 0.02, steady: 0.52, beta: 0 },
+  largeCap: { code: 'SHY101', name: 'Sahyadri Large Cap Fund - Growth', fundHouse: 'Sahyadri', category: 'Large Cap', assetType: 'Equity', nav: 812.4536, today: 0.46, steady: 0.05, beta: 1, split: split(97, 0) },
+  flexiCap: { code: 'TRV204', name: 'Triveni Flexi Cap Fund - Growth', fundHouse: 'Triveni', category: 'Flexi Cap', assetType: 'Equity', nav: 164.2187, today: 0.62, steady: 0.18, beta: 1.05, split: split(95, 1) },
+  midCap: { code: 'PLS312', name: 'Palash Emerging Leaders Fund - Growth', fundHouse: 'Palash', category: 'Mid Cap', assetType: 'Equity', nav: 97.8044, today: 0.81, steady: 0.32, beta: 1.25, split: split(94, 2) },
+  smallCap: { code: 'PLS318', name: 'Palash Small Companies Fund - Growth', fundHouse: 'Palash', category: 'Small Cap', assetType: 'Equity', nav: 71.3392, today: -0.34, steady: 0.36, beta: 1.4, split: split(92, 0) },
+  taxSaver: { code: 'SHY140', name: 'Sahyadri Tax Saver Fund - Growth', fundHouse: 'Sahyadri', category: 'Tax Saver', assetType: 'Equity', nav: 236.9015, today: 0.51, steady: 0.1, beta: 1.05, split: split(98, 0) },
+  index: { code: 'TRV260', name: 'Triveni Bharat 50 Index Fund - Growth', fundHouse: 'Triveni', category: 'Index', assetType: 'Equity', nav: 31.7726, today: 0.44, steady: 0, beta: 1, split: split(100, 0) },
+  transport: { code: 'NLG507', name: 'Neelgiri Transport & Logistics Fund - Growth', fundHouse: 'Neelgiri', category: 'Thematic', assetType: 'Equity', nav: 11.4682, today: -1.27, steady: -2.6, beta: 0.9, split: split(96, 0) },
+  balanced: { code: 'SHY170', name: 'Sahyadri Balanced Advantage Fund - Growth', fundHouse: 'Sahyadri', category: 'Hybrid', assetType: 'Hybrid', nav: 58.6103, today: 0.22, steady: 0.32, beta: 0.5, split: split(62, 33) },
+  shortTerm: { code: 'NLG610', name: 'Neelgiri Short Duration Fund - Growth', fundHouse: 'Neelgiri', category: 'Short Duration', assetType: 'Debt', nav: 42.1958, today: 0.02, steady: 0.58, beta: 0, split: split(0, 94) },
+  liquid: { code: 'SHY190', name: 'Sahyadri Liquid Fund - Growth', fundHouse: 'Sahyadri', category: 'Liquid', assetType: 'Debt', nav: 3418.2264, today: 0.02, steady: 0.52, beta: 0, split: split(0, 82) },
 } satisfies Record<string, Scheme>;
 
 export type SchemeKey = keyof typeof schemes;

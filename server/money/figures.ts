@@ -41,3 +41,20 @@ export const monthlyFigures = (portfolio: Portfolio, folios: Folio[], months = 1
       value: sum(holdings.map(({ value }) => value)),
     };
   });
+
+/** What the folios' money lies in. The amounts add up to the folios' value. */
+export function allocationOf(portfolio: Portfolio, folios: Folio[]) {
+  const amounts = { equity: zero, debt: zero, cash: zero };
+  for (const folio of folios) {
+    const { value } = portfolio.holding(folio);
+    const { equity, debt } = folio.scheme.split;
+    const [inEquity, inDebt] = [equity, debt].map((share) => value.times(share).div(100).round(0));
+    amounts.equity = amounts.equity.plus(inEquity);
+    amounts.debt = amounts.debt.plus(inDebt);
+    amounts.cash = amounts.cash.plus(value.minus(inEquity).minus(inDebt));
+  }
+  const total = sum(Object.values(amounts));
+  return Object.entries(amounts)
+    .filter(([, amount]) => amount.gt(0))
+    .map(([type, amount]) => ({ type, amount, share: Number(amount.div(total).times(100).toFixed(2)) }));
+}

@@ -1,7 +1,7 @@
 import { Big } from 'big.js';
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { sampleFolios } from '../data/holdings';
+import { sampleFolios, type SampleFolio } from '../data/holdings';
 import { marketMoves, schemes, type Scheme } from '../data/schemes';
 
 export interface Transaction {
@@ -50,21 +50,27 @@ const dayOfMonth = (today: Dayjs, day: number, monthsAgo: number) => {
  */
 export class Portfolio {
   readonly today = dayjs().startOf('day');
-  readonly folios: Folio[];
+  readonly folios: Folio[] = [];
 
   constructor() {
-    this.folios = sampleFolios.map(({ scheme: key, purchases = [], sip, instant = false, ...folio }) => {
-      const scheme = schemes[key];
-      const bought = purchases.map(([monthsAgo, amount]) =>
-        this.transaction(scheme, 'Purchase', amount, dayOfMonth(this.today, 18, monthsAgo), monthsAgo),
-      );
-      for (let monthsAgo = sip?.until ?? 0; sip && monthsAgo < sip.from; monthsAgo++) {
-        const date = dayOfMonth(this.today, sip.day, monthsAgo);
-        bought.push(this.transaction(scheme, 'Sip', sip.amount, date, monthsAgo));
-      }
-      bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
-      return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
-    });
+    this.add(sampleFolios);
+  }
+
+  add(folios: SampleFolio[]) {
+    for (const folio of folios) this.folios.push(this.folioOf(folio));
+  }
+
+  private folioOf({ scheme: key, purchases = [], sip, instant = false, ...folio }: SampleFolio): Folio {
+    const scheme = schemes[key];
+    const bought = purchases.map(([monthsAgo, amount]) =>
+      this.transaction(scheme, 'Purchase', amount, dayOfMonth(this.today, 18, monthsAgo), monthsAgo),
+    );
+    for (let monthsAgo = sip?.until ?? 0; sip && monthsAgo < sip.from; monthsAgo++) {
+      const date = dayOfMonth(this.today, sip.day, monthsAgo);
+      bought.push(this.transaction(scheme, 'Sip', sip.amount, date, monthsAgo));
+    }
+    bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
+    return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
   }
 
   buy(folio: Folio, amount: number) {

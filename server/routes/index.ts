@@ -4,6 +4,7 @@ import { access } from './access';
 import { account } from './account';
 import { content } from './content';
 import { dashboard } from './dashboard';
+import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
 import { vendrel } from './vendrel';
@@ -16,5 +17,6 @@ export const endpoints: Endpoints = {
   ...services,
   ...dashboard,
   ...vendrel,
+  ...portfolio,
   ...content,
 };

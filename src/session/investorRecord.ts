@@ -3,8 +3,9 @@ import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-
 import { Unanswered, answerTo, queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
-import { shouldUpdateData } from '@/utils/timing';
+import { fieldsOf } from '@/utils/fields';
 import { fullDateText } from '@/utils/storedDates';
+import { shouldUpdateData } from '@/utils/timing';
 
 import { keyOf, usePull, type Asked } from './answers';
 import { isDataAvailable } from './sharedCalls';
@@ -17,8 +18,8 @@ import { useReturn } from './useReturn';
  */
 export interface InvestorRecord<Answer> {
   question: Question<Answer>;
-  /** The entry on the phone. */
-  key: string;
+  /** The entry on the phone. Several hold one field of the answer each, under its name. */
+  key: string | readonly string[];
   /** The entry with the moment of the last answer, for what the platform can compare. */
   dateKey?: string;
   /** Reads the stored copy as carefully as a reply; nothing when it cannot be shown. */
@@ -37,14 +38,18 @@ interface Copy<Answer> {
 
 const recordKey = ({ question }: InvestorRecord<any>) => [...keyOf(question), 'kept'];
 
+const readEntries = async (names: readonly string[]) =>
+  Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
+
 function write<Answer>({ key, dateKey, isWhole }: InvestorRecord<Answer>, { answer, date = '' }: Copy<Answer>) {
-  save(key, answer);
+  if (typeof key === 'string') save(key, answer);
+  else for (const name of key) save(name, fieldsOf(answer)[name]);
   if (dateKey) save(dateKey, isWhole?.(answer) === false ? '' : date);
 }
 
 async function read<Answer>({ key, dateKey, restore }: InvestorRecord<Answer>): Promise<Copy<Answer> | undefined> {
   const [stored, date] = await Promise.all([
-    readRecord(key),
+    typeof key === 'string' ? readRecord(key) : readEntries(key),
     dateKey ? getStorageItems(dateKey).catch(() => null) : null,
   ]);
   const answer = stored === undefined ? undefined : restore(stored);
@@ -83,8 +88,10 @@ export function put<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
   write(record, copy);
 }
 
+type Tries = ReturnType<typeof threeMoreTries>;
+
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
-export async function refresh(record: InvestorRecord<any>, tries?: ReturnType<typeof threeMoreTries>) {
+export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
   showStored(record);
   await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => {});
 }
@@ -131,8 +138,9 @@ export const familyChanged = (except?: InvestorRecord<any>) =>
 const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataAvailable'];
 
 /**
- * Asks whether the platform has anything newer than the stored copy: true when the record has to be fetched. An answer
- * that nothing changed makes the copy fresh again; a lost one leaves everything as it is.
+ * Asks whether the platform has anything newer than the stored copy: true when the record has to be fetched. What is
+ * news for one report is news for all. An answer that nothing changed makes the copy fresh again; a lost one leaves
+ * everything as it is.
  */
 export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
   const session = currentSession();
@@ -149,6 +157,7 @@ export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
     })
     .catch(() => null);
   if (answer === false) queryClient.setQueryData<Copy<Answer>>(recordKey(record), (copy) => copy);
+  if (answer && record.isFamilyMoney) familyChanged(record);
   return answer === true;
 }
 
@@ -158,13 +167,13 @@ export const useIsAskingForNews = (record: InvestorRecord<any>) =>
 /** When a record is asked for: always, once it is due, or once it is due and the platform has something newer. */
 const rules = {
   always: refresh,
-  whenDue: async (record: InvestorRecord<any>) => {
+  whenDue: async (record: InvestorRecord<any>, tries?: Tries) => {
     await showStored(record);
-    if (isDue(record)) await refresh(record);
+    if (isDue(record)) await refresh(record, tries);
   },
-  askFirst: async (record: InvestorRecord<any>) => {
+  askFirst: async (record: InvestorRecord<any>, tries?: Tries) => {
     await showStored(record);
-    if (isDue(record) && (await askForNews(record))) await refresh(record);
+    if (isDue(record) && (await askForNews(record))) await refresh(record, tries);
   },
 };
 
@@ -196,9 +205,9 @@ export function useRecord<Answer>(
 export function useReport<Answer>(
   record: InvestorRecord<Answer>,
   rule: keyof typeof rules,
-  { isShown = true } = {},
+  { isShown = true, tries }: { isShown?: boolean; tries?: Tries } = {},
 ): AskedRecord<Answer> {
-  const ask = () => rules[rule](record);
+  const ask = () => rules[rule](record, tries);
   useReturn(() => void (isShown && ask()), { again: `${isShown} ${hashKey(recordKey(record))}` });
   return useRecord(record, ask);
 }

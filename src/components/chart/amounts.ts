@@ -20,7 +20,8 @@ export function tooltipAmount(amount: number, smallDecimals?: number) {
 }
 
 /** For the ear: 150000 to "1.5 lakh rupees". */
-export function spokenAmount(amount: number) {
+export function spokenAmount(amount: number | null) {
+  if (amount === null) return 'unknown';
   const unit = unitOf(amount);
   return `${unit ? `${Number((amount / unit.from).toFixed(2))} ${unit.word}` : amount} rupees`;
 }

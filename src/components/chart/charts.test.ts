@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 
 import { axisAmount, tooltipAmount } from './amounts';
-import { familyMemberAllocationGraph, familyMFMonthlyReportBarGraph } from './charts';
+import { familyMemberAllocationGraph, familyMFMonthlyReportBarGraph, returnCalculatorGraph } from './charts';
 import { ringShape } from './page/ringShape';
 import { chartWords } from './words';
 
@@ -39,6 +39,13 @@ it('says a ring in words', () => {
     'Shares. Vikram 24.12 lakh rupees; Tanvi 500 rupees.',
   );
   expect(chartWords('Shares', familyMemberAllocationGraph([], 250))).toBe('Shares. No figures yet.');
+});
+
+it('calls a gap unknown', () => {
+  const series = [{ name: 'NAV', data: [1_500, null], color: '#5a6771' }];
+  expect(chartWords('Trend', returnCalculatorGraph(['2025', '2026'], series, 250))).toBe(
+    'Trend. 2025: NAV 1.5 thousand rupees; 2026: NAV unknown.',
+  );
 });
 
 describe('the ring', () => {

@@ -6,9 +6,10 @@ export type Chart = AxisChart | RingChart;
 
 export interface ChartSeries {
   name: string;
-  data: number[];
+  /** What is missing leaves a gap. */
+  data: (number | null)[];
   color: string;
-  shape?: 'column' | 'line' | 'area';
+  shape?: 'column' | 'line' | 'curve' | 'area';
   /** Writes each value above its column, in this text size. */
   valueSize?: number;
 }
@@ -33,14 +34,16 @@ export interface AxisChart extends Frame {
   /** Amounts are written out, not in lakhs and crores. */
   isExact?: boolean;
   showAmountAxis?: boolean;
-  /** The tooltip of the last place opens by itself. */
-  opensLast?: boolean;
+  /** The place whose tooltip opens by itself. */
+  opens?: 'first' | 'last';
 }
 
 export interface Slice {
   name: string;
   y: number;
   color?: string;
+  /** What the slice is worth, where that is not its size in rupees. */
+  words?: string;
 }
 
 export interface RingChart extends Frame {
@@ -51,6 +54,8 @@ export interface RingChart extends Frame {
   depth: number;
   /** The hole's width. */
   hole: number;
+  /** The names stand in a list beside the chart, not around the ring. */
+  hidesNames?: boolean;
 }
 
 interface Monthly {
@@ -86,7 +91,7 @@ export function familyMFMonthlyReportBarGraph({
     labelColor,
     showLegend: true,
     isShared: true,
-    opensLast: true,
+    opens: 'last',
   };
 }
 
@@ -113,7 +118,7 @@ export const familyMFReportMonthlyGraph = ({
   showLegend: true,
   isShared: true,
   symbol: rupeeSymbol,
-  opensLast: true,
+  opens: 'last',
 });
 
 export const familyMemberAllocationGraph = (
@@ -132,6 +137,22 @@ export const familyMemberAllocationGraph = (
   tilt: 35,
   depth: 0.12 * height,
   hole: 0.2 * height,
+});
+
+interface Donut {
+  slices: Slice[];
+  height: number;
+  backgroundColor?: string;
+  hidesNames?: boolean;
+  showLegend?: boolean;
+}
+
+/** A flat ring. */
+export const graphicalAnalysisGraph = ({ slices, backgroundColor = '#FAFAFA', ...donut }: Donut): RingChart => ({
+  ...familyMemberAllocationGraph(slices, donut.height, backgroundColor, donut.showLegend),
+  hidesNames: donut.hidesNames,
+  tilt: 0,
+  depth: 0,
 });
 
 export const returnCalculatorGraph = (categories: string[], series: ChartSeries[], height: number): AxisChart => ({
@@ -169,5 +190,5 @@ export const customizedReturnCalculatorGraph = ({
   isShared: true,
   symbol: rupeeSymbol,
   showAmountAxis: true,
-  opensLast: true,
+  opens: 'last',
 });

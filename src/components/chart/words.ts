@@ -5,7 +5,7 @@ import type { Chart } from './charts';
 export function chartWords(title: string, chart: Chart) {
   const figures =
     chart.kind === 'ring'
-      ? chart.slices.map(({ name, y }) => `${name} ${spokenAmount(y)}`)
+      ? chart.slices.map(({ name, y, words }) => `${name} ${words ?? spokenAmount(y)}`)
       : chart.categories.map((category, index) => {
           const amounts = chart.series.map(({ name, data }) => `${name} ${spokenAmount(data[index])}`);
           return `${category}: ${amounts.join(', ')}`;

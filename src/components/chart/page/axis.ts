@@ -25,8 +25,8 @@ const columnLabel = (amount: number, symbol: string) =>
 const rounded = 5;
 
 /** Columns end in round corners, with their amount beyond the end, over the middle between the two columns. */
-const endOf = (amount: number) =>
-  amount < 0
+const endOf = (amount: number | null) =>
+  (amount ?? 0) < 0
     ? {
         itemStyle: { borderRadius: [0, 0, rounded, rounded] },
         label: { position: ['-5%', '105%'], verticalAlign: 'top' },
@@ -57,6 +57,8 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
   }
   const line = { ...common, type: 'line', showSymbol: false, lineStyle: { width: 3 } };
   if (shape === 'line') return line;
+  const curve = { ...line, smooth: true, smoothMonotone: 'x' };
+  if (shape === 'curve') return curve;
   const gradient = {
     type: 'linear',
     x: 0,
@@ -68,7 +70,7 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
       { offset: 1, color: `${color}20` },
     ],
   };
-  return { ...line, smooth: true, smoothMonotone: 'x', areaStyle: { color: gradient } };
+  return { ...curve, areaStyle: { color: gradient } };
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */
@@ -91,14 +93,15 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       categories[touched[0].dataIndex],
       touched.map(({ seriesIndex, dataIndex }) => {
         const { name, color, data } = series[seriesIndex];
-        return { name, color, value: amountText(data[dataIndex]) };
+        const amount = data[dataIndex];
+        return { name, color, value: amount === null ? '-' : amountText(amount) };
       }),
     );
   };
 
   return {
     grid: {
-      top: chart.opensLast ? tooltipHeight : 24,
+      top: chart.opens ? tooltipHeight : 24,
       left: 12,
       right: 12,
       bottom: chart.showLegend ? legendHeight : 4,
@@ -141,9 +144,9 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       ...tooltipLook,
       trigger: chart.isShared ? 'axis' : 'item',
       axisPointer: { type: hasAreas ? 'line' : 'shadow', shadowStyle: { color: `${labelColor}0d` } },
-      alwaysShowContent: !!chart.opensLast,
+      alwaysShowContent: !!chart.opens,
       formatter: tooltipOf,
-      ...(chart.opensLast && {
+      ...(chart.opens && {
         position: (
           [x]: number[],
           _: unknown,

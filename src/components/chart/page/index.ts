@@ -38,12 +38,13 @@ function draw() {
   view.setOption({ ...look, ...options }, { replaceMerge: 'series' });
 }
 
-/** The latest figures show without a touch. */
-function openLastTooltip() {
-  if (chart?.kind !== 'axis' || !chart.opensLast) return;
+/** The figures that matter most show without a touch. */
+function openTooltip() {
+  if (chart?.kind !== 'axis' || !chart.opens) return;
   const seriesIndex = chart.series.findIndex(({ data }) => data.length > 0);
   if (seriesIndex < 0) return;
-  view.dispatchAction({ type: 'showTip', seriesIndex, dataIndex: chart.series[seriesIndex].data.length - 1 });
+  const dataIndex = chart.opens === 'first' ? 0 : chart.series[seriesIndex].data.length - 1;
+  view.dispatchAction({ type: 'showTip', seriesIndex, dataIndex });
 }
 
 view.on('click', ({ seriesIndex = -1 }) => {
@@ -63,5 +64,5 @@ window.addEventListener('message', ({ data, source }) => {
   chart = JSON.parse(data);
   letters.then(draw);
   clearTimeout(timer);
-  timer = window.setTimeout(openLastTooltip, 1000);
+  timer = window.setTimeout(openTooltip, 1000);
 });

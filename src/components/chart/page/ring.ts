@@ -16,8 +16,10 @@ const legendHeight = 28;
 
 /** Each slice is a series of its own, so that it has its own name, colour and tooltip. */
 export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut: number): EChartsCoreOption {
-  const { slices, labelColor, showLegend } = chart;
-  const nameWidth = Math.max(...slices.map(({ name }) => format.getTextRect(name, '600 12px Figtree').width));
+  const { slices, labelColor, showLegend, hidesNames } = chart;
+  const nameWidth = hidesNames
+    ? 0
+    : Math.max(...slices.map(({ name }) => format.getTextRect(name, '600 12px Figtree').width));
   const shapes = ringShape(
     { ...chart, nameWidth, pulledOut, shares: slices.map(({ y }) => y) },
     { width, height: height - (showLegend ? legendHeight : 0) },
@@ -71,7 +73,7 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
         type: 'group',
         x: distance * outwards[0],
         y: distance * outwards[1],
-        children: [...walls, line, label],
+        children: hidesNames ? walls : [...walls, line, label],
       }),
     };
   });
@@ -87,8 +89,10 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
     tooltip: {
       ...tooltipLook,
       trigger: 'item',
-      formatter: ({ seriesIndex }: { seriesIndex: number }) =>
-        tooltipContent('', [{ name: slices[seriesIndex].name, value: tooltipAmount(slices[seriesIndex].y, 2) }]),
+      formatter({ seriesIndex }: { seriesIndex: number }) {
+        const { name, y, words } = slices[seriesIndex];
+        return tooltipContent('', [{ name, value: words ?? tooltipAmount(y, 2) }]);
+      },
     },
     series,
   };

@@ -1,0 +1,81 @@
+import { ifSet } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import type { InvestorRecord } from '@/session/investorRecord';
+import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { asyncStorageKeys as keys } from '@/session/storage';
+import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+
+/** One kind of investment in the family's funds: its share in per cent and what it is worth in rupees. */
+const allocationOf = ({ asset_type, holding, holdingAmount, color_code }: Fields) => ({
+  asset_type: textOf(asset_type),
+  holding: numberOf(holding),
+  holdingAmount: numberOf(holdingAmount),
+  color_code: textOf(color_code),
+});
+
+/** The family's totals; amounts are texts, grouped and with decimals, as the platform writes them. */
+const totalsOf = (family: Fields) => ({
+  Investment: textOf(family.Investment),
+  Valuation: textOf(family.Valuation),
+  AbsReturn: textOf(family.AbsReturn),
+  Cagr: textOf(family.Cagr),
+  TotalTodayGainLoss: textOf(family.TotalTodayGainLoss),
+  TodayGainLossText: textOf(family.TodayGainLossText),
+  TotalGainLoss: textOf(family.TotalGainLoss),
+  PortfolioAssetAllocationFamily: listOf(family.PortfolioAssetAllocationFamily, allocationOf),
+});
+
+const memberOf = (member: Fields) => ({
+  ID: textOf(member.ID),
+  Name: textOf(member.Name),
+  pan: textOf(member.pan),
+  Investment: textOf(member.Investment),
+  Valuation: textOf(member.Valuation),
+  GainLoss: textOf(member.GainLoss),
+  TodayGainLoss: textOf(member.TodayGainLoss),
+  TodayGainLossText: textOf(member.TodayGainLossText),
+  AbsRtn: textOf(member.AbsRtn),
+  Cagr: textOf(member.Cagr),
+  /** 0 means that there is nothing to show of this member's folios. */
+  InvestmentValue: numberOf(member.InvestmentValue),
+});
+
+export type FamilyMFTotals = ReturnType<typeof totalsOf>;
+export type FamilyAllocation = ReturnType<typeof allocationOf>;
+export type MemberMFSummary = ReturnType<typeof memberOf>;
+
+export interface FamilyMFReport {
+  familyData: FamilyMFTotals;
+  familyMembers: MemberMFSummary[];
+}
+
+const reportOf = (family: unknown, members: unknown): FamilyMFReport => ({
+  familyData: totalsOf(fieldsOf(family)),
+  familyMembers: listOf(members, memberOf),
+});
+
+/** The platform may work on it for minutes. */
+const patience = 900_000;
+
+/** The family's mutual funds: its totals, and each member's. */
+export const mfReport = (): InvestorRecord<FamilyMFReport> => ({
+  question: {
+    url: API_URLS.mfReport,
+    form: { agent_id: getArnIDforAPI(), user_id: getClientIDforAPI(), view: '2' },
+    timeout: patience,
+    read: ifSet(({ Family, Client }) => reportOf(Family, Client)),
+    words: { lost: 'There is a problem in getting Family MF Report' },
+  },
+  key: [keys.familyData, keys.familyMembers],
+  dateKey: keys.lastMFReportUpdateDate,
+  restore(stored) {
+    const { familyData, familyMembers } = fieldsOf(stored);
+    const report = reportOf(familyData, familyMembers);
+    return familyData && report.familyMembers.length ? report : undefined;
+  },
+  isFamilyMoney: true,
+});
+
+/** One member's line of the report, once it is there. */
+export const memberIn = (report: FamilyMFReport | undefined, id: string) =>
+  report?.familyMembers.find(({ ID }) => ID === id);
