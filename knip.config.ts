@@ -5,6 +5,7 @@ const config: KnipConfig = {
     'src/**/*.web.{ts,tsx}',
     // Rooms that the screens to come are built from: a piece of them may wait for its first reader.
     'src/{api,components,config,session,shared,theme,utils}/**/*.{ts,tsx}',
+    'src/screens/reports/parts/*.{ts,tsx}',
     'server/main.ts',
     'e2e/**/*.ts',
     'phone/*.test.ts',

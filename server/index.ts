@@ -12,6 +12,7 @@ import { loginRecord } from './loginRecord';
 import { addOutsideServices } from './outside';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
+import { addReportDocuments } from './reportDocuments';
 import { endpoints } from './routes';
 import { State } from './state';
 import { addVendrelPages } from './vendrelPages';
@@ -90,6 +91,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addResetPage(platform, state);
   addOutsideServices(outside);
   addVendrelPages(outside, state);
+  addReportDocuments(outside, state);
 
   const close = async () => {
     faults.end();

@@ -55,4 +55,9 @@ export const portfolio: Endpoints = {
       Client: members.map((member) => memberSummary(member, state)),
     };
   }),
+
+  '/api/api/porfolio-report-link': forClient('arn_id', 'bcode', ({ distributor, id }, { outside }) => ({
+    status: 1,
+    MobileReportLink: `${outside}/reports/mutual-funds.pdf?arn=${distributor}&client=${id}`,
+  })),
 };

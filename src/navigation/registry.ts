@@ -21,6 +21,7 @@ const areas: Area[] = [
     load: () => import('@/screens/auth'),
   },
   { routes: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'], load: () => import('@/screens/vendrel') },
+  { routes: ['Portfolio'], load: () => import('@/screens/reports') },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },

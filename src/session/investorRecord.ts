@@ -180,6 +180,8 @@ const rules = {
 export interface AskedRecord<Answer> extends Asked<Answer> {
   /** The moment of the last answer. */
   date?: string;
+  /** When the platform last stood by it, in milliseconds; 0 for a copy that nobody has asked about yet. */
+  confirmedAt: number;
 }
 
 /** Follows a record. Asking is left to the screen. */
@@ -187,10 +189,11 @@ export function useRecord<Answer>(
   record: InvestorRecord<Answer>,
   askAgain = () => refresh(record),
 ): AskedRecord<Answer> {
-  const { data, isFetching, isError } = useQuery({ ...queryOf(record), enabled: false });
+  const { data, dataUpdatedAt, isFetching, isError } = useQuery({ ...queryOf(record), enabled: false });
   return {
     answer: data?.answer,
     date: data?.date,
+    confirmedAt: dataUpdatedAt,
     isAsking: isFetching,
     isMissing: isError && data === undefined && !isFetching,
     ...usePull(askAgain),

@@ -1,3 +1,4 @@
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { generateDarkHexColor, generateRandomColor } from '@/utils/colours';
 
 // prettier-ignore
@@ -28,3 +29,18 @@ export const getRandomColor = (opacity = 1, key: number | string = 0) =>
   remember(`${opacity}/${key}`, () => generateRandomColor(opacity));
 
 export const getDarkRandomColor = (key: number | string = 0) => remember(`dark/${key}`, generateDarkHexColor);
+
+// prettier-ignore
+const strongColors = [
+  '#1f5fa8', '#9a4a1f', '#2e7d4f', '#7a4fa3', '#0f766e', '#a83a72', '#8a6100', '#4a5b9e', '#b0392b', '#556b2f',
+  '#3f6577', '#6b4f3a',
+];
+
+const places = new Map<string, number>();
+
+/** A member's or a kind's own colour, the same on every screen: strong enough for letters, and unlike the others. */
+export function ownColor(key: string) {
+  if (!places.has(key)) places.set(key, places.size);
+  const shades = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? ombraColorShades : strongColors;
+  return shades[places.get(key)! % shades.length];
+}

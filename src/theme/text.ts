@@ -48,3 +48,9 @@ export const usualTones: Record<TextLook, TextTone> = {
   label: 'quiet',
   note: 'quiet',
 };
+
+/** What an amount tells by its sign, as the platform writes it; nothing where there is none. */
+export function toneOf(amount: string): TextTone {
+  if (!amount || amount.includes('N/A')) return 'plain';
+  return amount.includes('-') ? 'loss' : 'gain';
+}

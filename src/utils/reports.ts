@@ -21,7 +21,9 @@ export interface FamilyLiveSIPSummary {
   familyTotalSipCount?: number;
 }
 
-const wholeRupees = (amount?: string) => rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
+/** An amount of the platform's without its paise. */
+export const wholeRupees = (amount?: string, ifNone = '0.0') =>
+  rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : ifNone);
 
 const toPaise = (amount?: number) => Number((Number(amount) || 0).toFixed(2));
 

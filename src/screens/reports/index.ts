@@ -1,0 +1,5 @@
+import { PortfolioScreen } from './portfolio/PortfolioScreen';
+
+export const screens = {
+  Portfolio: PortfolioScreen,
+};

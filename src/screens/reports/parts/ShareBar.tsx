@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { corner, space } from '@/theme/layout';
+import { getBarFlexValues } from '@/utils/reports';
+
+interface Props {
+  name: string;
+  /** In per cent. */
+  percentage: number;
+  color: string;
+  remainingColor: string;
+}
+
+/** A share of the whole as a bar. */
+export function ShareBar({ name, percentage, color, remainingColor }: Props) {
+  const { showPercentage, remainingPercentage } = getBarFlexValues(percentage);
+  return (
+    <View style={styles.share}>
+      <View style={styles.words}>
+        <Text look="figure">{percentage}%</Text>
+        <Text look="name" style={styles.name}>
+          {name}
+        </Text>
+      </View>
+      <View style={styles.bar}>
+        <View style={{ flex: showPercentage, backgroundColor: color }} />
+        <View style={{ flex: remainingPercentage, backgroundColor: remainingColor }} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { gap: space.xs },
+  words: { flexDirection: 'row', gap: space.s },
+  name: { flex: 1 },
+  bar: { height: 12, flexDirection: 'row', overflow: 'hidden', borderRadius: corner.control },
+});

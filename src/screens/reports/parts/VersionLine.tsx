@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { appVersion } from '@/api/headers';
+import { Text } from '@/components/Text';
+import type { AskedRecord } from '@/session/investorRecord';
+import { ground } from '@/theme/ground';
+import { space } from '@/theme/layout';
+import { getDateAndTime } from '@/utils/dates';
+
+/** Stands below a report that the phone keeps, and says how old its figures are. */
+export function VersionLine({ report: { date, confirmedAt } }: { report: AskedRecord<unknown> }) {
+  const moment = confirmedAt || date;
+  return (
+    <Text look="note" style={styles.line}>
+      Version: {appVersion} {moment && `Last Updated On: ${getDateAndTime(new Date(moment))}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { padding: space.xs, textAlign: 'center', backgroundColor: ground.page },
+});

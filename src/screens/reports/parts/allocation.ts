@@ -1,0 +1,31 @@
+import type { Slice } from '@/components/chart/charts';
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import type { FamilyAllocation } from '@/shared/family/mfReport';
+import { ombraColorShades, ownColor } from '@/theme/chartColors';
+import { rupees } from '@/utils/money';
+import { getFirstLetterCapital } from '@/utils/text';
+
+export interface AllocationPoint {
+  name: string;
+  /** In per cent. */
+  share: number;
+  color: string;
+  amount: string;
+}
+
+const toPaise = (value: number) => Number(value.toFixed(2));
+
+/** How money is divided, as the ring and the list beside it show it. */
+export const allocationPoints = (allocation: readonly FamilyAllocation[], firstShade = 0): AllocationPoint[] =>
+  allocation.map(({ asset_type, holding = 0, holdingAmount, color_code }, place) => ({
+    name: getFirstLetterCapital(asset_type) || '-',
+    share: toPaise(holding),
+    color:
+      appCustomizationClient === SOLVANE_CLIENTS.OMBRA
+        ? ombraColorShades[place + firstShade]
+        : color_code || ownColor(asset_type),
+    amount: rupees(holdingAmount === undefined ? undefined : toPaise(Math.max(0, holdingAmount))),
+  }));
+
+export const slicesOf = (points: readonly AllocationPoint[]): Slice[] =>
+  points.map(({ name, share, color, amount }) => ({ name, y: share, color, words: `${amount} (${share}%)` }));

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AnswerScroll } from '@/components/Answers';
+import { showToast } from '@/components/messages';
+import { Text } from '@/components/Text';
+import { AppNavigator } from '@/session/navigator';
+import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRecord';
+import { familyMembers } from '@/shared/family/members';
+import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
+
+import { allocationPoints } from '../parts/allocation';
+import { TotalsCard } from '../parts/TotalsCard';
+import { VersionLine } from '../parts/VersionLine';
+
+import { FamilyAllocation } from './FamilyAllocation';
+import { MemberRow } from './MemberRow';
+import { familyTotals } from './mfTotals';
+import { mfReportStyles as styles } from './mfReportStyles';
+import { ReportLink } from './ReportLink';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    MemberReport: { member: MemberMFSummary };
+    CasReport: { member: { clientID: string; clientName: string; clientPan: string } };
+  }
+}
+
+/** The first two shades are kept for the chart's frame. */
+const firstShade = 2;
+
+function openMFReport(member: MemberMFSummary) {
+  if (member.InvestmentValue === 0) showToast('No data available to show');
+  else AppNavigator.navigate('MemberReport', { member });
+}
+
+const openHeldawayReport = ({ ID, Name, pan }: MemberMFSummary) =>
+  AppNavigator.navigate('CasReport', { member: { clientID: ID, clientName: Name, clientPan: pan } });
+
+/** The family's mutual funds. */
+export function MFReport() {
+  const [tries] = useState(threeMoreTries);
+  const [selectedClient, setSelectedClient] = useState('');
+  const report = useReport(mfReport(), 'askFirst', { tries });
+  const pull = () => {
+    if (isDue(mfReport())) refresh(familyMembers());
+    report.pull();
+  };
+
+  return (
+    <View style={styles.whole}>
+      <AnswerScroll asked={{ ...report, pull }} what="Your family’s report">
+        {({ familyData, familyMembers: members }) => (
+          <>
+            <View style={styles.titleRow}>
+              <Text look="title" role="heading">
+                Family Report
+              </Text>
+              <ReportLink />
+            </View>
+            <TotalsCard {...familyTotals(familyData)} />
+            <View style={styles.titleRow}>
+              <Text look="title" role="heading">
+                View Members Report
+              </Text>
+              {members.length > 0 && <Text look="label">Total Members: {members.length}</Text>}
+            </View>
+            <View style={styles.members}>
+              <View style={styles.membersHeader}>
+                <Text look="label">Member | Current</Text>
+                <Text look="label">Total Profit/Loss</Text>
+              </View>
+              {members.map((member) => (
+                <MemberRow
+                  key={member.ID}
+                  member={member}
+                  isOpen={member.ID === selectedClient}
+                  isDimmed={selectedClient !== '' && member.ID !== selectedClient}
+                  setOpen={(isOpen) => setSelectedClient(isOpen ? member.ID : '')}
+                  openMFReport={openMFReport}
+                  openHeldawayReport={openHeldawayReport}
+                />
+              ))}
+            </View>
+            <FamilyAllocation points={allocationPoints(familyData.PortfolioAssetAllocationFamily, firstShade)} />
+          </>
+        )}
+      </AnswerScroll>
+      <VersionLine report={report} />
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { corner, space } from '@/theme/layout';
+
+const picture = { width: 16, height: 16 };
+
+export const useMemberRowStyles = brandStyles(() =>
+  StyleSheet.create({
+    row: { overflow: 'hidden', borderTopWidth: 1, borderTopColor: colors.greyButtonBackground },
+    content: { minHeight: 112, justifyContent: 'center', gap: space.m, padding: space.l },
+    dimmed: { opacity: 0.5 },
+    line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+    names: { flex: 1 },
+    next: picture,
+    figures: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+    options: {
+      ...StyleSheet.absoluteFill,
+      justifyContent: 'space-between',
+      padding: space.m,
+      paddingHorizontal: space.l,
+      backgroundColor: colors.white,
+    },
+    close: { width: 28, height: 28, borderRadius: 14, backgroundColor: colors.appRed },
+    cross: { width: 12, height: 12, tintColor: colors.white },
+    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
+    button: { minHeight: 44, paddingHorizontal: space.m, borderRadius: corner.control },
+    mfReport: { backgroundColor: colors.appPrimaryColor },
+    mfReportText: { color: textOn(colors.appPrimaryColor) },
+    mfReportPicture: { ...picture, tintColor: textOn(colors.appPrimaryColor) },
+    heldaway: { backgroundColor: colors.appSecondryColor },
+    heldawayText: { color: textOn(colors.appSecondryColor) },
+    heldawayPicture: { ...picture, tintColor: textOn(colors.appSecondryColor) },
+  }),
+);
