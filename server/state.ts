@@ -1,5 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
+import { sampleAssets, sampleCreditLines, samplePolicies } from './data/assets';
 import { sampleDistributors } from './data/distributors';
 import { manyFolios, sampleGoals } from './data/holdings';
 import { newClient, sampleClients, type Client } from './data/people';
@@ -16,6 +17,9 @@ export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
   readonly portfolio = new Portfolio();
+  readonly assets = structuredClone(sampleAssets);
+  readonly policies = structuredClone(samplePolicies);
+  readonly creditLines = structuredClone(sampleCreditLines);
   readonly goals = structuredClone(sampleGoals);
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();

@@ -85,9 +85,8 @@ export class Portfolio {
    * What a folio holds and what that has cost, with the first units bought being the first sold. Amounts are whole
    * rupees, so that figures still add up on screens that leave the decimals out.
    */
-  holding({ scheme, transactions }: Folio, monthsAgo = 0) {
-    const day = this.today.subtract(monthsAgo, 'month');
-    const past = monthsAgo ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
+  holding({ scheme, transactions }: Folio, monthsAgo = 0, day = this.today.subtract(monthsAgo, 'month')) {
+    const past = day.isBefore(this.today) ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
     let [sold, units, cost] = [zero, zero, zero];
     for (const { kind, units: lot } of past) if (kind === 'Redemption') sold = sold.plus(lot);
     for (const { kind, units: lot, amount } of past) {

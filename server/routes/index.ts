@@ -2,12 +2,14 @@ import type { Endpoints } from '../endpoint';
 
 import { access } from './access';
 import { account } from './account';
+import { activity } from './activity';
 import { content } from './content';
 import { dashboard } from './dashboard';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
 import { vendrel } from './vendrel';
+import { wealth } from './wealth';
 
 /** Every endpoint that the platform answers, one file for each area. */
 export const endpoints: Endpoints = {
@@ -18,5 +20,7 @@ export const endpoints: Endpoints = {
   ...dashboard,
   ...vendrel,
   ...portfolio,
+  ...activity,
+  ...wealth,
   ...content,
 };

@@ -86,11 +86,13 @@ interface ScrollProps<Answer> extends Omit<ScrollViewProps, 'children' | 'refres
   asked: Asked<Answer>;
   what?: string;
   shapes?: ReactElement;
+  /** Stands above the answer, whether there is one or not: the choices that it belongs to. */
+  header?: ReactNode;
   children: (answer: Answer) => ReactNode;
 }
 
 /** A page made of one answer: pulled down it asks anew. */
-export const AnswerScroll = <Answer,>({ asked, what, shapes, children, ...scroll }: ScrollProps<Answer>) => (
+export const AnswerScroll = <Answer,>({ asked, what, shapes, header, children, ...scroll }: ScrollProps<Answer>) => (
   <ScrollView
     style={styles.whole}
     contentContainerStyle={styles.list}
@@ -98,6 +100,7 @@ export const AnswerScroll = <Answer,>({ asked, what, shapes, children, ...scroll
     {...scroll}
     refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
   >
+    {header}
     {asked.answer !== undefined && children(asked.answer)}
     {asked.answer === undefined &&
       (asked.isMissing ? <Unloaded what={what} asked={asked} /> : (shapes ?? <CardShapes />))}

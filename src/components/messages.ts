@@ -58,8 +58,10 @@ export function showToast(message: unknown, seconds = 2, position: ToastPosition
   if (text.trim() && positions.includes(position)) openToast({ text, seconds, position });
 }
 
-export const toastForCommonError = () =>
-  showToast('There is a problem while communicating with server.\nMaybe you are not Connected to Internet', 2.5);
+export const commonError =
+  'There is a problem while communicating with server.\nMaybe you are not Connected to Internet';
+
+export const toastForCommonError = () => showToast(commonError, 2.5);
 
 /** What to say of a failure; nothing when the question wants none of it told. */
 function wordsFor(failure: Failure, { refused, lost, offline }: Words) {

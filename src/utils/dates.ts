@@ -35,8 +35,8 @@ const monthNamed = (name = '') => {
   return index < 0 ? NaN : index;
 };
 
-// A time may stand behind the day, so only the piece's first digits count.
-const localDay = (year: number, monthIndex: number, day = '') => new Date(year, monthIndex, parseInt(day, 10));
+// A time may stand behind the day, so only the piece's first digits count. The platform's "00-00-0000" is no day.
+const localDay = (year: number, monthIndex: number, day = '') => new Date(year, monthIndex, parseInt(day, 10) || NaN);
 
 const monthNumbered = (month = '') => parseInt(month, 10) - 1;
 

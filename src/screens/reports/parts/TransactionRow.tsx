@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { toneOf, type TextTone } from '@/theme/text';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
 import { textOf, type Fields } from '@/utils/fields';
+
+import { rupeesOf } from './amounts';
 
 /** A transaction of one folio, as the platform writes it. */
 export const folioTransactionOf = (transaction: Fields) => ({
@@ -24,8 +25,6 @@ export const folioTransactionOf = (transaction: Fields) => ({
 });
 
 export type FolioTransaction = ReturnType<typeof folioTransactionOf>;
-
-const rupeesOf = (amount: string) => amount && rupeeSymbol + amount;
 
 /** What was taken out is told, what was paid in is usual. */
 const lossAlone = (amount: string): TextTone => (amount.startsWith('-') ? 'loss' : 'plain');

@@ -4,14 +4,28 @@ import { Page } from '@/components/Page';
 import { TabbedPages, type TabbedPage } from '@/components/TabbedPages';
 import { familyHead, portfoliTabNames as titles } from '@/config/tables/reports';
 import { analyticsEvents, analyticsLogEvent, eventIds } from '@/session/analytics';
+import { useReport } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
+import { familyMembers } from '@/shared/family/members';
 import { capitalize } from '@/utils/text';
 
+import { LiveSIP } from './LiveSIP';
 import { MFReport } from './MFReport';
+import { PAndLSummary } from './PAndLSummary';
+import { Transactions } from './Transactions';
+import { UpcomingEvents } from './UpcomingEvents';
 
 const tabs: (TabbedPage & { event: keyof typeof analyticsEvents })[] = [
   { title: titles.MFReports, event: 'mf_report', page: () => <MFReport /> },
+  { title: titles.LiveSIP, event: 'live_sip', page: (isShown) => <LiveSIP isShown={isShown} /> },
+  { title: titles.MFPAndL, event: 'p_and_l_summary', page: (isShown) => <PAndLSummary isShown={isShown} /> },
+  {
+    title: titles.Transactions,
+    event: 'transactions_portfolio',
+    page: (isShown) => <Transactions isShown={isShown} />,
+  },
+  { title: titles.UpcomingEvents, event: 'upcoming_events', page: (isShown) => <UpcomingEvents isShown={isShown} /> },
 ];
 
 function titleOf({ name, Member_type } = getLoginData()) {
@@ -23,6 +37,7 @@ function titleOf({ name, Member_type } = getLoginData()) {
 export function PortfolioScreen() {
   const { gotTo = 0 } = useParams('Portfolio');
   const [selectedTab, setSelectedTab] = useState(gotTo);
+  useReport(familyMembers(), 'always');
 
   useEffect(() => {
     for (const { event } of tabs) analyticsLogEvent(event, eventIds());

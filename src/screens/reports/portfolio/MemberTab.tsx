@@ -1,0 +1,75 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Question } from '@/api/questions';
+import { AnswerList } from '@/components/Answers';
+import { useAnswer } from '@/session/answers';
+import { refresh } from '@/session/investorRecord';
+import { MemberPicker } from '@/shared/family/MemberPicker';
+import { familyMembers, type FamilyMember } from '@/shared/family/members';
+import { space } from '@/theme/layout';
+
+import { useMemberChoice } from './useMemberChoice';
+
+const none: never[] = [];
+
+interface Props<Row> {
+  /** A tab asks for nothing until it is seen. */
+  isShown: boolean;
+  questionFor: (member: string) => Question<Row[]>;
+  row: (row: Row) => ReactElement;
+  /** Narrows what the platform sent. */
+  filter?: (rows: Row[]) => Row[];
+  /** Hears when the investor asks for other rows, or for the same ones anew. */
+  onAsk?: () => void;
+  /** Said when the member has nothing of the kind. */
+  nothing: string;
+  /** What the tab lists, as the start of a sentence. */
+  what: string;
+  /** Other choices, above that of the member. */
+  children?: (askAgain: () => void) => ReactNode;
+}
+
+/** What one member of the family has of something. */
+export function MemberTab<Row>({
+  isShown,
+  questionFor,
+  row,
+  filter = (rows) => rows,
+  onAsk,
+  nothing,
+  what,
+  children,
+}: Props<Row>) {
+  const { family, member, setMember } = useMemberChoice(isShown);
+  const answer = useAnswer(member && questionFor(member.ID));
+  // Before anybody can be chosen, what is on its way or missing is the family.
+  const asked = member ? answer : { ...family, answer: family.answer && none };
+  const pull = () => {
+    if (member) refresh(familyMembers());
+    onAsk?.();
+    asked.pull();
+  };
+  const choose = (chosen: FamilyMember) => {
+    setMember(chosen);
+    onAsk?.();
+  };
+  return (
+    <AnswerList
+      asked={{ ...asked, pull }}
+      items={asked.answer && filter(asked.answer)}
+      renderItem={({ item }) => row(item)}
+      none={nothing}
+      what={what}
+      shapes={isShown ? undefined : <></>}
+      ListHeaderComponent={
+        <View style={styles.choices}>
+          {children?.(asked.askAgain)}
+          <MemberPicker members={family.answer} member={member} onChoose={choose} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ choices: { gap: space.l, paddingBottom: space.s } });

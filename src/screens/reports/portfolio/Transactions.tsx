@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Choice } from '@/components/Choice';
+import { Figures } from '@/components/Figures';
+import { Text } from '@/components/Text';
+import { flowType } from '@/config/tables/transactionTypes';
+import { space } from '@/theme/layout';
+import { getFormattedDateForSpecificString } from '@/utils/dates';
+
+import { rupeesOf } from '../parts/amounts';
+
+import { MemberTab } from './MemberTab';
+import { everyType, getTransactionTypes, ofType, transactionsOf, type FlowTransaction } from './transactions';
+
+const TransactionCard = ({ transaction }: { transaction: FlowTransaction }) => (
+  <Card>
+    <View>
+      <Text look="title">{transaction.fundName}</Text>
+      <Text look="label">Folio: {transaction.folioNumber}</Text>
+    </View>
+    <Figures
+      of={[
+        { label: 'Transaction Date', value: getFormattedDateForSpecificString(transaction.transaction_date) },
+        { label: 'Transaction Type', value: transaction.transaction_type },
+        { label: 'Amount', value: rupeesOf(transaction.amount) },
+      ]}
+    />
+  </Card>
+);
+
+const labelOf = ({ label }: { label: string }) => label;
+
+export function Transactions({ isShown }: { isShown: boolean }) {
+  const [flow, setFlow] = useState(flowType[0]);
+  const [transactionType, setTransactionType] = useState(everyType);
+  const types = getTransactionTypes(flow.value);
+  const showEveryType = () => setTransactionType(everyType);
+  return (
+    <MemberTab
+      isShown={isShown}
+      questionFor={(member) => transactionsOf(member, flow.value)}
+      filter={(transactions) => ofType(transactions, transactionType)}
+      row={(transaction) => <TransactionCard transaction={transaction} />}
+      onAsk={showEveryType}
+      nothing="No transactions available."
+      what="The transactions"
+    >
+      {(askAgain) => (
+        <View style={styles.filters}>
+          <View style={styles.filter}>
+            <Choice
+              title="Flow Type"
+              placeholderText="Flow Type"
+              options={flowType}
+              textOf={labelOf}
+              chosen={flow}
+              onChoose={(chosen) => {
+                setFlow(chosen);
+                showEveryType();
+                if (chosen === flow) askAgain();
+              }}
+            />
+          </View>
+          <View style={styles.filter}>
+            <Choice
+              title="Transaction Type"
+              placeholderText="Transaction Type"
+              options={types}
+              textOf={labelOf}
+              chosen={types.find(({ value }) => value === transactionType)}
+              onChoose={({ value }) => setTransactionType(value)}
+            />
+          </View>
+        </View>
+      )}
+    </MemberTab>
+  );
+}
+
+const styles = StyleSheet.create({
+  filters: { flexDirection: 'row', gap: space.s },
+  filter: { flex: 1 },
+});

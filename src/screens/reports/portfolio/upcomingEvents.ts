@@ -1,0 +1,22 @@
+import type { Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
+
+const eventOf = ({ fund_name, extra_parameter, event_name, event_date, event_amount_show }: Fields) => ({
+  fund_name: textOf(fund_name),
+  policyNumber: textOf(fieldsOf(extra_parameter).value) || 'N/A',
+  event_name: textOf(event_name),
+  event_date: textOf(event_date),
+  event_amount_show: textOf(event_amount_show),
+});
+
+export type UpcomingEvent = ReturnType<typeof eventOf>;
+
+/** A refusal is the platform's way to say that there is none. */
+export const upcomingEventsOf = (user_id: string): Question<UpcomingEvent[]> => ({
+  url: API_URLS.upcomingEvents,
+  form: { agent_id: getArnIDforAPI(), user_id },
+  read: ({ status, data }) => (status ? listOf(data, eventOf) : []),
+  words: { lost: 'There is a problem in getting Upcoming Report', offline: '' },
+});
