@@ -3,7 +3,8 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { sampleAssets, sampleCreditLines, samplePolicies } from './data/assets';
 import { sampleDistributors } from './data/distributors';
 import { manyFolios, sampleGoals } from './data/holdings';
-import { newClient, sampleClients, type Client } from './data/people';
+import { newClient, sampleClients, type Client, type Exchange } from './data/people';
+import { sampleRegistrations } from './data/registrations';
 import { Portfolio } from './money/portfolio';
 
 /** The sample platform sends the same one-time password to everybody. */
@@ -16,6 +17,7 @@ const linkLifetime = 7 * 24 * 3600_000;
 export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
+  readonly registrations = sampleRegistrations();
   readonly portfolio = new Portfolio();
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);
@@ -49,6 +51,13 @@ export class State {
     if (client.place !== 'Family Head') return [client];
     return this.clients.filter(
       ({ distributor, family }) => distributor === client.distributor && family === client.family,
+    );
+  }
+
+  /** Under whose names this client may order through the exchange, each registration by itself. */
+  registrationsFor(client: Client, exchange: Exchange) {
+    return this.membersFor(client).flatMap(({ id }) =>
+      this.registrations.filter((registration) => registration.client === id && registration.exchange === exchange),
     );
   }
 

@@ -13,7 +13,10 @@ export interface Client {
   email: string;
   mobile: string;
   address: string;
+  /** The exchange that the distributor has chosen for this client; "MFU" means MFU alone. */
   exchange?: Exchange;
+  /** The distributor lets this client place orders from the app. */
+  mayOrder: boolean;
   kycDone: boolean;
   userName: string;
   password: string;
@@ -29,6 +32,7 @@ type Given = 'id' | 'distributor' | 'family' | 'place' | 'name' | 'pan' | 'born'
 
 export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client => ({
   email: `${person.name.toLowerCase().replace(' ', '.')}@example.com`,
+  mayOrder: true,
   kycDone: true,
   password: 'invest123',
   appEnabled: true,
@@ -49,7 +53,7 @@ export const sampleClients = (): Client[] => [
   newClient({ ...nadkarni, id: '310403', place: 'Son', name: 'Aditya Nadkarni', address: '81, Tampines Lane, #11-04, Singapore 520081', pan: 'CKLPN1184R', born: '1999-11-21', mobile: '9845031043', userName: 'aditya', exchange: 'MFU' }),
   newClient({ ...nadkarni, id: '310404', place: 'Daughter', name: 'Tanvi Nadkarni', pan: 'DMRPN6052H', born: '2003-05-09', mobile: '9845031044', userName: 'tanvi', exchange: 'ICEX' }),
   newClient({ ...nadkarni, id: '310405', place: 'Mother', name: 'Shalini Nadkarni', pan: 'AAHPN2297F', born: '1947-12-30', mobile: '9845031045', userName: 'shalini' }),
-  newClient({ ...nadkarni, id: '310406', place: 'Son', name: 'Rohan Nadkarni', pan: 'EPWPN3947Q', born: '2006-06-17', mobile: '9845031046', userName: 'rohan' }),
+  newClient({ ...nadkarni, id: '310406', place: 'Son', name: 'Rohan Nadkarni', pan: 'EPWPN3947Q', born: '2006-06-17', mobile: '9845031046', userName: 'rohan', exchange: 'BSE', mayOrder: false }),
   newClient({ ...nadkarni, id: '310407', place: 'Niece', name: 'Ira Nadkarni', pan: '', born: '2016-10-02', mobile: '9845031041', userName: 'ira' }),
   newClient({ ...nadkarni, id: '310408', place: 'Uncle', name: 'Venkatanarasimha Raghavendra Subramanyam Nadkarni', pan: 'AADPN8813L', born: '1949-03-25', email: 'venkat.nadkarni@example.com', mobile: '9845031048', userName: 'venkat' }),
   newClient({ ...sethna, id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),

@@ -5,6 +5,7 @@ import { account } from './account';
 import { activity } from './activity';
 import { content } from './content';
 import { dashboard } from './dashboard';
+import { invest } from './invest';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
@@ -23,4 +24,5 @@ export const endpoints: Endpoints = {
   ...activity,
   ...wealth,
   ...content,
+  ...invest,
 };

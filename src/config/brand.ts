@@ -25,6 +25,8 @@ export interface ClientContent {
   'Investment Idea'?: TitledLink[];
   Login?: TitledLink[];
   More?: TitledLink[];
+  /** The firm's own rows among the ways to invest. */
+  transact?: TitledLink[];
   Rate?: {
     googleReview: { googleTitle: string; googleActionTitle: string; googleUrl: string };
     webVisit: { webTitle: string; webActionTitle: string; webUrl: string };

@@ -24,6 +24,7 @@ const areas: Area[] = [
   { routes: ['Portfolio'], load: () => import('@/screens/reports') },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
+  { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },
   { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },
 ];
 

@@ -1,0 +1,82 @@
+import ChartPie from 'lucide-react-native/icons/chart-pie';
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import { useEffect, useState } from 'react';
+
+import { isSound } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { brand } from '@/config/brand';
+import { openURL } from '@/platform/openURL';
+import { useAction } from '@/session/actions';
+import { learn, useAnswer } from '@/session/answers';
+import { AppNavigator, prepareScreen } from '@/session/navigator';
+import { getExchangeFromLoginData } from '@/session/sessionStore';
+import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
+import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
+import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
+import { exchangeSettings, mfuStatus } from '@/shared/invest/waysToInvest';
+
+import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
+
+const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
+
+const setAllowed = { BSE: setBSEAllowedStatus, NSE: setNSEAllowedStatus, ICEX: setICEXAllowedStatus };
+
+/** Pages that the distributor's firm has put beside the platform's own ways to invest. */
+const ownRows = (brand.clientContent?.transact ?? []).map(({ title, url }): MenuRow => ({
+  name: title,
+  picture: ExternalLink,
+  open: () => void openURL(url),
+}));
+
+/** Every way to invest. Where a row leads is found out at the tap, from what the platform allows this investor. */
+export function TransactDashboardScreen() {
+  const exchange = getExchangeFromLoginData();
+  const settings = useAnswer(exchangeSettings(), { kept: 'session' });
+  const mfu = useAnswer(mfuStatus(), { kept: 'session' });
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  useEffect(() => {
+    if (exchange) prepareScreen(menus[exchange]);
+  }, [exchange]);
+
+  const follow = (road: Road) => {
+    if (road === 'choice') return setIsChoosing(true);
+    const isOpen = 'opens' in road;
+    if (exchange) setAllowed[exchange](isOpen);
+    if (isOpen) void AppNavigator.navigate(menus[road.opens], road.with);
+    else isSound(road.fault);
+  };
+
+  const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
+    const [known, status] = await Promise.all([
+      settings.answer ?? learn(exchangeSettings()),
+      mfu.answer ?? (mfu.isAsking ? learn(mfuStatus()) : undefined),
+    ]);
+    // Without an answer the investor has heard why.
+    if (isInFront() && (known || !exchange)) follow(mutualFundRoad(exchange, known, status));
+  });
+
+  const chooseExchange = () => {
+    setIsChoosing(false);
+    if (exchange) follow(roadInto(exchange, settings.answer?.[exchange]));
+  };
+  const chooseMFU = () => {
+    setIsChoosing(false);
+    if (mfu.answer?.mayOrder) void AppNavigator.navigate('MFUDashboard', mfu.answer);
+    else isSound('Your transaction is disabled!');
+  };
+
+  const pull = () => {
+    settings.pull();
+    void mfu.askAgain();
+  };
+  const rows: MenuRow[] = [{ name: 'Mutual Fund', picture: ChartPie, open: openMutualFund }, ...ownRows];
+  return (
+    <Page title="Dedizive Rivudi" isBusy={isFindingOut}>
+      <RowMenu rows={rows} asked={{ isPulled: settings.isPulled, pull }} />
+      {isChoosing && (
+        <ExchangeChooser onClose={() => setIsChoosing(false)} onExchange={chooseExchange} onMFU={chooseMFU} />
+      )}
+    </Page>
+  );
+}

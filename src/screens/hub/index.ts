@@ -1,0 +1,3 @@
+import { TransactDashboardScreen } from './TransactDashboardScreen';
+
+export const screens = { TransactDashboard: TransactDashboardScreen };

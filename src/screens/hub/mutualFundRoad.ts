@@ -1,0 +1,29 @@
+import type { Fault } from '@/components/messages';
+import { notEnabled, type ExchangeSetting, type ExchangeSettings, type MfuStatus } from '@/shared/invest/waysToInvest';
+
+export type LoginExchange = keyof ExchangeSettings;
+
+/** Where a tap on "Mutual Fund" leads: into an exchange, to the choice between it and MFU, or nowhere. */
+export type Road = { opens: LoginExchange; with: ExchangeSetting } | 'choice' | { fault: NonNullable<Fault> };
+
+const alert = (text: string): Road => ({ fault: { title: 'Message', alert: text } });
+
+/** The road into an exchange, once it is the one. */
+export const roadInto = (exchange: LoginExchange, setting: ExchangeSetting | undefined): Road =>
+  setting?.mayOrder && setting.isActive ? { opens: exchange, with: setting } : alert(notEnabled.message);
+
+export function mutualFundRoad(
+  exchange: LoginExchange | '',
+  settings: ExchangeSettings | undefined,
+  mfu: MfuStatus | undefined,
+): Road {
+  if (!exchange) {
+    if (mfu) return 'choice';
+    return { fault: 'You have not alloted any exchange.\nPlease contact your Mutual Fund Distributor' };
+  }
+  const setting = settings?.[exchange];
+  if (!setting) return alert('Data not found please pull down to refresh data.');
+  if (mfu && exchange !== 'ICEX') return 'choice';
+  if (setting.restReason !== undefined) return alert(setting.restReason || notEnabled.message);
+  return roadInto(exchange, setting);
+}

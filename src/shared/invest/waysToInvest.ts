@@ -1,0 +1,78 @@
+import { ifOne, ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { showAlert } from '@/components/messages';
+import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { fieldsOf, messageOf, textOf, type Fields } from '@/utils/fields';
+
+/** What the distributor and this investor may do through one exchange. */
+export interface ExchangeSetting {
+  mayOrder: boolean;
+  mayRedeem: boolean;
+  /** NSE alone puts an investor's registration to rest, … */
+  isActive: boolean;
+  /** … and says why. */
+  restReason?: string;
+}
+
+export type ExchangeSettings = Partial<Record<'BSE' | 'NSE' | 'ICEX', ExchangeSetting>>;
+
+/** What the investor may do through MFU. Without a status there is no MFU for this investor. */
+export interface MfuStatus {
+  mayOrder: boolean;
+  mayRedeem: boolean;
+}
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    BSEInvestNow: ExchangeSetting;
+    ICEXInvestNow: ExchangeSetting;
+    NSEInvestNow: ExchangeSetting;
+    MFUDashboard: MfuStatus;
+  }
+}
+
+/** A flag is on as the number 1 alone; an exchange that the reply does not name has no setting. */
+function settingOf(part: unknown, exchange: 'bse' | 'nse' | 'icex'): ExchangeSetting | undefined {
+  if (!part) return undefined;
+  const flags = fieldsOf(part);
+  const isOn = (flag: string) => flags[exchange + flag] === 1;
+  const { nseClientIinActiveStatusSetting: activity, nseClientIinMsgStatusSetting: reason } = flags;
+  return {
+    mayOrder: isOn('AllowToArnId') && isOn('ClientDeskSetting'),
+    mayRedeem: isOn('ClientDeskRedemptionSetting'),
+    isActive: exchange !== 'nse' || activity === 1,
+    restReason: exchange === 'nse' && activity === 0 ? textOf(reason) : undefined,
+  };
+}
+
+export const notEnabled = {
+  title: 'Message',
+  message: 'Mutual Fund Investment is not enabled to you. Kindly contact your Mutual Fund Distributor.',
+};
+
+const settingsOf = ({ data }: Fields): ExchangeSettings => {
+  const { bseData, nseData, icexData } = fieldsOf(data);
+  return { BSE: settingOf(bseData, 'bse'), NSE: settingOf(nseData, 'nse'), ICEX: settingOf(icexData, 'icex') };
+};
+
+/** Through which exchanges this investor may order. */
+export const exchangeSettings = (): Question<ExchangeSettings> => ({
+  url: API_URLS.checkBSEAndNSEEnable,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
+  read: ifSet(settingsOf),
+  notice: (reply) => {
+    if (!reply.status) showAlert({ ...notEnabled, message: messageOf(reply) || notEnabled.message });
+  },
+  words: { refused: '' },
+});
+
+/** Whether this investor may order through MFU besides. Nobody is told when that cannot be found out. */
+export const mfuStatus = (): Question<MfuStatus> => ({
+  url: API_URLS.mfu.getMfuData,
+  json: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() },
+  read: ifOne(({ data }) => {
+    const { allow_txn, allow_redemption } = fieldsOf(data);
+    return data ? { mayOrder: allow_txn === '1', mayRedeem: allow_redemption === '1' } : undefined;
+  }),
+  words: { refused: '', lost: '' },
+});
