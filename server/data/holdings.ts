@@ -57,6 +57,15 @@ export const sampleFolios: SampleFolio[] = [
   { number: '31661147', client: '520773', scheme: 'index', sip: { amount: 8000, day: 10, from: 16 } },
 ];
 
+export interface PlannedInvestment {
+  name: string;
+  amount: number;
+  isMonthly?: boolean;
+  /** Months until the client and the distributor meet about it. */
+  meetsIn: number;
+  type: string;
+}
+
 export interface Goal {
   id: number;
   client: string;
@@ -64,13 +73,22 @@ export interface Goal {
   image: string;
   /** Rupees needed in the goal's year. */
   target: number;
+  /** Years from now until the money is needed, and months since it was planned. */
+  years: number;
+  age: number;
   folios: string[];
+  planned: PlannedInvestment[];
 }
 
 // prettier-ignore
 export const sampleGoals: Goal[] = [
-  { id: 8101, client: '310401', name: 'Retirement at 60', image: 'goal-retirement.svg', target: 15000000, folios: ['10294417', '10294418', '31870052'] },
-  { id: 8102, client: '310401', name: 'Tanvi’s degree', image: 'goal-education.svg', target: 2400000, folios: ['55810263', '31918830'] },
-  { id: 8103, client: '310401', name: 'House in the hills', image: 'goal-house.svg', target: 5000000, folios: ['70340028', '10311790'] },
-  { id: 8201, client: '520771', name: 'Freya’s studio', image: 'goal-house.svg', target: 4000000, folios: ['31655208'] },
+  { id: 8101, client: '310401', name: 'Retirement at 60', image: 'goal-retirement.svg', target: 15000000, years: 5, age: 31, folios: ['10294417', '10294418', '31870052'], planned: [
+    { name: 'Triveni Flexi Cap Fund - Growth', amount: 40000, isMonthly: true, meetsIn: 2, type: 'MUTUAL FUND' },
+    { name: 'Bonus of the coming year', amount: 900000, meetsIn: 5, type: 'FIXED DEPOSIT' },
+  ] },
+  { id: 8102, client: '310401', name: 'Tanvi’s degree', image: 'goal-education.svg', target: 2400000, years: 2, age: 20, folios: ['55810263', '31918830'], planned: [] },
+  { id: 8103, client: '310401', name: 'House in the hills', image: 'goal-house.svg', target: 5000000, years: 9, age: 7, folios: ['70340028', '10311790'], planned: [
+    { name: 'Palash Emerging Leaders Fund - Growth', amount: 8000, isMonthly: true, meetsIn: 1, type: 'MUTUAL FUND' },
+  ] },
+  { id: 8201, client: '520771', name: 'Freya’s studio', image: 'goal-house.svg', target: 4000000, years: 4, age: 15, folios: ['31655208'], planned: [] },
 ];

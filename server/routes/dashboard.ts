@@ -2,7 +2,10 @@ import { recommendedCategories } from '../data/content';
 import { accepted, forClient, refused, type Endpoints } from '../endpoint';
 import { amountText, grouped } from '../money/amounts';
 import { figuresOf, monthlyFigures } from '../money/figures';
+import { savedFor } from '../money/goals';
 import { pictureURL } from '../pictures';
+
+import { factFinderLinks } from './goals';
 
 const percent = (value: { toFixed(digits: number): string }) => `${value.toFixed(2)}%`;
 
@@ -43,26 +46,15 @@ export const dashboard: Endpoints = {
         MyGoalsData: {
           GoalData: state.goals
             .filter((goal) => goal.client === client.id)
-            .map(({ id, name, image, target, folios: numbers }) => {
-              const saved = figuresOf(
-                portfolio,
-                portfolio.folios.filter(({ number }) => numbers.includes(number)),
-              );
-              return {
-                goalId: id,
-                GoalName: name,
-                GoalImage: pictureURL(platform, image),
-                achievedPercent: Number(saved.value.div(target).times(100).round(0)),
-              };
-            }),
+            .map((goal) => ({
+              goalId: goal.id,
+              GoalName: goal.name,
+              GoalImage: pictureURL(platform, goal.image),
+              achievedPercent: savedFor(portfolio, goal).percent,
+            })),
         },
       },
-      aimvaneFactFinderFormLink: Object.fromEntries(
-        Object.entries({ excellink: 'xlsx', pdflink: 'pdf', doclink: 'docx' }).map(([link, type]) => [
-          link,
-          `${distributor.website}/fact-finder.${type}`,
-        ]),
-      ),
+      aimvaneFactFinderFormLink: factFinderLinks(distributor),
     };
   }),
 

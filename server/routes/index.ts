@@ -6,6 +6,7 @@ import { activity } from './activity';
 import { content } from './content';
 import { dashboard } from './dashboard';
 import { invest } from './invest';
+import { goals } from './goals';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
@@ -20,6 +21,7 @@ export const endpoints: Endpoints = {
   ...services,
   ...dashboard,
   ...vendrel,
+  ...goals,
   ...portfolio,
   ...activity,
   ...wealth,

@@ -17,8 +17,6 @@ declare module '@tanstack/react-query' {
       words?: Words;
       /** Keeps what a reply brought. What comes after a sign-out brings nothing. */
       onReply?: (data: any) => void;
-      /** Goes out of date with every order, statement and withdrawal. */
-      isFamilyMoney?: boolean;
     };
   }
 }

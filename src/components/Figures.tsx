@@ -12,6 +12,8 @@ export interface FigureProps {
   tone?: TextTone;
 }
 
+const shown = (value?: string | number) => (value === undefined || value === '' ? '-' : value);
+
 const places = ['flex-start', 'center', 'flex-end'] as const;
 
 /** A figure and, above it, what it is. */
@@ -19,7 +21,7 @@ export const Figure = ({ label, value, tone, place = 0 }: FigureProps & { place?
   <View style={[styles.figure, { alignItems: places[place] }]}>
     <Text look="label">{label}</Text>
     <Text look="figure" tone={tone} style={place === 2 && styles.right}>
-      {value === undefined || value === '' ? '-' : value}
+      {shown(value)}
     </Text>
   </View>
 );
@@ -34,8 +36,24 @@ export const Figures = ({ of: figures }: { of: readonly FigureProps[] }) => (
   </View>
 );
 
+/** A figure at the end of the line that says what it is; a mark shows its colour in a chart. */
+export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: string }) => (
+  <View style={styles.line}>
+    {mark && <View style={[styles.mark, { backgroundColor: mark }]} />}
+    <Text look="label" style={styles.lineLabel}>
+      {label}
+    </Text>
+    <Text look="figure" tone={tone} style={styles.right}>
+      {shown(value)}
+    </Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
   figure: { flex: 1, gap: 2 },
-  right: { textAlign: 'right' },
+  right: { flexShrink: 1, textAlign: 'right' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  lineLabel: { flex: 1 },
+  mark: { width: 14, height: 14, borderRadius: 4 },
 });

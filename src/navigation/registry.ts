@@ -21,7 +21,7 @@ const areas: Area[] = [
     load: () => import('@/screens/auth'),
   },
   { routes: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'], load: () => import('@/screens/vendrel') },
-  { routes: ['Portfolio'], load: () => import('@/screens/reports') },
+  { routes: ['Portfolio', 'GoalTracker', 'GoalDetails'], load: () => import('@/screens/reports') },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },

@@ -5,7 +5,7 @@ import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, numberOf } from '@/utils/fields';
 
-import { askForNews, familyChanged, isDue, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
+import { ask, askForNews, familyChanged, isDue, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
@@ -75,6 +75,25 @@ test('an order makes every record of the family’s money due', async () => {
   expect(isDue(report)).toBe(false);
   await familyChanged();
   expect(isDue(report)).toBe(true);
+});
+
+const goals = { ...report, writeDate: () => 'Thu Dec 17 2026' };
+
+test.each([
+  ['of today rests', 'Thu Dec 17 2026', false, 0],
+  ['of an earlier day is asked for once', 'Wed Dec 16 2026', false, 1],
+  ['from before the family’s money changed is asked for once', 'Thu Dec 17 2026', true, 1],
+])('a daily record %s', async (_, lastDasboardUpdatedDate, hasChanged, times) => {
+  await saveForTests({ dashboardData: '1', lastDasboardUpdatedDate });
+  const platform = vi.fn(() => ({ data: { data: { value: 2 } } }));
+  answerWith(platform);
+  if (hasChanged) await familyChanged();
+  await ask(goals, 'daily');
+  await ask(goals, 'daily');
+  expect(platform).toHaveBeenCalledTimes(times);
+  await familyChanged();
+  await ask(goals, 'daily');
+  expect(platform).toHaveBeenCalledTimes(times + 1);
 });
 
 test('after the sign-out nothing more is shown or stored', async () => {

@@ -22,6 +22,8 @@ export interface InvestorRecord<Answer> {
   key: string | readonly string[];
   /** The entry with the moment of the last answer, for what the platform can compare. */
   dateKey?: string;
+  /** How that moment is written, where the day is enough. */
+  writeDate?: () => string;
   /** Reads the stored copy as carefully as a reply; nothing when it cannot be shown. */
   restore: (stored: unknown) => Answer | undefined;
   /** Whether nothing is missing. A copy that lacks something is asked for anew, even if the platform has no news. */
@@ -36,7 +38,15 @@ interface Copy<Answer> {
   date?: string;
 }
 
-const recordKey = ({ question }: InvestorRecord<any>) => [...keyOf(question), 'kept'];
+const familyMoney = 'family money';
+
+/** Holds for the session, since a record that is due may still lie unread on the phone. */
+const changeKey = ['the family has changed'];
+
+const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
+  ...keyOf(question),
+  isFamilyMoney ? familyMoney : 'kept',
+];
 
 const readEntries = async (names: readonly string[]) =>
   Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
@@ -59,12 +69,14 @@ async function read<Answer>({ key, dateKey, restore }: InvestorRecord<Answer>): 
 const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
   queryOptions({
     queryKey: recordKey(record),
-    queryFn: async (): Promise<Copy<Answer>> => ({ answer: await answerTo(record.question), date: fullDateText() }),
+    queryFn: async (): Promise<Copy<Answer>> => ({
+      answer: await answerTo(record.question),
+      date: (record.writeDate ?? fullDateText)(),
+    }),
     gcTime: Infinity,
     meta: {
       words: record.question.words,
       onReply: (copy: Copy<Answer>) => write(record, copy),
-      isFamilyMoney: record.isFamilyMoney,
     },
   });
 
@@ -77,6 +89,8 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
   if (stored && !known() && session === currentSession()) {
     // Nobody knows how old it is: it shows, and counts as old.
     queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
+    const isOutdated = record.isFamilyMoney && queryClient.getQueryData(changeKey);
+    if (isOutdated) queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
   }
   return known();
 }
@@ -128,12 +142,15 @@ export function isDue(record: InvestorRecord<any>) {
  * News in one report, an accepted order, a withdrawal: every record of the family's money is due when it is next seen,
  * so that no two screens show two figures for one thing.
  */
-export const familyChanged = (except?: InvestorRecord<any>) =>
-  queryClient.invalidateQueries({
-    predicate: ({ meta, queryHash }) =>
-      meta?.isFamilyMoney === true && queryHash !== (except && hashKey(recordKey(except))),
+export function familyChanged(except?: InvestorRecord<any>) {
+  queryClient.setQueryDefaults(changeKey, { gcTime: Infinity });
+  queryClient.setQueryData(changeKey, true);
+  return queryClient.invalidateQueries({
+    predicate: ({ queryKey, queryHash }) =>
+      queryKey.at(-1) === familyMoney && queryHash !== (except && hashKey(recordKey(except))),
     refetchType: 'none',
   });
+}
 
 const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataAvailable'];
 
@@ -164,18 +181,32 @@ export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
 export const useIsAskingForNews = (record: InvestorRecord<any>) =>
   useIsFetching({ queryKey: newsKey(record), exact: true }) > 0;
 
-/** When a record is asked for: always, once it is due, or once it is due and the platform has something newer. */
+type Rule = (record: InvestorRecord<any>, tries?: Tries) => Promise<void>;
+
+/**
+ * When a record is asked for: always, once it is due, once it is due and the platform has something newer, or once a
+ * day. What a daily record has told in this run does not age, unless the family's money has changed since.
+ */
 const rules = {
   always: refresh,
-  whenDue: async (record: InvestorRecord<any>, tries?: Tries) => {
+  async daily(record, tries) {
+    const known = await showStored(record);
+    const { dataUpdatedAt = 0, isInvalidated = false } = queryClient.getQueryState(recordKey(record)) ?? {};
+    const isOfToday = dataUpdatedAt > 0 || known?.date === record.writeDate?.();
+    if (isInvalidated || !isOfToday) await refresh(record, tries);
+  },
+  async whenDue(record, tries) {
     await showStored(record);
     if (isDue(record)) await refresh(record, tries);
   },
-  askFirst: async (record: InvestorRecord<any>, tries?: Tries) => {
+  async askFirst(record, tries) {
     await showStored(record);
     if (isDue(record) && (await askForNews(record))) await refresh(record, tries);
   },
-};
+} satisfies Record<string, Rule>;
+
+/** Asks for a record by a rule that its screen chooses at the moment; most say it once, to `useReport`. */
+export const ask = (record: InvestorRecord<any>, rule: keyof typeof rules, tries?: Tries) => rules[rule](record, tries);
 
 export interface AskedRecord<Answer> extends Asked<Answer> {
   /** The moment of the last answer. */
@@ -210,7 +241,7 @@ export function useReport<Answer>(
   rule: keyof typeof rules,
   { isShown = true, tries }: { isShown?: boolean; tries?: Tries } = {},
 ): AskedRecord<Answer> {
-  const ask = () => rules[rule](record, tries);
-  useReturn(() => void (isShown && ask()), { again: `${isShown} ${hashKey(recordKey(record))}` });
-  return useRecord(record, ask);
+  const askByRule = () => ask(record, rule, tries);
+  useReturn(() => void (isShown && askByRule()), { again: `${isShown} ${hashKey(recordKey(record))}` });
+  return useRecord(record, askByRule);
 }

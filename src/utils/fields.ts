@@ -24,6 +24,10 @@ export function numberOf(value: unknown): number | undefined {
 export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] =>
   Array.isArray(value) ? value.filter((entry) => entry && typeof entry === 'object').map(read) : [];
 
+/** The named fields of a record as texts. */
+export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;
+
 /** A list of texts, also when it came as numbers. */
 export const textsOf = (value: unknown): string[] => (Array.isArray(value) ? value.map(textOf).filter(Boolean) : []);
 

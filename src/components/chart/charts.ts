@@ -6,7 +6,7 @@ export type Chart = AxisChart | RingChart;
 
 export interface ChartSeries {
   name: string;
-  /** What is missing leaves a gap. */
+  /** What is missing leaves a gap. A series may end before the others. */
   data: (number | null)[];
   color: string;
   shape?: 'column' | 'line' | 'curve' | 'area';

@@ -7,7 +7,8 @@ export function chartWords(title: string, chart: Chart) {
     chart.kind === 'ring'
       ? chart.slices.map(({ name, y, words }) => `${name} ${words ?? spokenAmount(y)}`)
       : chart.categories.map((category, index) => {
-          const amounts = chart.series.map(({ name, data }) => `${name} ${spokenAmount(data[index])}`);
+          const known = chart.series.filter(({ data }) => index < data.length);
+          const amounts = known.map(({ name, data }) => `${name} ${spokenAmount(data[index])}`);
           return `${category}: ${amounts.join(', ')}`;
         });
   return `${title}. ${figures.join('; ') || 'No figures yet'}.`;

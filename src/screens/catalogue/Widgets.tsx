@@ -1,6 +1,9 @@
 import Bank from 'lucide-react-native/icons/landmark';
+import { useState } from 'react';
 import { View } from 'react-native';
 
+import { Expander } from '@/components/Expander';
+import { FigureLine } from '@/components/Figures';
 import {
   Divider,
   HeaderDetailView,
@@ -20,6 +23,7 @@ const row = { flexDirection: 'row' } as const;
 const circle = { borderRadius: 30, backgroundColor: `${colors.appPrimaryColor}20` };
 
 export function Widgets() {
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <Shelf>
       <Sample name="Menu cards">
@@ -56,6 +60,11 @@ export function Widgets() {
             viewStyle={infoRightViewStyle}
           />
         </View>
+      </Sample>
+      <Sample name="Figures in lines, and more of them">
+        <FigureLine label="Goal target Amount" value="₹1,50,00,000" mark={colors.appPrimaryColor} />
+        <FigureLine label="Achieved" />
+        <Expander text="View Mapped Investments" isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
       </Sample>
       <Sample name="Profile">
         <HeaderDetailView header="Name" detail="Meenakshi Subramaniam Venkataraghavan" />

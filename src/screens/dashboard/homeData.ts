@@ -1,12 +1,12 @@
 import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { put, type InvestorRecord } from '@/session/investorRecord';
+import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
+import { noticeLinks } from '@/shared/goals/factFinder';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
 import type {
-  AimvaneFactFinderLinks,
   AllocationPoint,
   DashboardGoal,
   FamilyMFReportSummary,
@@ -15,18 +15,6 @@ import type {
 } from './layoutProps';
 
 const connectionLost = 'Problem in communicating with server';
-
-/** Never asked for by itself: the links come beside the home screen's figures and beside the goals. */
-export const factFinderLinks = (): InvestorRecord<AimvaneFactFinderLinks> => ({
-  question: { url: keys.aimvaneFactFinderFormLink, read: () => undefined },
-  key: keys.aimvaneFactFinderFormLink,
-  restore: linksOf,
-});
-
-function linksOf(value: unknown): AimvaneFactFinderLinks {
-  const { excellink, pdflink, doclink } = fieldsOf(value);
-  return { excellink: textOf(excellink), pdflink: textOf(pdflink), doclink: textOf(doclink) };
-}
 
 export interface DashboardData {
   familyMFReport: FamilyMFReportSummary;
@@ -97,7 +85,7 @@ export const dashboard = (): InvestorRecord<DashboardData> => ({
     url: API_URLS.dashboard,
     form: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() },
     read: ifSet(({ data }) => toDashboardData(fieldsOf(data))),
-    notice: ({ aimvaneFactFinderFormLink: links }) => links && put(factFinderLinks(), linksOf(links)),
+    notice: noticeLinks,
     words: { lost: connectionLost },
   },
   key: keys.dashboardData,

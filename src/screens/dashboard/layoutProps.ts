@@ -1,4 +1,5 @@
 import type { AppNavigator } from '@/session/navigator';
+import type { AimvaneFactFinderLinks } from '@/shared/goals/factFinder';
 import type { FamilyLiveSIPSummary, FamilyMFReportSummary as PlatformSummary } from '@/utils/reports';
 
 /** The family's funds in sum; an empty record until something is known. */
@@ -34,12 +35,6 @@ export interface VendrelStatus {
   atm_url?: string;
   passbook_url?: string;
   folio?: string;
-}
-
-export interface AimvaneFactFinderLinks {
-  excellink?: string;
-  pdflink?: string;
-  doclink?: string;
 }
 
 /** What a layout, or a screen that it opens, may ask of the home screen. The object stays the same while it exists. */

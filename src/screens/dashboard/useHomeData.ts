@@ -18,9 +18,10 @@ import {
 import { fetchAppMasterData } from '@/session/sharedCalls';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { useReturn } from '@/session/useReturn';
+import { factFinderLinks } from '@/shared/goals/factFinder';
 import { getDateAndTime } from '@/utils/dates';
 
-import { dashboard, factFinderLinks, liveSIP, notificationCount, recommendedFunds, vendrel } from './homeData';
+import { dashboard, liveSIP, notificationCount, recommendedFunds, vendrel } from './homeData';
 import { liveIndexes } from './indexes';
 import { announcements, banners } from './notices';
 import { createUpdateCheck } from './updateCheck';

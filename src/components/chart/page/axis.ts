@@ -11,8 +11,8 @@ interface Point {
 }
 
 const legendHeight = 32;
-/** With the room around it. */
-const tooltipHeight = 80;
+/** With the room around it: a line for the place, and one for each series. */
+const tooltipHeight = (series: unknown[]) => 44 + 18 * series.length;
 const labelSize = 12;
 const longestLabel = 72;
 
@@ -57,8 +57,7 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
   }
   const line = { ...common, type: 'line', showSymbol: false, lineStyle: { width: 3 } };
   if (shape === 'line') return line;
-  const curve = { ...line, smooth: true, smoothMonotone: 'x' };
-  if (shape === 'curve') return curve;
+  if (shape === 'curve') return { ...line, smooth: 0.3 };
   const gradient = {
     type: 'linear',
     x: 0,
@@ -70,7 +69,7 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
       { offset: 1, color: `${color}20` },
     ],
   };
-  return { ...curve, areaStyle: { color: gradient } };
+  return { ...line, smooth: true, smoothMonotone: 'x', areaStyle: { color: gradient } };
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */
@@ -91,17 +90,19 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
     const touched = [points].flat();
     return tooltipContent(
       categories[touched[0].dataIndex],
-      touched.map(({ seriesIndex, dataIndex }) => {
-        const { name, color, data } = series[seriesIndex];
-        const amount = data[dataIndex];
-        return { name, color, value: amount === null ? '-' : amountText(amount) };
-      }),
+      touched
+        .filter(({ seriesIndex, dataIndex }) => dataIndex < series[seriesIndex].data.length)
+        .map(({ seriesIndex, dataIndex }) => {
+          const { name, color, data } = series[seriesIndex];
+          const amount = data[dataIndex];
+          return { name, color, value: amount === null ? '-' : amountText(amount) };
+        }),
     );
   };
 
   return {
     grid: {
-      top: chart.opens ? tooltipHeight : 24,
+      top: chart.opens ? tooltipHeight(series) : 24,
       left: 12,
       right: 12,
       bottom: chart.showLegend ? legendHeight : 4,

@@ -1,17 +1,16 @@
 import { memo, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { AimvaneFactFinderForm } from '@/components/AimvaneFactFinderForm';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
 import { Text } from '@/components/Text';
-import { goalDescription } from '@/config/tables/goals';
+import { GoalBar } from '@/shared/goals/GoalBar';
+import { NoGoals } from '@/shared/goals/NoGoals';
 
 import type { DashboardGoal, LayoutProps } from '../layoutProps';
 
 import { Card } from './Card';
-import { goalProgress } from './goals';
 import { goalStyles, goalTileStyles } from './goalStyles';
 import type { Looks } from './looks';
 
@@ -22,20 +21,16 @@ interface GoalProps extends Pick<LayoutProps, 'navigation'> {
 
 function Goal({ goal, navigation, look }: GoalProps) {
   const styles = useMemo(() => goalTileStyles(look), [look]);
-  const { goalId, GoalName, GoalImage } = goal;
-  const { percent, remaining } = goalProgress(goal);
+  const { goalId, GoalName, GoalImage, achievedPercent = 0 } = goal;
   return (
     <Touchable style={styles.tile} onPress={() => navigation.navigate('GoalTracker', { goalId })}>
       <Picture source={GoalImage ? { uri: GoalImage } : undefined} style={styles.picture} />
       <Text style={styles.name} numberOfLines={look.nameLines}>
         {GoalName}
       </Text>
-      <View style={styles.bar}>
-        <View style={[styles.achieved, { flex: percent }]} />
-        <View style={{ flex: remaining }} />
-      </View>
+      <GoalBar achievedPercent={achievedPercent} />
       <Text style={styles.percent} numberOfLines={2}>
-        {percent}% Achieved
+        {achievedPercent}% Achieved
       </Text>
     </Touchable>
   );
@@ -50,8 +45,7 @@ export const MyGoals = memo(function MyGoals({ loading, myGoals, navigation, aim
     <Card title="My Goals">
       {myGoals.length === 0 ? (
         <View style={goalStyles.empty}>
-          <Text style={goalStyles.description}>{goalDescription.description}</Text>
-          <AimvaneFactFinderForm aimvaneFactFinderLinks={aimvaneFactFinderLinks} />
+          <NoGoals links={aimvaneFactFinderLinks} />
           {loading && <ShimmerView />}
         </View>
       ) : (

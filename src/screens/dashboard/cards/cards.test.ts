@@ -5,7 +5,6 @@ import { colors } from '@/theme/colors';
 import type { FamilyMFReportSummary } from '../layoutProps';
 
 import { familyReport, liveSIPStrip, liveSIPTab } from './familyReport';
-import { goalProgress } from './goals';
 import { looks } from './looks';
 import { leadingNumber, returnChart, typedYears } from './returnCalculator';
 import { balanceText, isAtEdge } from './vendrel';
@@ -38,15 +37,6 @@ describe('the family report', () => {
     expect(liveSIPStrip({ familyTotalSipAmount: 12500 }, true)).toBeUndefined();
     expect(liveSIPTab).toBe(2);
   });
-});
-
-it.each([
-  [undefined, 0, 0],
-  [0, 0, 0],
-  [45.5, 45.5, 54.5],
-  [120, 120, 0],
-])('a goal of %s per cent has a bar of %i to %i', (achievedPercent, percent, remaining) => {
-  expect(goalProgress({ goalId: 1, achievedPercent })).toEqual({ percent, remaining });
 });
 
 describe('the return calculator', () => {

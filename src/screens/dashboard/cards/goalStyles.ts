@@ -12,13 +12,6 @@ const { width } = layout.window;
 
 export const goalStyles = StyleSheet.create({
   empty: { minHeight: 0.4 * width, justifyContent: 'center', margin: space.m },
-  description: {
-    color: colors.greyText,
-    fontFamily: fonts.regular,
-    fontSize: fontSize.TwelvePoint,
-    lineHeight: 1.5 * fontSize.TwelvePoint,
-    textAlign: 'center',
-  },
   strip: { gap: space.s, padding: space.m },
 });
 
@@ -41,14 +34,5 @@ export const goalTileStyles = ({ tile, picture }: Looks['goals']) =>
       backgroundColor: colors.lightgrey,
     },
     name: { color: colors.black, fontFamily: fonts.semiBold, fontSize: fontSize.TwelvePoint },
-    bar: {
-      alignSelf: 'stretch',
-      height: 7,
-      flexDirection: 'row',
-      overflow: 'hidden',
-      borderRadius: 3.5,
-      backgroundColor: colors.lightgrey,
-    },
-    achieved: { backgroundColor: colors.appGreen },
     percent: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, ...amountText },
   });

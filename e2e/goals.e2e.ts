@@ -1,0 +1,58 @@
+import { expect, passSplash, signedIn, test } from './app';
+
+const goalSummary = '/api/api/goal-summary';
+
+test('a goal reads the same on the home screen, in the tracker and in its details', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set(goalSummary, { drop: true, times: 1 });
+  const asked = () => server.requests.filter(({ path }) => path === goalSummary).length;
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+
+  const tile = page.getByRole('button', { name: /^House in the hills/ });
+  const achieved = (await tile.textContent())!.match(/\d+% Achieved/)![0];
+  await tile.click();
+  await expect(page.getByText('Your goals could not be loaded.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+
+  // The goal that was tapped opens as soon as it is there, and only once.
+  await expect(page.getByRole('heading', { name: 'House in the hills' })).toBeVisible();
+  const target = page.getByText('₹50,00,000', { exact: true });
+  await expect(target.last()).toBeVisible();
+  await page.getByRole('button', { name: 'View Planned Investments' }).click();
+  await expect(page.getByText('Palash Emerging Leaders Fund - Growth')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  const row = page.getByRole('button', { name: /House in the hills.*Target:/ });
+  await expect(row).toContainText('₹50,00,000');
+  await expect(row).toContainText(achieved);
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: /^Tanvi’s degree/ }).click();
+  await expect(page.getByRole('heading', { name: 'Tanvi’s degree' })).toBeVisible();
+  expect(asked()).toBe(2);
+});
+
+test('without a goal the distributor is asked once, however often the button is tapped', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const lead = '/api/api/goal-lead';
+  await openApp({}, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+  const contact = page.getByRole('button', { name: 'Contact Us' });
+
+  server.faults.set(lead, { drop: true, times: 1 });
+  await contact.click();
+  await expect(page.getByText(/problem while communicating with server/)).toBeVisible();
+  const answer = server.faults.hold(lead);
+  await contact.dblclick();
+  answer();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(contact).toBeHidden();
+  expect(server.requests.filter(({ path }) => path === lead)).toHaveLength(2);
+});

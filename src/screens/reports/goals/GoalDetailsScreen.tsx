@@ -1,0 +1,151 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartView } from '@/components/chart/ChartView';
+import { Expander } from '@/components/Expander';
+import { FigureLine } from '@/components/Figures';
+import { MFInfoView } from '@/components/MFInfoView';
+import { Page } from '@/components/Page';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
+import { rupeeSymbol } from '@/config/symbols';
+import { useRecord } from '@/session/investorRecord';
+import { useParams } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
+import { corner, layout, pageMargin, space } from '@/theme/layout';
+
+import { goalAchievementGraph, targetColor } from './goalChart';
+import { cutRupees, neededAmount } from './goalFigures';
+import { goalIn, myGoals, type GoalRecord } from './goals';
+import { MappedInvestments, PlannedInvestment, hasMappedInvestments } from './MappedInvestments';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    GoalDetails: { goal: GoalRecord };
+  }
+}
+
+interface TotalsProps {
+  title: string;
+  recurring: string;
+  oneTime: string;
+  children?: ReactNode;
+}
+
+const Totals = ({ title, recurring, oneTime, children }: TotalsProps) => (
+  <Card>
+    <Text look="title">{title}</Text>
+    <FigureLine label="Recurring" value={rupeeSymbol + recurring} />
+    <FigureLine label="One Time" value={rupeeSymbol + oneTime} />
+    {children}
+  </Card>
+);
+
+/** What is missing to reach the goal, under the sum by which it will fall short or be passed. */
+const NeedMore = ({ plan }: { plan: GoalRecord['summaryData'] }) => (
+  <View>
+    <Card style={styles.needed}>
+      <Text look="title" style={styles.centered}>
+        Need More Investment
+      </Text>
+      <FigureLine label="Recurring" value={neededAmount(plan.requiredSip)} />
+      <FigureLine label="One Time" value={neededAmount(plan.requiredLumpmSum)} />
+    </Card>
+    <View style={styles.badge}>
+      <Text look="figure" style={styles.badgeText}>
+        {plan.shortFallSurplusDivText}: {rupeeSymbol}
+        {plan.shortFallValue}
+      </Text>
+    </View>
+  </View>
+);
+
+/** One goal: how far it has come, and what is still to be done for it. */
+export function GoalDetailsScreen() {
+  const { goal: given } = useParams('GoalDetails');
+  // Figures that have changed meanwhile change here too.
+  const goal = goalIn(useRecord(myGoals()).answer, given.goalId) ?? given;
+  const plan = goal.summaryData;
+  const [mappedInvestment, setMappedInvestment] = useState(false);
+  const [plannedInvestment, setPlannedInvestment] = useState(false);
+  const planned = goal.futureInvestmentDataShow;
+
+  return (
+    <Page title={goal.goalName}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Picture source={goal.goalImage ? { uri: goal.goalImage } : undefined} style={styles.picture} />
+        <Card style={styles.tiles}>
+          <View style={styles.row}>
+            <MFInfoView title="Created On" value={goal.creationDate} viewStyles={styles.left} />
+            <MFInfoView title="Goal Year" value={goal.targetYear} />
+          </View>
+          <View style={[styles.row, styles.below]}>
+            <MFInfoView title="Current Age" value={`${goal.clientCurrentAge} Yrs.`} viewStyles={styles.left} />
+            <MFInfoView title="Goal Duration" value={`${goal.remainYears} Yrs.`} />
+          </View>
+        </Card>
+        <Card>
+          <Text look="title">Goal Achievement Strategy</Text>
+          <ChartView title="Goal Achievement Strategy" chart={goalAchievementGraph(plan, chartHeight)} />
+          <FigureLine mark={targetColor} label="Goal target Amount" value={cutRupees(goal.futureCost)} />
+          <FigureLine mark={colors.newRed} label="Achieved" value={cutRupees(goal.achieved)} />
+          <FigureLine mark={colors.textGreen} label="Achievability" value={`${plan.achievability}%`} />
+        </Card>
+        <NeedMore plan={plan} />
+        <Totals title="Total Investments Mapped" recurring={plan.mappedCostSip} oneTime={plan.mappedCostLumpSum}>
+          {hasMappedInvestments(goal) && (
+            <Expander
+              text="View Mapped Investments"
+              isOpen={mappedInvestment}
+              onPress={() => setMappedInvestment(!mappedInvestment)}
+            />
+          )}
+        </Totals>
+        {mappedInvestment && <MappedInvestments goal={goal} />}
+        <Totals title="Total Investment Planned" recurring={plan.plannedSip} oneTime={plan.plannedLumpSum}>
+          {planned.length > 0 && (
+            <Expander
+              text="View Planned Investments"
+              isOpen={plannedInvestment}
+              onPress={() => setPlannedInvestment(!plannedInvestment)}
+            />
+          )}
+        </Totals>
+        {plannedInvestment && planned.map((investment, index) => <PlannedInvestment key={index} {...{ investment }} />)}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const pictureWidth = 0.3 * layout.window.width;
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: pageMargin, paddingBottom: 100 },
+  picture: {
+    width: pictureWidth,
+    height: pictureWidth,
+    alignSelf: 'center',
+    borderRadius: corner.card,
+    backgroundColor: colors.white,
+  },
+  tiles: { padding: 0, gap: 0 },
+  row: { flexDirection: 'row' },
+  below: { borderTopWidth: 1, borderTopColor: ground.line },
+  left: { borderRightWidth: 1, borderRightColor: ground.line },
+  centered: { textAlign: 'center' },
+  needed: { marginTop: space.l, paddingTop: space.xl, backgroundColor: colors.greenWhite },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    maxWidth: '90%',
+    alignSelf: 'center',
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: corner.control,
+    backgroundColor: colors.appBlue,
+  },
+  badgeText: { color: colors.white },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { AimvaneFactFinderForm } from '@/components/AimvaneFactFinderForm';
+import { Text } from '@/components/Text';
+import { goalDescription } from '@/config/tables/goals';
+
+import type { AimvaneFactFinderLinks } from './factFinder';
+
+/** Says how a first goal comes about. */
+export const NoGoals = ({ links }: { links?: AimvaneFactFinderLinks }) => (
+  <>
+    <Text look="body" tone="quiet" style={styles.description}>
+      {goalDescription.description}
+    </Text>
+    <AimvaneFactFinderForm aimvaneFactFinderLinks={links} />
+  </>
+);
+
+const styles = StyleSheet.create({ description: { textAlign: 'center' } });

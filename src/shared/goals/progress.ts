@@ -1,0 +1,5 @@
+/** The shown percentage and the two parts of the bar; without a percentage the bar is bare. */
+export function goalProgress(achievedPercent?: number) {
+  const percent = Math.max(achievedPercent || 0, 0);
+  return { percent, remaining: percent ? Math.max(100 - percent, 0) : 0 };
+}
