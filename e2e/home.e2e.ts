@@ -165,6 +165,33 @@ test('the More grid stays open under what it opens; notices lead to their pages'
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('what arrives late above the family’s value does not move it, and peeps out; no scrolling ends what is typed', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const late = ['live-rates', 'retrieve-announcement', 'arn-banner-template'].map((name) =>
+    server.faults.hold(`/kestraN/app/${name}`),
+  );
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const value = page.getByText(figureOf(server));
+  await expect(value).toBeInViewport();
+  const place = async () => (await value.boundingBox())!.y;
+  const before = await place();
+  for (const answer of late) answer();
+  await expect(page.getByRole('link', { name: 'Banner 1' })).toBeInViewport();
+  await expect(page.getByText('Bharat 50')).toBeInViewport();
+  expect(await place()).toBeCloseTo(before, 0);
+
+  const amount = page.getByLabel('Amount to invest in rupees');
+  await amount.fill('5');
+  await page.mouse.wheel(0, 40);
+  await page.clock.runFor(500);
+  await page.keyboard.type('0000');
+  await expect(amount).toHaveValue('50000');
+});
+
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
 

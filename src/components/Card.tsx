@@ -1,17 +1,47 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { corner, shadow, space } from '@/theme/layout';
 
+import { Text } from './Text';
+
+interface Props extends ViewProps {
+  /** Under a title the content reaches from edge to edge. */
+  title?: string;
+  /** Stands at the right of the title. */
+  action?: ReactNode;
+}
+
 /** The white face on which what belongs together stands. */
-export const Card = ({ style, ...others }: ViewProps) => <View style={[styles.card, style]} {...others} />;
+export const Card = ({ title, action, style, children, ...others }: Props) => (
+  <View style={[styles.card, title ? styles.titled : styles.plain, style]} {...others}>
+    {!!title && (
+      <View style={styles.titleRow}>
+        <Text look="title" role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {action}
+      </View>
+    )}
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  card: {
-    ...shadow.card,
-    padding: space.l,
+  card: { ...shadow.card, borderRadius: corner.card, backgroundColor: colors.white },
+  titled: { overflow: 'hidden' },
+  plain: { padding: space.l, gap: space.m },
+  titleRow: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
     gap: space.m,
-    borderRadius: corner.card,
-    backgroundColor: colors.white,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
+    borderBottomWidth: 1,
+    borderColor: colors.greyButtonBackground,
   },
+  title: { flexShrink: 1 },
 });

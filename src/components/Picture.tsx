@@ -3,6 +3,9 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 import type { SvgProps } from 'react-native-svg';
 
 import { LoadedPicture } from '@/platform/LoadedPicture';
+import type { PictureSize } from '@/platform/loadedPictureProps';
+
+import { useTries } from './tries';
 
 /** A drawing (an `.svg` file or a lucide icon), an address, or the number of a bundled file. */
 export type PictureSource = ComponentType<SvgProps> | { uri: string } | number;
@@ -15,11 +18,14 @@ interface Props {
   resizeMode?: 'contain' | 'cover';
   /** What the picture tells; without it screen readers pass over the picture. */
   label?: string;
-  /** The picture could not be fetched. */
+  /** The picture is there; a fetched one tells its own size. */
+  onLoad?: (size?: PictureSize) => void;
+  /** The picture could not be fetched. It is tried again. */
   onError?: () => void;
 }
 
-export function Picture({ source, style, tintColor, resizeMode = 'contain', label, onError }: Props) {
+export function Picture({ source, style, tintColor, resizeMode = 'contain', label, onLoad, onError }: Props) {
+  const [tries, tryAgain] = useTries();
   const { tintColor: styledTint, ...frame } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? (styledTint as string | undefined);
   const Drawing =
@@ -41,11 +47,16 @@ export function Picture({ source, style, tintColor, resizeMode = 'contain', labe
       ) : (
         source !== undefined && (
           <LoadedPicture
+            key={tries}
             source={source as { uri: string } | number}
             style={styles.bitmap}
             resizeMode={resizeMode}
             tintColor={tint}
-            onError={onError}
+            onLoad={onLoad}
+            onError={() => {
+              tryAgain();
+              onError?.();
+            }}
           />
         )
       )}

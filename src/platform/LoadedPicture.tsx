@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import { Image } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 
-interface Props extends Pick<ImageProps, 'style'> {
-  source: { uri: string } | number;
-  resizeMode: 'contain' | 'cover';
-  tintColor?: string;
-  onError?: () => void;
-}
+import type { LoadedPictureProps } from './loadedPictureProps';
+
+type DrawingProps = Omit<LoadedPictureProps, 'source' | 'style'> & { address: string };
 
 /** It would fetch the file anew with every new `onError`, so it gets one that stays. */
-function LoadedDrawing({ address, resizeMode, tintColor, onError }: Omit<Props, 'source'> & { address: string }) {
+function LoadedDrawing({ address, resizeMode, tintColor, onLoad, onError }: DrawingProps) {
   const [failure, setFailure] = useState<Error>();
   const tell = useEffectEvent(() => onError?.());
   useEffect(() => {
@@ -23,14 +20,15 @@ function LoadedDrawing({ address, resizeMode, tintColor, onError }: Omit<Props, 
       height="100%"
       color={tintColor}
       preserveAspectRatio={resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
+      onLoad={() => onLoad?.()}
       onError={setFailure}
     />
   );
 }
 
 /** A picture from an address or a bundled file. A phone's image view cannot draw `.svg` files. */
-export function LoadedPicture({ source, style, ...others }: Props) {
+export function LoadedPicture({ source, style, onLoad, ...others }: LoadedPictureProps) {
   const address = typeof source === 'object' ? source.uri : '';
-  if (/\.svg($|[?#])/i.test(address)) return <LoadedDrawing address={address} {...others} />;
-  return <Image source={source} style={style} {...others} />;
+  if (/\.svg($|[?#])/i.test(address)) return <LoadedDrawing address={address} onLoad={onLoad} {...others} />;
+  return <Image source={source} style={style} onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)} {...others} />;
 }

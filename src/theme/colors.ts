@@ -1,7 +1,7 @@
 import { kestraConstants } from '@/config/build';
 import { setAppState } from '@/session/appState';
 
-const sixDigits = (colour: string) =>
+export const sixDigits = (colour: string) =>
   /^#[0-9a-f]{3}$/i.test(colour) ? `#${[...colour.slice(1)].map((digit) => digit + digit).join('')}` : colour;
 
 /**

@@ -1,8 +1,9 @@
-import { colors } from './colors';
+import { colors, sixDigits } from './colors';
 
-const partsOf = (colour: string) => [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
+const partsOf = (colour: string) =>
+  [1, 3, 5].map((start) => Number.parseInt(sixDigits(colour).slice(start, start + 2), 16));
 
-/** How light a colour of six digits is to the eye, from 0 to 1. */
+/** How light a colour is to the eye, from 0 to 1. */
 function luminance(colour: string) {
   const [red, green, blue] = partsOf(colour).map((value) => {
     const part = value / 255;
@@ -19,12 +20,13 @@ function contrast(one: string, other: string) {
 /** White, or black where white would not reach a contrast of 4.5 to 1: a distributor may choose a pale colour. */
 export const textOn = (background: string) => (contrast(colors.white, background) < 4.5 ? colors.black : colors.white);
 
-/** A colour as ink on a light ground: itself, or as much darker as it takes to be read. */
+/** A colour as ink on a ground: itself, or as much darker (on a dark ground, lighter) as it takes to be read. */
 export function inkOn(ground: string, colour: string) {
+  const end = textOn(ground) === colors.white ? 255 : 0;
   let ink = colour;
   for (let share = 0.95; contrast(ink, ground) < 4.5 && share > 0; share -= 0.05) {
     const parts = partsOf(colour).map((value) =>
-      Math.round(value * share)
+      Math.round(end + (value - end) * share)
         .toString(16)
         .padStart(2, '0'),
     );

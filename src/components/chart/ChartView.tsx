@@ -1,7 +1,9 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+
+import { useTries } from '../tries';
 
 import type { Chart } from './charts';
 import { ChartShape } from './ChartShape';
@@ -26,10 +28,12 @@ export const ChartView = memo(
     const [loads, setLoads] = useState(0);
     const figures = JSON.stringify(chart);
 
+    const [tries, tryAgain] = useTries();
+    const askAgain = useEffectEvent(tryAgain);
     useEffect(() => {
-      // Without its page the chart's shape stays where it stands.
-      fetchPage().then(setPage, () => {});
-    }, []);
+      // Until its page is there the chart's shape stands in its place.
+      fetchPage().then(setPage, askAgain);
+    }, [tries]);
 
     useEffect(() => {
       if (loads) frame.current?.send(figures);

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 
@@ -15,6 +16,7 @@ import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { FittingText } from '@/platform/FittingText';
 
+import { homeGround } from './dashboardStyles';
 import { useTabBarStyles } from './tabBarStyles';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
@@ -78,25 +80,29 @@ export const BottomTabBar = memo(function BottomTabBar({
   aimvaneAction,
   moreAction,
 }: Props) {
+  const styles = useTabBarStyles();
   const isMore = tab === 'More';
   return (
-    <View style={useTabBarStyles().bar}>
-      <TabButton
-        title="Home"
-        image={isMore || isOmbra ? home : homeSelected}
-        isSelected={!isMore && !isOmbra}
-        onPress={() => showToast('Home')}
-      />
-      <TabButton title="Portfolio" image={portfolio} onPress={portfolioAction} />
-      <TabButton title="Transact" image={transact} onPress={investNowAction} />
-      <TabButton title="Aimvane" image={aimvane} onPress={aimvaneAction} />
-      <TabButton
-        title="More"
-        image={isMore || isOmbra ? moreSelected : more}
-        isSelected={isMore && !isOmbra}
-        imgLabel={isOmbra ? '' : 'NEW'}
-        onPress={moreAction}
-      />
-    </View>
+    <>
+      <LinearGradient colors={[`${homeGround}00`, homeGround]} locations={[0, 0.75]} style={styles.fade} />
+      <View style={styles.bar}>
+        <TabButton
+          title="Home"
+          image={isMore || isOmbra ? home : homeSelected}
+          isSelected={!isMore && !isOmbra}
+          onPress={() => showToast('Home')}
+        />
+        <TabButton title="Portfolio" image={portfolio} onPress={portfolioAction} />
+        <TabButton title="Transact" image={transact} onPress={investNowAction} />
+        <TabButton title="Aimvane" image={aimvane} onPress={aimvaneAction} />
+        <TabButton
+          title="More"
+          image={isMore || isOmbra ? moreSelected : more}
+          isSelected={isMore && !isOmbra}
+          imgLabel={isOmbra ? '' : 'NEW'}
+          onPress={moreAction}
+        />
+      </View>
+    </>
   );
 });

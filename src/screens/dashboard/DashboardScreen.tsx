@@ -1,27 +1,27 @@
 import { memo, useCallback, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import menu from '@/assets/images/menu.svg';
 import { appVersion } from '@/api/headers';
 import { BgCircleAnimation } from '@/components/BgCircleAnimation';
 import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
 import { useDrawer } from '@/components/Drawer';
 import { NavigationBar } from '@/components/NavigationBar';
-import { refreshView } from '@/components/refreshView';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
 import { Text } from '@/components/Text';
 import { AppNavigator } from '@/session/navigator';
 
-import { Announcements } from './Announcements';
-import { Banners } from './Banners';
 import { BottomTabBar, type Tab } from './BottomTabBar';
-import { Card } from './cards/Card';
 import { dashboardStyles as styles } from './dashboardStyles';
 import { GridOptionsModal, type GridTitle } from './GridOptionsModal';
+import { HomeScroll } from './HomeScroll';
 import type { HomeScreen } from './layoutProps';
 import { DefaultDashboard } from './layouts/DefaultDashboard';
-import { LiveIndexes } from './LiveIndexes';
+import { Announcements } from './notices/Announcements';
+import { Banners } from './notices/Banners';
+import { LiveIndexes } from './notices/LiveIndexes';
 import { useHomeData } from './useHomeData';
 
 declare module '@/session/routes' {
@@ -105,21 +105,23 @@ export function DashboardScreen() {
             showRightNotification
             notificationCount={notificationCount}
           />
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            automaticallyAdjustKeyboardInsets
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
-            refreshControl={refreshView({ refreshing: refreshingData, onRefresh: checkData })}
-            contentContainerStyle={styles.column}
+          <LiveIndexes />
+          <HomeScroll
+            notices={
+              showDashboard && (
+                <>
+                  <Announcements />
+                  <Banners />
+                </>
+              )
+            }
+            isRefreshing={refreshingData}
+            refresh={checkData}
           >
-            <LiveIndexes />
-            <Announcements />
-            <Banners />
             {isMissing && (
               <Card
                 title="Your family’s figures could not be loaded."
-                action={<CustomButton text="Try Again" buttonStyle={styles.tryAgain} onPress={checkData} />}
+                action={<CustomButton text="Try Again" onPress={checkData} />}
               />
             )}
             {showDashboard && (
@@ -131,10 +133,10 @@ export function DashboardScreen() {
                 self={self}
               />
             )}
-            <Text style={styles.version}>
+            <Text look="note" style={styles.version}>
               Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}
             </Text>
-          </ScrollView>
+          </HomeScroll>
           {showTabBar && (
             <BottomTabBar
               tab={selectedTab}

@@ -2,24 +2,28 @@ import { StyleSheet } from 'react-native';
 
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { layout, pageMargin, space } from '@/theme/layout';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
+export const homeGround = isOmbra ? colors.doctor : colors.lightBackgroundGrey;
+
+/** The tab bar floats over the last of the screen. */
+export const tabBarRoom = 80;
+
 export const dashboardStyles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: isOmbra ? colors.doctor : colors.lightBackgroundGrey },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: homeGround },
   whole: { flex: 1 },
-  // The tab bar floats over the last 80.
-  column: { width: layout.window.width, alignItems: 'center', paddingBottom: 80 },
-  tryAgain: { borderRadius: 22 },
-  version: {
-    marginVertical: space.s,
-    paddingHorizontal: space.l,
-    color: colors.greyText,
-    fontFamily: fonts.regular,
-    fontSize: fontSize.TenPoint,
-    textAlign: 'center',
+  // What has the focus never lies under the tab bar.
+  scroll: { flex: 1, ...{ scrollPaddingBottom: tabBarRoom + space.l, scrollPaddingTop: space.l } },
+  notices: { minHeight: 36, justifyContent: 'flex-end', gap: space.m, paddingTop: space.l },
+  // At least as high as the screen, so that the notices always fit above it.
+  figures: {
+    minHeight: layout.window.height,
+    gap: space.l,
+    paddingHorizontal: pageMargin,
+    paddingTop: space.m,
+    paddingBottom: tabBarRoom,
   },
+  version: { minHeight: 40, textAlign: 'center' },
 });

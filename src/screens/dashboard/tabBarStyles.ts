@@ -22,6 +22,8 @@ const flush = { bottom: 0, left: 0, right: 0, backgroundColor: colors.doctor };
 
 export const useTabBarStyles = brandStyles(() =>
   StyleSheet.create({
+    /** What scrolls past comes to rest behind the bar. */
+    fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 110, pointerEvents: 'none' },
     bar: { position: 'absolute', height: 65, flexDirection: 'row', ...(isOmbra ? flush : floating) },
     button: { flex: 1, justifyContent: 'center' },
     content: { alignItems: 'center', gap: 2 },

@@ -22,8 +22,8 @@ import { factFinderLinks } from '@/shared/goals/factFinder';
 import { getDateAndTime } from '@/utils/dates';
 
 import { dashboard, liveSIP, notificationCount, recommendedFunds, vendrel } from './homeData';
-import { liveIndexes } from './indexes';
-import { announcements, banners } from './notices';
+import { liveIndexes } from './notices/indexes';
+import { announcements, banners } from './notices/notices';
 import { createUpdateCheck } from './updateCheck';
 
 async function checkDeviceTokenSubmitted() {

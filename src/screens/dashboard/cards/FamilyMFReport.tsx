@@ -9,6 +9,7 @@ import profitLoss from '@/assets/images/dashboard/profit-loss.svg';
 import sipAmount from '@/assets/images/dashboard/sip-logo-amount.svg';
 import sipCount from '@/assets/images/dashboard/sip-logo-count.svg';
 import xirr from '@/assets/images/dashboard/xirr.svg';
+import { Card } from '@/components/Card';
 import { CustomAnimatedButton } from '@/components/buttons';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
@@ -22,7 +23,6 @@ import type { FamilyLiveSIPSummary } from '@/utils/reports';
 
 import type { LayoutProps } from '../layoutProps';
 
-import { Card } from './Card';
 import { familyReport, liveSIPStrip, liveSIPTab, monthlyChart } from './familyReport';
 import { useFamilyReportStyles } from './familyReportStyles';
 import type { Looks } from './looks';

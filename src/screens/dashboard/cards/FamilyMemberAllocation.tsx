@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { familyMemberAllocationGraph } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
@@ -11,7 +12,6 @@ import { Text } from '@/components/Text';
 import type { AllocationPoint } from '../layoutProps';
 
 import { allocationStyles as styles } from './allocationStyles';
-import { Card } from './Card';
 
 interface Props {
   allocationData: AllocationPoint[];

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
@@ -10,7 +11,6 @@ import { NoGoals } from '@/shared/goals/NoGoals';
 
 import type { DashboardGoal, LayoutProps } from '../layoutProps';
 
-import { Card } from './Card';
 import { goalStyles, goalTileStyles } from './goalStyles';
 import type { Looks } from './looks';
 

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
@@ -8,7 +9,6 @@ import { Text } from '@/components/Text';
 
 import type { HomeScreen, LayoutProps } from '../layoutProps';
 
-import { Card } from './Card';
 import type { Looks } from './looks';
 import { recommendedFundsStyles } from './recommendedFundsStyles';
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { TextInput, View } from 'react-native';
 
+import { Card } from '@/components/Card';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
@@ -10,7 +11,6 @@ import { Text } from '@/components/Text';
 import { Slider } from '@/platform/Slider';
 import { colors } from '@/theme/colors';
 
-import { Card } from './Card';
 import type { Looks } from './looks';
 import { longestYears, returnChart } from './returnCalculator';
 import { useCalculatorStyles } from './returnCalculatorStyles';

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 
 import invest from '@/assets/images/vendrel/invest.svg';
 import withdrawal from '@/assets/images/vendrel/withdrawal.svg';
+import { Card } from '@/components/Card';
 import { CustomButton, CustomImageButton } from '@/components/buttons';
 import { ShimmerView } from '@/components/shimmer';
 import { Text } from '@/components/Text';
 
 import type { LayoutProps } from '../layoutProps';
 
-import { Card } from './Card';
 import type { Looks } from './looks';
 import { balanceText, passbookPage, withdrawalPage } from './vendrel';
 import { VendrelSlider } from './VendrelSlider';

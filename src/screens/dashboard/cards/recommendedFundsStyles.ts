@@ -3,13 +3,12 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { layout, pageMargin, space } from '@/theme/layout';
 
-import { cardMargin } from './cardStyles';
 import type { Looks } from './looks';
 
 const { width } = layout.window;
-const room = width - 2 * cardMargin;
+const room = width - 2 * pageMargin;
 
 export const recommendedFundsStyles = ({ tile, picture }: Looks['recommendedFunds']) =>
   StyleSheet.create({

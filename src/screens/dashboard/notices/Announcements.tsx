@@ -5,6 +5,9 @@ import { FittingText } from '@/platform/FittingText';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { getDarkRandomColor } from '@/theme/chartColors';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { textLooks } from '@/theme/text';
 
 import { Carousel } from './Carousel';
 import { NoticeCard } from './NoticeCard';
@@ -12,6 +15,9 @@ import { noticeStyles as styles } from './noticeStyles';
 import { announcementLink, announcements } from './notices';
 
 const open = (url: string) => openURL(announcementLink(url)).catch(() => showToast('Invalid URL.'));
+
+/** Not every dark colour is dark enough for white letters. */
+const groundOf = (position: number) => ({ backgroundColor: inkOn(colors.white, getDarkRandomColor(position)) });
 
 /** The platform's notices. The home screen asks for them. */
 export function Announcements() {
@@ -27,17 +33,15 @@ export function Announcements() {
           onPress={url ? () => open(url) : undefined}
         >
           {!imagePath && (
-            <View style={[styles.text, { backgroundColor: getDarkRandomColor(position) }]}>
-              <View style={styles.shade}>
-                <FittingText style={styles.title} numberOfLines={7}>
-                  {title}
-                </FittingText>
-              </View>
+            <View style={[styles.text, groundOf(position)]}>
+              <FittingText style={[textLooks.title, styles.title]} numberOfLines={7}>
+                {title}
+              </FittingText>
             </View>
           )}
           {!!imagePath && !!title && (
             <View style={styles.band}>
-              <FittingText style={styles.caption} numberOfLines={4}>
+              <FittingText style={[textLooks.note, styles.caption]} numberOfLines={4}>
                 {title}
               </FittingText>
             </View>

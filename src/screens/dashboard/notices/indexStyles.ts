@@ -5,17 +5,22 @@ import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
-import { amountText } from '@/theme/text';
+import { textLooks } from '@/theme/text';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const stripColor = isOmbra ? colors.garfield : colors.appBlue;
 /** The strip's colours for text: as dark as they have to be to be read on it. */
 const [ink, rise] = isOmbra ? [colors.garfieldDark, colors.garfieldDark] : [colors.appBlue, '#0A7340'];
+const lineHeight = 1.35 * fontSize.TenPoint;
 
 export const indexStyles = StyleSheet.create({
   // The background's circles would show through the strip.
   ground: { backgroundColor: colors.white },
-  strip: { paddingVertical: space.xs, backgroundColor: `${stripColor}20` },
+  strip: {
+    minHeight: 2 * lineHeight + 2 + 2 * space.xs,
+    paddingVertical: space.xs,
+    backgroundColor: `${stripColor}20`,
+  },
   page: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   entry: {
     width: layout.window.width / 2,
@@ -27,18 +32,18 @@ export const indexStyles = StyleSheet.create({
     rowGap: 2,
     paddingHorizontal: space.xs,
   },
-  name: { color: ink, fontFamily: fonts.regular, fontSize: fontSize.TenPoint, textAlign: 'center' },
+  name: { color: ink, fontFamily: fonts.regular, fontSize: fontSize.TenPoint, lineHeight },
   figure: {
-    ...amountText,
+    ...textLooks.figure,
     overflow: 'hidden',
     borderRadius: 3,
     paddingHorizontal: space.xs,
     backgroundColor: stripColor,
     color: colors.white,
-    fontFamily: fonts.semiBold,
     fontSize: fontSize.TenPoint,
+    lineHeight,
   },
-  change: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.NinePoint },
+  change: { ...textLooks.figure, fontSize: fontSize.NinePoint, lineHeight },
   rise: { color: rise },
   fall: { color: colors.newRed },
 });

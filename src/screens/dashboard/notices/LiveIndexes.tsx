@@ -15,21 +15,24 @@ const IndexEntry = ({ quote }: { quote: IndexQuote }) => (
   </View>
 );
 
-/** The market's levels, two at a time. The home screen asks for them. */
+/** The market's levels, two at a time. The home screen asks for them; their room is kept, so that they move nothing. */
 export function LiveIndexes() {
   const { answer: quotes = [] } = useAnswer(liveIndexes, { kept: 'session', asks: false });
-  if (quotes.length === 0) return null;
   return (
     <View style={styles.ground}>
-      <Pager label="Market indexes" turnEvery={4000} style={styles.strip}>
-        {inPairs(quotes).map((pair) => (
-          <View key={pair[0].indexName} style={styles.page}>
-            {pair.map((quote) => (
-              <IndexEntry key={quote.indexName} quote={quote} />
+      <View style={styles.strip}>
+        {quotes.length > 0 && (
+          <Pager label="Market indexes" turnEvery={4000}>
+            {inPairs(quotes).map((pair) => (
+              <View key={pair[0].indexName} style={styles.page}>
+                {pair.map((quote) => (
+                  <IndexEntry key={quote.indexName} quote={quote} />
+                ))}
+              </View>
             ))}
-          </View>
-        ))}
-      </Pager>
+          </Pager>
+        )}
+      </View>
     </View>
   );
 }

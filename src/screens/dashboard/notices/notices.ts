@@ -4,6 +4,17 @@ import { kestraConstants } from '@/config/build';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { listOf, textOf } from '@/utils/fields';
 
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The size in which a whole picture fills a frame. */
+export function fitted({ width, height }: Size, frame: Size): Size {
+  const scale = Math.min(frame.width / width, frame.height / height);
+  return { width: scale * width, height: scale * height };
+}
+
 export interface Announcement {
   title?: string;
   /** Without a picture the title stands on a card of its own. */

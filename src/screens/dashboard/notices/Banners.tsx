@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
 
 import fullScreen from '@/assets/images/dashboard/banner/full-screen.svg';
 import { Picture } from '@/components/Picture';
+import { Touchable } from '@/components/Touchable';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { colors } from '@/theme/colors';
@@ -26,24 +26,22 @@ export function Banners() {
     <>
       <Carousel label="Banners">
         {list.map(({ bannerUrl, url }, position) => (
-          <View key={position}>
-            <NoticeCard
-              label={`Banner ${position + 1}`}
-              picture={bannerUrl}
-              linkIcon={url ? 'plain' : undefined}
-              onPress={url ? () => openURL(url) : undefined}
-            />
-            <Pressable
-              role="button"
-              aria-label={`Banner ${position + 1}, full screen`}
-              style={styles.fullScreen}
-              onPress={() => showFullScreen(bannerUrl)}
-            >
-              <View style={styles.fullScreenIcon}>
+          <NoticeCard
+            key={position}
+            label={`Banner ${position + 1}`}
+            picture={bannerUrl}
+            linkIcon={url ? 'plain' : undefined}
+            onPress={url ? () => openURL(url) : undefined}
+            action={
+              <Touchable
+                aria-label={`Banner ${position + 1}, full screen`}
+                style={styles.fullScreen}
+                onPress={() => showFullScreen(bannerUrl)}
+              >
                 <Picture source={fullScreen} style={styles.icon} tintColor={colors.white} />
-              </View>
-            </Pressable>
-          </View>
+              </Touchable>
+            }
+          />
         ))}
       </Carousel>
       <FullImageModal

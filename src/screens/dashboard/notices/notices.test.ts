@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { announcementLink, isForUs } from './notices';
+import { announcementLink, fitted, isForUs } from './notices';
 
 test.each([
   [{ appType: ['all'] }, true],
@@ -19,4 +19,10 @@ test.each([
   ['http://learn.example.com', 'http://learn.example.com'],
 ])('%s opens %s', (url, opened) => {
   expect(announcementLink(url)).toBe(opened);
+});
+
+test('a whole picture fills its frame in one direction', () => {
+  const frame = { width: 360, height: 200 };
+  expect(fitted({ width: 1440, height: 400 }, frame)).toEqual({ width: 360, height: 100 });
+  expect(fitted({ width: 100, height: 400 }, frame)).toEqual({ width: 50, height: 200 });
 });
