@@ -1,3 +1,4 @@
+import Check from 'lucide-react-native/icons/check';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -8,6 +9,7 @@ import { layout, space } from '@/theme/layout';
 
 import { mayMove } from './motion';
 import { Pager } from './Pager';
+import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -15,6 +17,10 @@ export interface TabbedPage {
   title: string;
   /** All pages stay mounted; one that is out of sight need not ask for anything yet. */
   page: (isShown: boolean) => ReactNode;
+  /** A tick says that nothing is left to do there. */
+  isDone?: boolean;
+  /** It cannot be opened by its title. */
+  isLocked?: boolean;
 }
 
 interface Props {
@@ -46,18 +52,21 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe }: Pr
           contentContainerStyle={styles.titles}
           {...arrowKeys(pages.length)}
         >
-          {pages.map(({ title }, place) => {
+          {pages.map(({ title, isDone, isLocked }, place) => {
             const isChosen = place === index;
             return (
               <Touchable
                 key={title}
                 role="tab"
                 aria-selected={isChosen}
+                aria-label={isDone ? `${title}, done` : undefined}
+                disabled={isLocked && !isChosen}
                 tabIndex={isChosen ? 0 : -1}
                 onLayout={({ nativeEvent }) => (places.current[place] = nativeEvent.layout.x)}
                 onPress={() => onIndexChange(place)}
                 style={styles.title}
               >
+                {isDone && <Picture source={Check} style={styles.tick} tintColor={colors.laPalma} />}
                 <Text look="name" tone={isChosen ? 'brand' : 'quiet'}>
                   {title}
                 </Text>
@@ -82,6 +91,15 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: ground.line, backgroundColor: ground.color },
   titles: { minWidth: layout.window.width, paddingHorizontal: space.s },
-  title: { minHeight: 48, flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.m },
+  title: {
+    minHeight: 48,
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.m,
+  },
+  tick: { width: 16, height: 16 },
   mark: { position: 'absolute', left: space.m, right: space.m, bottom: 0, height: 3, borderRadius: 2 },
 });

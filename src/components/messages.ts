@@ -91,7 +91,7 @@ export async function submit<Answer>(question: Question<Answer>): Promise<Answer
 }
 
 /** What a form has to say before it sends anything: a toast, or an alert where that is the form's way. */
-export type Fault = string | { title?: string; alert: string } | undefined;
+export type Fault = string | { title?: string; alert: string; button?: string } | undefined;
 
 /** A form's checks stand in their order, and the first that fails speaks. */
 export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !== undefined);
@@ -100,6 +100,6 @@ export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !
 export function isSound(fault: Fault) {
   if (fault === undefined) return true;
   if (typeof fault === 'string') showToast(fault);
-  else showAlert({ title: fault.title, message: fault.alert });
+  else showAlert({ title: fault.title, message: fault.alert, primaryButton: fault.button });
   return false;
 }

@@ -1,3 +1,4 @@
+import { isIOS } from '@/config/build';
 import { androidAPILevel } from '@/platform/device';
 import { openAppSettings, requestPermission, type PermissionKind } from '@/platform/permissionService';
 
@@ -56,6 +57,12 @@ export const checkAudioRecordPermission = (callback: Callback = () => {}) => voi
 export async function checkStorageWritePermission(callback: Callback = () => {}) {
   if ((await androidAPILevel()) >= android13) callback(null);
   else await check('storage', callback);
+}
+
+/** What a wizard may need for taking and keeping pictures. Whatever the answer, it goes on. */
+export function askForPictures() {
+  if (isIOS) checkCameraPermission();
+  else checkStorageWritePermission(() => checkCameraPermission());
 }
 
 export async function checkPostNotificationPermission(callback: Callback = () => {}) {

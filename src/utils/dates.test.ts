@@ -34,6 +34,8 @@ describe('texts to dates', () => {
     [dates.getNSEDateObjectFromString, '05-jan-2024', new Date(NaN)],
     [dates.getDateObjectForBSEV2FromString, '05-Jan-1990', new Date(1990, 0, 5)],
     [dates.getDateObjectForBSEV2FromString, '05/JAN/1990', new Date(1990, 0, 5)],
+    [dates.calendarDay, '1990-01-05T00:00:00.000Z', new Date(1990, 0, 5)],
+    [dates.calendarDay, '05/01/1990', undefined],
     [dates.getDateForMonthNameString, '31-dec-2025', new Date(2025, 11, 31)],
     [dates.getDateForMonthNameString, '', '-'],
     [dates.getDateForMonthNameString, 'until cancelled', now],

@@ -70,6 +70,15 @@ export const getDateForMonthNameString = (text = '', separator = '-') => {
   return isNaN(date.getTime()) ? new Date() : date;
 };
 
+/**
+ * The day that a record names, whatever stands behind it: 1990-01-05T00:00:00Z is the fifth of January everywhere. Nothing
+ * for what names none.
+ */
+export const calendarDay = (text: unknown) => {
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(String(text)) ?? [];
+  return year ? localDay(Number(year), monthNumbered(month), day) : undefined;
+};
+
 const rewrite =
   (read: (pieces: string[]) => Date) =>
   (text: string | null = '', separator = '-'): string => {

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useBackKey } from '@/platform/backKey';
+import { AppNavigator } from '@/session/navigator';
+import { ground } from '@/theme/ground';
+import { pageMargin, space } from '@/theme/layout';
+
+import { showAlert } from './messages';
+import { Page } from './Page';
+import { TabbedPages, type TabbedPage } from './TabbedPages';
+import { Text } from './Text';
+
+interface Props {
+  title: string;
+  /** What the question before leaving names. */
+  process?: string;
+  pages: readonly TabbedPage[];
+  index: number;
+  /** An earlier page's title was tapped; to go on is for the pages themselves. */
+  onGoBack: (index: number) => void;
+  /** Covers the pages, with this text. */
+  busyWith?: string;
+  /** Goes on beside the pages and holds nobody up. */
+  status?: string;
+  /** Lies above the pages. */
+  children?: ReactNode;
+}
+
+/** Pages to fill in one after the other. Nobody leaves them by a slip of the finger. */
+export function Wizard({ title, process = title, pages, index, onGoBack, busyWith, status, children }: Props) {
+  const askToQuit = () => {
+    showAlert({
+      title: `Do you want to quit the ${process} Process?`,
+      message: 'Please confirm before quiting.',
+      buttonCancel: 'Cancel',
+      primaryButton: 'Quit Process',
+      action: () => AppNavigator.goBack(),
+    });
+    return true;
+  };
+  useBackKey(askToQuit);
+
+  return (
+    <Page title={title} leftAction={askToQuit} isBusy={busyWith !== undefined} loadingText={busyWith}>
+      <View style={styles.progress}>
+        <Text look="label">
+          Step {index + 1} of {pages.length}
+        </Text>
+        <Text look="label" role="status">
+          {status}
+        </Text>
+      </View>
+      <TabbedPages
+        label="Steps"
+        canSwipe={false}
+        pages={pages.map((page, place) => ({ ...page, isLocked: page.isLocked || place > index }))}
+        index={index}
+        onIndexChange={onGoBack}
+      />
+      {children}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: pageMargin,
+    paddingTop: space.s,
+    backgroundColor: ground.color,
+  },
+});

@@ -1,0 +1,113 @@
+import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import type { Asked } from '@/session/answers';
+import type { Change } from '@/session/draft';
+import { ground } from '@/theme/ground';
+import { space } from '@/theme/layout';
+
+import { CustomButton } from '../buttons';
+import { FormScroll } from '../FormScroll';
+import { showToast } from '../messages';
+import { mayMove } from '../motion';
+import { refreshView } from '../refreshView';
+import { Text } from '../Text';
+
+import { FormRow, type OwnViewProps } from './FormRow';
+import { faultOf, isShown, type Page } from './page';
+
+interface Props<Form> {
+  page: Page<Form>;
+  form: Form;
+  change: Change<Form>;
+  /** Every check has passed. */
+  onNext: () => void;
+  /** Says in a sentence what is asked here and what for. */
+  lead?: string;
+  /** What the rows' choices come from: pulled down, the page asks for it anew. */
+  lists?: readonly Asked<unknown>[];
+  views?: Readonly<Record<string, ComponentType<OwnViewProps<Form>>>>;
+}
+
+const noViews = {};
+
+/** A page of a form with its button. What is wrong is said where it is wrong. */
+export function FormPage<Form extends object>({
+  page,
+  form,
+  change,
+  onNext,
+  lead,
+  lists = [],
+  views = noViews,
+}: Props<Form>) {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const faulty = useRef<View>(null);
+  const [fault, setFault] = useState<{ field: string; words: string; value: unknown }>();
+  // Once its field changes, it is for the next check to say what is wrong.
+  const isOpen = fault && form[fault.field as keyof Form] === fault.value;
+
+  useLayoutEffect(() => {
+    if (!fault || !content.current) return;
+    faulty.current?.measureLayout(content.current, (_, y) =>
+      scroll.current?.scrollTo({ y: Math.max(0, y - space.l), animated: mayMove() }),
+    );
+  }, [fault]);
+
+  const next = () => {
+    const found = faultOf(page, form);
+    setFault(found && { ...found, value: form[found.field] });
+    if (found) showToast(found.words);
+    else onNext();
+  };
+  const askAgain = () => lists.forEach((list) => list.pull());
+
+  return (
+    <FormScroll
+      ref={scroll}
+      contentContainerStyle={styles.page}
+      refreshControl={
+        lists.length
+          ? refreshView({ refreshing: lists.some(({ isPulled }) => isPulled), onRefresh: askAgain })
+          : undefined
+      }
+    >
+      <View ref={content}>
+        {!!lead && (
+          <Text look="body" tone="quiet">
+            {lead}
+          </Text>
+        )}
+        {lists.some(({ isMissing }) => isMissing) && (
+          <View style={styles.missing} role="status">
+            <Text look="body" style={styles.words}>
+              Some of the choices could not be loaded.
+            </Text>
+            <CustomButton look="quiet" text="Try Again" onPress={askAgain} />
+          </View>
+        )}
+        {page.rows.map((row, index) => {
+          if (!isShown(row, form)) return null;
+          const isFaulty = isOpen && row.fields.some((field) => field === fault.field);
+          return (
+            <FormRow
+              key={index}
+              ref={isFaulty ? faulty : undefined}
+              fault={isFaulty ? fault.words : undefined}
+              {...{ row, form, change, views }}
+            />
+          );
+        })}
+        <CustomButton text="Next" buttonStyle={styles.next} onPress={next} />
+      </View>
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: space.l, backgroundColor: ground.color },
+  missing: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.m },
+  words: { flex: 1 },
+  next: { marginVertical: space.xl },
+});

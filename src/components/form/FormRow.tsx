@@ -1,0 +1,224 @@
+import { memo, type ComponentType, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Change } from '@/session/draft';
+import { corner, space } from '@/theme/layout';
+import {
+  getDateObjectForBSEV2FromString,
+  getDateObjectFromString,
+  getFormattedDateForKYC,
+  getNSEFormattedDate,
+} from '@/utils/dates';
+import { get18YearsBackDateForBirthDate } from '@/utils/timing';
+
+import { CustomButton } from '../buttons';
+import { Choice } from '../Choice';
+import { CustomTextInput } from '../CustomTextInput';
+import { DateField } from '../DateField';
+import { isSound } from '../messages';
+import { ShimmerRowView } from '../shimmer';
+import { Text } from '../Text';
+import { TickBox } from '../TickBox';
+
+import {
+  chosenIn,
+  type ChoiceRow,
+  type DateRow,
+  type FactRow,
+  type Item,
+  type Row,
+  type SuggestRow,
+  type TextRow,
+  type TickRow,
+} from './page';
+import { SuggestField } from './SuggestField';
+
+type Values = Readonly<Record<string, any>>;
+
+interface Drawn<Kind> {
+  row: Kind;
+  form: Values;
+  change: Change<Values>;
+}
+
+/** What a view of a page's own is given. It is drawn anew for its own fields alone. */
+export interface OwnViewProps<Form> {
+  form: Form;
+  change: Change<Form>;
+}
+
+const keyboards = {
+  capitals: { capitalize: true },
+  email: { keyboardType: 'email-address' },
+  phone: { keyboardType: 'phone-pad' },
+  digits: { keyboardType: 'number-pad' },
+} as const;
+
+const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
+  const { label, hint = label, keys, longest, note, also } = row;
+  const [field] = row.fields;
+  return {
+    header: label,
+    placeHolder: hint,
+    value: form[field],
+    maxLength: longest,
+    showBottomText: Boolean(note),
+    bottomText: note,
+    onChangeText: (text: string) => change((now) => ({ ...also?.(text, now), [field]: text })),
+    ...(keys && keyboards[keys]),
+  };
+};
+
+function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
+  const { label, options, fields, columns, also, refusal } = row;
+  const { chosen, textOf } = chosenIn(row, form);
+  const choose = (item: Item) => {
+    if (!isSound(refusal?.(item))) return;
+    const kept = Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
+    change((now) => ({ ...also?.(item, now), ...kept }));
+  };
+  if (row.look !== 'buttons') {
+    return (
+      <View style={styles.room}>
+        <Choice {...{ title: label, placeholderText: label, options, textOf, chosen }} onChoose={choose} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.room, styles.group]} role="radiogroup" aria-label={label}>
+      <Text look="name">{label}</Text>
+      <View style={styles.buttons}>
+        {options?.map((item) => (
+          <CustomButton
+            key={textOf(item)}
+            look="quiet"
+            showSelection
+            isSelected={chosen !== undefined && textOf(item) === textOf(chosen)}
+            text={textOf(item)}
+            buttonStyle={styles.button}
+            onPress={() => choose(item)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const writings = {
+  numbers: { hint: 'DD/MM/YYYY', read: getDateObjectFromString, write: getFormattedDateForKYC },
+  names: { hint: 'DD-Mmm-YYYY', read: getDateObjectForBSEV2FromString, write: getNSEFormattedDate },
+};
+
+function DayField({ row, form, change }: Drawn<DateRow<Values>>) {
+  const { months = 'numbers', latest } = row;
+  const [field] = row.fields;
+  const { hint, read, write } = writings[months];
+  const maximumDate = latest === 'adult' ? get18YearsBackDateForBirthDate() : latest && new Date();
+  return (
+    <DateField
+      header={row.label}
+      placeHolder={hint}
+      value={form[field]}
+      selectedDate={form[field] ? read(form[field]) : maximumDate}
+      maximumDate={maximumDate}
+      onDateChange={(day) => change({ [field]: write(day) })}
+    />
+  );
+}
+
+const Fact = ({ row, form }: Drawn<FactRow<Values>>) => (
+  <View style={[styles.room, styles.fact]}>
+    <Text look="label">{row.label}</Text>
+    <Text look="name">{row.write(form) || '-'}</Text>
+  </View>
+);
+
+const Tick = ({ row, form, change }: Drawn<TickRow<Values>>) => (
+  <TickBox
+    text={row.label}
+    isTicked={form[row.fields[0]]}
+    onChange={(isTicked) => change((now) => ({ ...row.also?.(isTicked, now), [row.fields[0]]: isTicked }))}
+  />
+);
+
+function fieldOf({ row, form, change }: Drawn<Row<Values>>, views: Props['views']) {
+  const drawn = { form, change };
+  switch (row.kind) {
+    case 'text':
+      return <CustomTextInput {...textFieldOf({ row, ...drawn })} />;
+    case 'suggest':
+      return <SuggestField field={textFieldOf({ row, ...drawn })} row={row} change={change} />;
+    case 'choice':
+      return <ChoiceField row={row} {...drawn} />;
+    case 'date':
+      return <DayField row={row} {...drawn} />;
+    case 'fact':
+      return <Fact row={row} {...drawn} />;
+    case 'tick':
+      return <Tick row={row} {...drawn} />;
+    case 'title':
+      return (
+        <Text look="title" role="heading" style={styles.title}>
+          {row.label}
+        </Text>
+      );
+    case 'note':
+      return (
+        <Text look="body" tone="quiet">
+          {row.label}
+        </Text>
+      );
+    case 'waiting':
+      return (
+        <View style={[styles.room, styles.fact]}>
+          <Text look="label">{row.label}</Text>
+          <View style={styles.line}>
+            <ShimmerRowView />
+          </View>
+        </View>
+      );
+    case 'own': {
+      const View = views[row.label];
+      return <View {...drawn} />;
+    }
+  }
+}
+
+interface Props {
+  row: Row<any>;
+  form: Values;
+  change: Change<any>;
+  views: Readonly<Record<string, ComponentType<OwnViewProps<any>>>>;
+  /** What is wrong here; it stands under the field until the field changes. */
+  fault?: string;
+  ref?: Ref<View>;
+}
+
+const hasSameContent = (before: Props, now: Props) =>
+  before.row === now.row &&
+  before.fault === now.fault &&
+  now.row.fields.every((field) => before.form[field] === now.form[field]);
+
+/** One row of a form. A letter typed elsewhere leaves it as it is. */
+export const FormRow = memo(function FormRow({ row, form, change, views, fault, ref }: Props) {
+  return (
+    <View ref={ref}>
+      {fieldOf({ row, form, change }, views)}
+      {!!fault && (
+        <Text look="label" tone="danger" role="alert">
+          {fault}
+        </Text>
+      )}
+    </View>
+  );
+}, hasSameContent);
+
+const styles = StyleSheet.create({
+  room: { marginVertical: 10 },
+  title: { marginTop: space.xl, marginBottom: space.xs },
+  group: { gap: space.s },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  button: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
+  fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
+  line: { height: 18 },
+});

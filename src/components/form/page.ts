@@ -1,0 +1,190 @@
+import type { Question } from '@/api/questions';
+
+import type { Fault } from '../messages';
+
+/**
+ * A page of a form is data: rows from top to bottom, and checks in the order in which they speak. `FormPage` draws it.
+ * Fields bear the names under which their values are kept, so copies need no translation.
+ */
+export interface Page<Form> {
+  rows: readonly Row<Form>[];
+  checks: readonly Check<Form>[];
+}
+
+export type FieldOf<Form> = keyof Form & string;
+
+/** The first field that is wrong speaks, with these words. */
+export type Check<Form> = readonly [field: FieldOf<Form>, isWrong: (value: any, form: Form) => unknown, words: string];
+
+type Condition<Form> = (form: Form) => unknown;
+
+interface Place<Form> {
+  /** What is not there is neither checked nor sent. */
+  when?: Condition<Form>;
+}
+
+interface Labelled<Form> extends Place<Form> {
+  fields: readonly FieldOf<Form>[];
+  label: string;
+}
+
+interface TextOptions<Form> extends Place<Form> {
+  /** Stands in the empty field; the label, when there is none. */
+  hint?: string;
+  keys?: 'capitals' | 'email' | 'phone' | 'digits';
+  longest?: number;
+  /** Stands under the field. */
+  note?: string;
+  /** What else a change brings about. */
+  also?: (text: string, form: Form) => Partial<Form>;
+}
+
+interface ChoiceOptions<Form, Item> extends Place<Form> {
+  /** The column that is shown, where it is not the first one kept. */
+  shown?: keyof Item & string;
+  /** A few choices stand side by side, in place of a list to open. */
+  look?: 'list' | 'buttons';
+  also?: (chosen: Item, form: Form) => Partial<Form>;
+  /** Why this cannot be chosen: it is told, and the former choice stays. */
+  refusal?: (chosen: Item) => Fault;
+}
+
+interface DateOptions<Form> extends Place<Form> {
+  /** 05/01/2024, or 05-Jan-2024 with "names". */
+  months?: 'numbers' | 'names';
+  latest?: 'today' | 'adult';
+}
+
+interface Suggestions<Form, Item> {
+  /** The number of letters from which on it is worth asking. */
+  from: number;
+  ask: (text: string) => Question<Item[]>;
+  write: (item: Item) => string;
+  take: (item: Item) => Partial<Form>;
+}
+
+export type Item = Readonly<Record<string, string>>;
+
+export type TextRow<Form> = Labelled<Form> & TextOptions<Form> & { kind: 'text' };
+export type SuggestRow<Form> = Labelled<Form> & TextOptions<Form> & Suggestions<Form, any> & { kind: 'suggest' };
+export type ChoiceRow<Form> = Labelled<Form> &
+  ChoiceOptions<Form, Item> & { kind: 'choice'; columns: readonly string[]; options?: readonly Item[] };
+export type DateRow<Form> = Labelled<Form> & DateOptions<Form> & { kind: 'date' };
+export type TickRow<Form> = Labelled<Form> & {
+  kind: 'tick';
+  also?: (isTicked: boolean, form: Form) => Partial<Form>;
+};
+export type FactRow<Form> = Labelled<Form> & { kind: 'fact'; write: (form: Form) => string };
+type WordsRow<Form> = Labelled<Form> & { kind: 'title' | 'note' | 'waiting' | 'own' };
+
+export type Row<Form> =
+  TextRow<Form> | SuggestRow<Form> | ChoiceRow<Form> | DateRow<Form> | TickRow<Form> | FactRow<Form> | WordsRow<Form>;
+
+export const text = <Form>(
+  field: FieldOf<Form>,
+  label: string,
+  options?: TextOptions<NoInfer<Form>>,
+): TextRow<Form> => ({
+  kind: 'text',
+  fields: [field],
+  label,
+  ...options,
+});
+
+/** A text for which the platform has suggestions; to take one fills other fields too. */
+export const suggest = <Form, Suggested>(
+  field: FieldOf<Form>,
+  label: string,
+  options: TextOptions<NoInfer<Form>> & Suggestions<NoInfer<Form>, Suggested>,
+): SuggestRow<Form> => ({ kind: 'suggest', fields: [field], label, ...options });
+
+/** Chooses one of several records and keeps some of its columns: `{ gender: 'name', genderCode: 'code' }`. */
+export const choice = <Form, Option extends Item>(
+  label: string,
+  kept: Readonly<Partial<Record<FieldOf<NoInfer<Form>>, keyof Option & string>>>,
+  options: readonly Option[] | undefined,
+  more?: ChoiceOptions<NoInfer<Form>, Option>,
+): ChoiceRow<Form> => ({
+  kind: 'choice',
+  fields: Object.keys(kept) as FieldOf<Form>[],
+  columns: Object.values(kept),
+  label,
+  options,
+  ...(more as unknown as ChoiceOptions<Form, Item>),
+});
+
+export const date = <Form>(field: FieldOf<Form>, label: string, options?: DateOptions<Form>): DateRow<Form> => ({
+  kind: 'date',
+  fields: [field],
+  label,
+  ...options,
+});
+
+export const tick = <Form>(
+  field: FieldOf<Form>,
+  label: string,
+  options?: Place<NoInfer<Form>> & Pick<TickRow<NoInfer<Form>>, 'also'>,
+): TickRow<Form> => ({ kind: 'tick', fields: [field], label, ...options });
+
+/** What is told, not asked. */
+export const fact = <Form>(
+  label: string,
+  fields: readonly FieldOf<Form>[],
+  write: (form: Form) => string,
+  place?: Place<Form>,
+): FactRow<Form> => ({ kind: 'fact', fields, label, write, ...place });
+
+const words =
+  (kind: WordsRow<unknown>['kind']) =>
+  <Form>(label: string, place?: Place<Form>): WordsRow<Form> => ({ kind, fields: [], label, ...place });
+
+/** Begins a part of the page. */
+export const title = words('title');
+export const note = words('note');
+/** Stands in the place of a field whose content is on its way. */
+export const waiting = words('waiting');
+
+/** A view of the page's own, for what would be twisted as data. It is drawn anew when one of these fields changes. */
+export const own = <Form>(view: string, fields: readonly FieldOf<Form>[], place?: Place<Form>): WordsRow<Form> => ({
+  kind: 'own',
+  fields,
+  label: view,
+  ...place,
+});
+
+/** Rows that come and go together. */
+export const block = <Form>(when: Condition<Form>, rows: readonly Row<Form>[]): Row<Form>[] =>
+  rows.map((row) => ({ ...row, when: (form: Form) => when(form) && (!row.when || row.when(form)) }));
+
+export const isShown = <Form>(row: Row<Form>, form: Form) => !row.when || Boolean(row.when(form));
+
+/** Fields that stand on the page at other times, but not now. */
+function absentFields<Form>({ rows }: Page<Form>, form: Form) {
+  const present = new Set(rows.filter((row) => isShown(row, form)).flatMap(({ fields }) => fields));
+  return new Set(rows.flatMap(({ fields }) => fields).filter((field) => !present.has(field)));
+}
+
+/** What "Next" has to say: the first check that fails, with its field. */
+export function faultOf<Form>(page: Page<Form>, form: Form) {
+  const absent = absentFields(page, form);
+  const failed = page.checks.find(([field, isWrong]) => !absent.has(field) && isWrong(form[field], form));
+  return failed && { field: failed[0], words: failed[2] };
+}
+
+/** The form as the investor sees it: empty wherever nothing is shown. */
+export function seen<Form extends object>(page: Page<Form>, form: Form): Form {
+  const empty = [...absentFields(page, form)].map((field) => [field, typeof form[field] === 'boolean' ? false : '']);
+  return { ...form, ...Object.fromEntries(empty) };
+}
+
+/** The option that a row's values stand for. A list that is still on its way does not hide what was chosen from it. */
+export function chosenIn<Form>({ fields, columns, shown = columns[0], options }: ChoiceRow<Form>, form: Form) {
+  const kept = Object.fromEntries(columns.map((column, index) => [column, String(form[fields[index]])]));
+  const isKept = (option: Item) => columns.every((column) => option[column] === kept[column]);
+  return { chosen: shown in kept ? kept : options?.find(isKept), textOf: (option: Item) => option[shown] ?? '' };
+}
+
+export const isEmpty = (value: string) => !value;
+export const isShorterThan = (length: number) => (value: string) => value.length < length;
+/** Ten signs, of whatever kind: the platform looks at them itself. */
+export const isNoMobile = (value: string) => value.length !== 10;

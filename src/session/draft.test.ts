@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { emptyStorage, saveForTests, stored } from '@/testing/storage';
+
+import { openDraft } from './draft';
+import { logoutActions } from './loginActions';
+
+const blank = { client: { name: '', isMinor: false, card: { uri: '' } }, bank: { ifsc: 'KNVB0' } };
+const keys = { client: 'nseClientDetailsData', bank: 'nseBankData' };
+const open = () => openDraft(blank, keys);
+
+const type = (draft: ReturnType<typeof open>, name: string) =>
+  draft.papers.setState(({ client }) => ({ client: { ...client, name } }));
+
+beforeEach(async () => {
+  await emptyStorage();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => void vi.useRealTimers());
+
+const kept = async () => {
+  vi.useRealTimers();
+  return stored();
+};
+
+test('a letter is on the phone a moment later, and the last one when the wizard closes', async () => {
+  const draft = open();
+  type(draft, 'Ir');
+  vi.advanceTimersByTime(300);
+  type(draft, 'Ira');
+  draft.close();
+  const copies = await kept();
+  expect(JSON.parse(copies.nseClientDetailsData!).name).toBe('Ira');
+  expect(copies.nseBankData).toBeUndefined();
+
+  const later = open();
+  await later.read();
+  expect(later.papers.getState()).toEqual({ ...blank, client: { ...blank.client, name: 'Ira' } });
+});
+
+test('a stored value of another type costs that field alone, and what the platform knows counts first', async () => {
+  vi.useRealTimers();
+  await saveForTests({
+    nseClientDetailsData: JSON.stringify({ name: 'Ira', isMinor: 'yes', card: null, former: 1 }),
+    nseBankData: '{"ifsc":"ZRVB0"}',
+  });
+  const draft = open();
+  await draft.read({ bank: { ifsc: 'MNVB0' } });
+  expect(draft.papers.getState()).toEqual({
+    client: { name: 'Ira', isMinor: false, card: { uri: '' } },
+    bank: { ifsc: 'MNVB0' },
+  });
+});
+
+test.each<[string, (draft: ReturnType<typeof open>) => void]>([
+  ['a sign-out', logoutActions],
+  ['the last use of the papers', ({ forget }) => forget()],
+])('after %s nothing is written', async (_, end) => {
+  const draft = open();
+  type(draft, 'Ir');
+  vi.advanceTimersByTime(300);
+  type(draft, 'Ira');
+  end(draft);
+  type(draft, 'Ira N');
+  draft.close();
+  vi.runAllTimers();
+  expect(await kept()).toEqual({});
+});

@@ -1,0 +1,106 @@
+import { useEffect, useMemo, useState } from 'react';
+import { createStore, useStore } from 'zustand';
+
+import { currentSession } from '@/api/requestSession';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { fieldsOf } from '@/utils/fields';
+
+import { readRecord, save } from './storage';
+
+/** The pages of a wizard, each a record of what was typed and chosen. */
+type PagesOf<Papers> = { readonly [Page in keyof Papers]: object };
+
+type KeysOf<Papers> = { readonly [Page in keyof Papers]: string };
+
+export type Change<Form> = (changes: Partial<Form> | ((form: Form) => Partial<Form>)) => void;
+
+/** Milliseconds from a letter to its copy on the phone. */
+const pause = 300;
+
+/** A stored record in the form's own shape: a value of another type costs that field alone. */
+export function restored<Value>(blank: Value, stored: unknown): Value {
+  if (typeof blank !== 'object' || blank === null) return typeof stored === typeof blank ? (stored as Value) : blank;
+  const fields = fieldsOf(stored);
+  return Object.fromEntries(
+    Object.entries(blank).map(([name, value]) => [name, restored(value, fields[name])]),
+  ) as Value;
+}
+
+/**
+ * The half-filled pages of a wizard, with a copy on the phone for the day on which the investor comes back. They
+ * belong to the session in which they were opened: after a sign-out nothing more is written.
+ */
+export function openDraft<Papers extends PagesOf<Papers>>(blank: Papers, keys: KeysOf<Papers>) {
+  const owner = currentSession();
+  const papers = createStore<Papers>(() => blank);
+  const pages = Object.keys(keys) as (keyof Papers)[];
+  let written = blank;
+  let isNeeded = true;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const write = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!isNeeded || owner !== currentSession()) return;
+    const now = papers.getState();
+    for (const page of pages) if (now[page] !== written[page]) save(keys[page], now[page]);
+    written = now;
+  };
+  const stopWatching = papers.subscribe(() => {
+    timer ??= setTimeout(write, pause);
+  });
+
+  return {
+    papers,
+    /** Lays the stored copies over the blank pages, and over both what the platform knows of earlier ones. */
+    async read(known: Partial<Record<keyof Papers, unknown>> = {}) {
+      const stored = await Promise.all(pages.map(async (page) => known[page] ?? (await readRecord(keys[page]))));
+      for (const [index, page] of pages.entries()) {
+        papers.setState({ [page]: restored(blank[page], stored[index]) } as unknown as Partial<Papers>);
+      }
+      written = papers.getState();
+    },
+    /** What still waits is written. */
+    close() {
+      stopWatching();
+      write();
+    },
+    /** The papers have served: no copy stays, and none comes back. */
+    forget() {
+      isNeeded = false;
+      keyValueStore.removeMany(Object.values(keys)).catch(() => {});
+    },
+  };
+}
+
+export type Draft<Papers extends PagesOf<Papers>> = ReturnType<typeof openDraft<Papers>>;
+
+/** A wizard's draft for as long as it is open; nothing until it has been read, so that no late copy covers new letters. */
+export function useDraft<Papers extends PagesOf<Papers>>(
+  open: () => Draft<Papers>,
+  known?: Parameters<Draft<Papers>['read']>[0],
+) {
+  const [draft] = useState(open);
+  const [isRead, setIsRead] = useState(false);
+  const [start] = useState(known);
+  useEffect(() => {
+    draft.read(start).then(() => setIsRead(true));
+    return draft.close;
+  }, [draft, start]);
+  return isRead ? draft : undefined;
+}
+
+/** One page of a draft. A view is drawn anew for the letters of its own page alone. */
+export function usePage<Papers extends PagesOf<Papers>, Name extends keyof Papers>(draft: Draft<Papers>, name: Name) {
+  const form = useStore(draft.papers, (papers) => papers[name]);
+  const change = useMemo<Change<Papers[Name]>>(
+    () => (changes) =>
+      draft.papers.setState((papers) => {
+        const present = papers[name];
+        const changed = typeof changes === 'function' ? changes(present) : changes;
+        return { [name]: { ...present, ...changed } } as unknown as Partial<Papers>;
+      }),
+    [draft, name],
+  );
+  return [form, change] as const;
+}
