@@ -9,6 +9,7 @@ import { Faults } from './faults';
 import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
 import { loginRecord } from './loginRecord';
+import { addMailPage } from './onboarding/mailPage';
 import { addOutsideServices } from './outside';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
@@ -89,6 +90,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
     return reply.code(error.statusCode ?? 500).send(refused('The platform could not answer.'));
   });
   addResetPage(platform, state);
+  addMailPage(platform, state);
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addReportDocuments(outside, state);

@@ -6,6 +6,7 @@ import type { State } from './state';
 export function loginRecord(client: Client, state: State, platform: string) {
   const distributor = state.distributor(client.distributor)!;
   const flag = (exchange: Exchange) => (client.exchange === exchange ? 1 : 0);
+  const isRegistered = (exchange: Exchange) => (state.onboarding.isRegistered(client, exchange) ? 1 : 0);
   return {
     user_id: client.id,
     agent_id: client.distributor,
@@ -23,8 +24,8 @@ export function loginRecord(client: Client, state: State, platform: string) {
     firm_name: distributor.firm,
     vendrel: state.instantFolioOf(client) ? 1 : 0,
     videoKycStatus: client.kycDone ? 'Y' : 'N',
-    BSE_reg_status: flag('BSE'),
-    NSE_reg_status: flag('NSE'),
+    BSE_reg_status: isRegistered('BSE'),
+    NSE_reg_status: isRegistered('NSE'),
     BSE_enable: flag('BSE'),
     NSE_enable: flag('NSE'),
     ICEX_enable: flag('ICEX'),

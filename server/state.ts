@@ -6,6 +6,7 @@ import { manyFolios, sampleGoals } from './data/holdings';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
 import { Portfolio } from './money/portfolio';
+import { Onboarding } from './onboarding/onboarding';
 
 /** The sample platform sends the same one-time password to everybody. */
 const oneTimePassword = '123456';
@@ -18,6 +19,7 @@ export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
   readonly registrations = sampleRegistrations();
+  readonly onboarding = new Onboarding(this.registrations);
   readonly portfolio = new Portfolio();
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);

@@ -44,6 +44,8 @@ export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client
 });
 
 const nadkarni = { distributor: 1042, family: 'Nadkarni', address: '27, Fourth Cross, Malleshwaram, Bengaluru 560003' };
+/** Who comes to this distributor alone, through its app for newcomers. */
+const newcomer = { distributor: 1042, place: 'Family Head' };
 const sethna = { distributor: 2077, family: 'Sethna', address: '9, Sethna House, Khareghat Road, Mumbai 400014' };
 
 // prettier-ignore
@@ -56,13 +58,21 @@ export const sampleClients = (): Client[] => [
   newClient({ ...nadkarni, id: '310406', place: 'Son', name: 'Rohan Nadkarni', pan: 'EPWPN3947Q', born: '2006-06-17', mobile: '9845031046', userName: 'rohan', exchange: 'BSE', mayOrder: false }),
   newClient({ ...nadkarni, id: '310407', place: 'Niece', name: 'Ira Nadkarni', pan: '', born: '2016-10-02', mobile: '9845031041', userName: 'ira' }),
   newClient({ ...nadkarni, id: '310408', place: 'Uncle', name: 'Venkatanarasimha Raghavendra Subramanyam Nadkarni', pan: 'AADPN8813L', born: '1949-03-25', email: 'venkat.nadkarni@example.com', mobile: '9845031048', userName: 'venkat' }),
+  newClient({ ...newcomer, id: '310451', family: 'Kulkarni', name: 'Meera Kulkarni', pan: 'BMDPK6207E', born: '1993-07-19', mobile: '9900310451', address: '5, Temple Road, Mysuru 570001', userName: 'meera', exchange: 'BSE', kycDone: false }),
+  newClient({ ...newcomer, id: '310452', family: 'Hegde', name: 'Arjun Hegde', pan: 'AQXPH3391T', born: '1988-02-11', mobile: '9900310452', address: '18, Koramangala, Bengaluru 560034', userName: 'arjun', exchange: 'BSE' }),
+  newClient({ ...newcomer, id: '310453', family: 'Prabhu', name: 'Lakshmi Prabhu', pan: 'CDEPP1745M', born: '1990-10-30', mobile: '9900310453', address: '2, Car Street, Mangaluru 575003', userName: 'lakshmi', exchange: 'NSE' }),
+  newClient({ ...newcomer, id: '310454', family: 'Bhandari', name: 'Nikhil Bhandari', pan: 'AJBPB8820Q', born: '1985-05-06', mobile: '9900310454', address: '77, Kothrud, Pune 411038', userName: 'nikhil', exchange: 'ICEX' }),
+  newClient({ ...newcomer, id: '310455', family: 'Rao', name: 'Diya Rao', pan: 'AKRPR2210D', born: '2014-01-24', mobile: '9900310455', address: '9, Jayanagar, Bengaluru 560003', userName: 'diya', exchange: 'BSE' }),
+  newClient({ ...newcomer, id: '310456', family: 'Sait', name: 'Farhan Sait', pan: 'AVNPS4563H', born: '1982-12-15', mobile: '9900310456', address: '31, Marina Way, Dubai', userName: 'farhan', exchange: 'BSE' }),
+  newClient({ ...newcomer, id: '310457', family: 'Shetty', name: 'Kavya Shetty', pan: 'BWTPS7718F', born: '1996-04-08', mobile: '9900310457', address: '40, Hampankatta, Mangaluru 575003', userName: 'kavya', exchange: 'BSE' }),
   newClient({ ...sethna, id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),
   newClient({ ...sethna, id: '520772', place: 'Spouse', name: 'Roshan Sethna', pan: 'AFKPS9046B', born: '1972-09-18', mobile: '9820052072', userName: 'roshan', exchange: 'BSE' }),
   newClient({ ...sethna, id: '520773', place: 'Daughter', name: 'Freya Sethna', pan: 'CNBPS5571J', born: '2001-01-06', mobile: '9820052073', userName: 'freya', exchange: 'MFU' }),
 ];
 
-/** Names that the tax register knows; these people have no account yet. */
+/** Names that the tax register knows: of people without an account, and of the father whose PAN a child's account has. */
 export const taxRegister: Record<string, string> = {
+  AKRPR2210D: 'Suresh Rao',
   BQTPS4821K: 'Nisha Sawant',
   CVRPD9037L: 'Harish Dabholkar',
   DLWPK1562G: 'Meher Kotwal',

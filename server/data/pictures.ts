@@ -61,6 +61,10 @@ export const pictures: Record<string, string> = {
   'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v72H0z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v40H0z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),
   'announcement-step-up.svg': svg(720, 429, `<rect width="720" height="432" fill="#dfe9f3"/><g transform="translate(-150 -60)" fill="#334e68">${steps}</g><path d="M170 300C300 290 430 230 540 96" fill="none" stroke="#e0a458" stroke-width="12" stroke-linecap="round"/>`),
 
+  'instruction-mail.svg': icon('<path d="M12 24h72v48H12zM12 24l36 28 36-28"/>', '<circle cx="78" cy="24" r="11"/>'),
+  'instruction-confirm.svg': icon('<path d="M22 12h52v72H22zM34 30h28M34 42h28"/>', '<rect x="32" y="56" width="32" height="14" rx="7"/>'),
+  'instruction-done.svg': icon('<circle cx="48" cy="48" r="32"/><path d="M32 49l12 12 22-26"/>', '<circle cx="48" cy="48" r="26" opacity=".45"/>'),
+
   'social-video.svg': icon('<circle cx="48" cy="48" r="32"/>', '<path d="M40 34l24 14-24 14z"/>'),
   'social-photos.svg': icon('<path d="M14 22h68v52H14zM14 66l20-20 14 14 12-10 22 20"/>', '<circle cx="62" cy="36" r="7"/>'),
   'social-messages.svg': icon('<path d="M18 24h60v42H44L28 80V66H18z"/>', '<circle cx="36" cy="45" r="5"/><circle cx="48" cy="45" r="5"/><circle cx="60" cy="45" r="5"/>'),

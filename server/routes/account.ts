@@ -15,7 +15,7 @@ const newPassword = () => Array.from({ length: 10 }, () => 'abcdefghjkmnpqrstuvw
 export const account: Endpoints = {
   '/api/robo-advisory/get-client-name-by-pan': ({ fields, state }) => {
     const pan = fields.text('pan_number').toUpperCase();
-    const name = state.clients.find((client) => client.pan === pan)?.name ?? taxRegister[pan];
+    const name = taxRegister[pan] ?? state.clients.find((client) => client.pan === pan)?.name;
     return name ? accepted({ name }) : refused('No name is registered for this PAN.');
   },
 
@@ -58,6 +58,7 @@ export const account: Endpoints = {
         userName: email,
         password: newPassword(),
         kycDone: false,
+        exchange: 'BSE',
         distributor: fields.number('arnId'),
         family: email,
         address: '',

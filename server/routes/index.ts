@@ -7,6 +7,7 @@ import { content } from './content';
 import { dashboard } from './dashboard';
 import { invest } from './invest';
 import { goals } from './goals';
+import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
@@ -26,5 +27,6 @@ export const endpoints: Endpoints = {
   ...activity,
   ...wealth,
   ...content,
+  ...onboarding,
   ...invest,
 };

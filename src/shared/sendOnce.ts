@@ -13,10 +13,12 @@ interface Options {
   look?: () => Promise<boolean | undefined>;
   /** What may have happened already: "Your order". */
   what?: string;
+  /** Names what must not happen twice, where its content may change between two tries. */
+  act?: string;
 }
 
 /** The mark of a lost reply lies in the cache that a sign-out empties. */
-const markOf = (question: Question<any>) => ['no reply yet', hashKey(keyOf(question))];
+const markOf = (question: Question<any>, act?: string) => ['no reply yet', act ?? hashKey(keyOf(question))];
 
 const askToRepeat = (what: string) =>
   new Promise<boolean>((resolve) =>
@@ -36,9 +38,9 @@ const askToRepeat = (what: string) =>
  */
 export async function sendOnce<Answer>(
   question: Question<Answer>,
-  { look, what = 'It' }: Options = {},
+  { look, what = 'It', act }: Options = {},
 ): Promise<Sent<Answer>> {
-  const mark = markOf(question);
+  const mark = markOf(question, act);
   const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
   if (queryClient.getQueryData(mark)) {
     const hasArrived = await look?.();

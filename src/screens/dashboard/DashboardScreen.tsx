@@ -11,6 +11,7 @@ import { NavigationBar } from '@/components/NavigationBar';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
 import { Text } from '@/components/Text';
+import { appTypes, kestraConstants } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 
 import { BottomTabBar, type Tab } from './BottomTabBar';
@@ -22,6 +23,7 @@ import { DefaultDashboard } from './layouts/DefaultDashboard';
 import { Announcements } from './notices/Announcements';
 import { Banners } from './notices/Banners';
 import { LiveIndexes } from './notices/LiveIndexes';
+import { Newcomers } from './newcomers/Newcomers';
 import { useHomeData } from './useHomeData';
 
 declare module '@/session/routes' {
@@ -118,6 +120,7 @@ export function DashboardScreen() {
             isRefreshing={refreshingData}
             refresh={checkData}
           >
+            {kestraConstants.appType === appTypes.robo && <Newcomers />}
             {isMissing && (
               <Card
                 title="Your family’s figures could not be loaded."

@@ -1,4 +1,3 @@
-import { assetScreens } from './assets/AssetDetailScreen';
 import { GoalDetailsScreen } from './goals/GoalDetailsScreen';
 import { GoalTrackerScreen } from './goals/GoalTrackerScreen';
 import { PortfolioScreen } from './portfolio/PortfolioScreen';
@@ -7,5 +6,4 @@ export const screens = {
   Portfolio: PortfolioScreen,
   GoalTracker: GoalTrackerScreen,
   GoalDetails: GoalDetailsScreen,
-  ...assetScreens,
 };

@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import type { FigureProps } from '@/components/Figures';
 import { MFInfoView } from '@/components/MFInfoView';
 import { ShimmerView } from '@/components/shimmer';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
+import type { TextTone } from '@/theme/text';
+
+export interface Total {
+  title: string;
+  value: string;
+  tone?: TextTone;
+}
 
 interface Props {
   /** The figure that the investor came for. */
-  headline: FigureProps;
+  headline: Total;
   /** Told beside it: the day's change. */
-  change?: FigureProps;
+  change?: Total;
   /** Two stand side by side. */
-  totals: readonly FigureProps[];
-  /** What is missing is on its way. */
+  totals: readonly Total[];
+  /** Nothing is known of the figures yet. */
   isLoading?: boolean;
 }
 
@@ -24,17 +30,17 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
   <Card style={styles.card}>
     <View style={styles.headline}>
       <Text look="body" tone="quiet">
-        {headline.label}
+        {headline.title}
       </Text>
-      <View aria-hidden={isLoading && !headline.value}>
+      <View aria-hidden={isLoading}>
         <Text look="value" tone={headline.tone} style={styles.value}>
-          {headline.value || '-'}
+          {headline.value}
         </Text>
-        {isLoading && !headline.value && <ShimmerView />}
+        {isLoading && <ShimmerView />}
       </View>
       {change && (
-        <Text look="body" style={styles.change}>
-          {change.label}{' '}
+        <Text look="body" style={styles.change} aria-hidden={isLoading}>
+          {change.title}{' '}
           <Text look="figure" tone={change.tone}>
             {change.value}
           </Text>
@@ -42,13 +48,11 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
       )}
     </View>
     <View style={styles.tiles}>
-      {totals.map(({ label, value = '', tone }, place) => (
+      {totals.map((total, place) => (
         <MFInfoView
-          key={label}
-          title={label}
-          value={String(value)}
-          tone={tone}
-          isLoading={isLoading && !value}
+          key={total.title}
+          {...total}
+          isLoading={isLoading}
           viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
         />
       ))}

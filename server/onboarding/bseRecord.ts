@@ -1,0 +1,110 @@
+import { countries } from '../data/countries';
+import { branches, nomineeRelations, states, taxStatuses } from '../data/exchange';
+import type { Fields } from '../fields';
+
+type Text = (field: string) => string;
+
+const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/i.test(text);
+
+/** Whose birthday is written 05/01/1990; nothing for another writing and for days that no calendar has. */
+function ageAt(text: string) {
+  const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
+  const born = new Date(year, month - 1, day);
+  if (!day || born.getDate() !== day || born > new Date()) return undefined;
+  return born.setFullYear(year + 18) <= Date.now() ? 'adult' : 'minor';
+}
+
+const holders = [
+  ['second', 'pan_no_2', 'secondary_holder_kyc', 'second_holder_dob'],
+  ['third', 'pan_no_3', 'third_holder_kyc', 'third_holder_dob'],
+] as const;
+
+function holderFault(text: Text, [place, pan, kyc, born]: (typeof holders)[number], isWanted: boolean) {
+  const contact = ['first_name', 'email', 'mobile'].map((field) => `${place}_applicant_${field}`);
+  const wanted = [...contact, pan, kyc, born];
+  const given = wanted.filter((field) => text(field));
+  if (!isWanted) return given.length ? `There is no ${place} holder, but ${given.join(', ')}.` : undefined;
+  if (given.length < wanted.length) return `The ${place} holder is not complete.`;
+  return isPAN(text(pan)) && ageAt(text(born)) === 'adult' ? undefined : `The ${place} holder is no known adult.`;
+}
+
+function guardianFault(text: Text, isMinor: boolean) {
+  const given = ['guardian_pan', 'guardianKyc', 'guardian_pan_exempt', 'client_guardian_fname', 'guardian_rel'].filter(
+    (field) => text(field),
+  );
+  if (!isMinor) return given.length ? `An adult has no guardian, but ${given.join(', ')}.` : undefined;
+  if (!text('client_guardian_fname') || !text('client_guardian_lname')) return 'A minor needs a guardian.';
+  if (!['06', '13', '23'].includes(text('guardian_rel'))) return 'The relation to the guardian is wrong.';
+  if (ageAt(text('client_guardian_dob')) !== 'adult') return "The guardian's date of birth is wrong.";
+  const isProven = text('guardian_pan_exempt') === 'Y' ? text('guardian_kra_refno') : isPAN(text('guardian_pan'));
+  return isProven ? undefined : 'The guardian has neither a PAN nor an exemption.';
+}
+
+function nomineeFault(text: Text) {
+  const isNamed = Boolean(text('nominee_name'));
+  if (text('nominee_percent') !== (isNamed ? '100' : '0')) return "The nominee's share is wrong.";
+  if (!isNamed) return text('nominee1_id_number') || text('nominee1_email') ? 'A nominee has no name.' : undefined;
+  if (!nomineeRelations.some(({ value }) => value === text('nominee_relation'))) return 'We do not know the relation.';
+  if (!text('nominee1_id_number')) return 'The nominee has no identity.';
+  const isAge = text('nominee_minor_flag') !== 'Y' || ageAt(text('nominee_dob')) === 'minor';
+  return isAge ? undefined : 'The nominee is no minor.';
+}
+
+const listed = (codes: string) => codes.split(' ');
+const owners = listed('SE SP DC DS DP GD PM CD PO');
+const eight = listed('01 02 03 04 05 06 07 08');
+const letterCodes = countries.map(({ fatca_code }) => fatca_code);
+
+/** Codes as the exchange's own tables have them; those of other parties look much alike. */
+const tables: Record<string, string[]> = {
+  bse_holding: listed('SI JO AS'),
+  tax_status: taxStatuses.map(({ code }) => code),
+  occupation: eight,
+  OCC_TYPE: listed('B S O'),
+  gender: listed('M F O'),
+  primary_holder_kyc: listed('K C B E'),
+  email_dec_flag: owners,
+  mobile_dec_flag: owners,
+  state: Object.keys(states),
+  CO_BIR_INC: letterCodes,
+  TAX_RES1: letterCodes,
+  SRCE_WEALT: eight,
+  INC_SLAB: listed('31 32 33 34 35 36'),
+  PEP_FLAG: listed('Y N R'),
+  ADDR_TYPE: listed('1 2 3 4 5'),
+  acc_type_1: listed('SB CB NE NO'),
+  neft_ifsc_code_1: branches.map(({ ifscCode }) => ifscCode),
+};
+
+const patterns: [field: string, pattern: RegExp][] = [
+  ['primary_holder_first_name', /./],
+  ['e_mail', /^\S+@\S+\.\S+$/],
+  ['mobile', /^\d{10}$/],
+  ['address_1', /./],
+  ['city', /./],
+  ['pin_code', /^\d{6}$/],
+  ['PO_BIR_INC', /./],
+  ['acc_no_1', /^\d{9,18}$/],
+];
+
+/** Reads a registration as the exchange would: the first thing that is wrong, or nothing. */
+export function bseRecordFault(fields: Fields): string | undefined {
+  const text: Text = (field) => fields.text(field);
+  const isMinor = text('tax_status') === '02';
+  const isSingle = text('bse_holding') === 'SI';
+  const wrongCode = Object.keys(tables).find((field) => !tables[field].includes(text(field)));
+  if (wrongCode) return `We do not know this code of ${wrongCode}.`;
+  const wrongText = patterns.find(([field, pattern]) => !pattern.test(text(field)));
+  if (wrongText) return `${wrongText[0]} is missing or wrong.`;
+  if (ageAt(text('dob')) !== (isMinor ? 'minor' : 'adult')) return 'The date of birth does not fit the tax status.';
+  if (isMinor && !isSingle) return 'A minor holds alone.';
+  if (text('guardian_pan_exempt') !== 'Y' && !isPAN(text('pan_no_1'))) return 'The PAN is wrong.';
+  const isAbroad = Boolean(text('foreign_address_1') && text('foreign_country'));
+  if (isAbroad !== text('tax_status_name').includes('NRI')) return 'NRIs alone have an address abroad.';
+  return (
+    guardianFault(text, isMinor) ??
+    holderFault(text, holders[0], !isSingle) ??
+    holderFault(text, holders[1], !isSingle && Boolean(text('third_applicant_first_name'))) ??
+    nomineeFault(text)
+  );
+}

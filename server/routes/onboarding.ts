@@ -1,0 +1,121 @@
+import { countries } from '../data/countries';
+import {
+  branches,
+  guardianRelations,
+  nomineeRelations,
+  pincodes,
+  registrationTerms,
+  states,
+  taxStatuses,
+} from '../data/exchange';
+import { instructions } from '../data/instructions';
+import type { HoldingMode } from '../data/registrations';
+import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { bseRecordFault } from '../onboarding/bseRecord';
+import { pictureURL } from '../pictures';
+
+const namedExchange = (text: string) => (text === 'icex' ? 'ICEX' : 'BSE');
+
+/** The registration of an investor at BSE and ICEX, from the masters of its form to the exchange's yes. */
+export const onboarding: Endpoints = {
+  // The register takes a while to look at what was handed in.
+  '/api/api/check-kyc-birla': ({ fields, state }) => {
+    const client = state.clients.find(({ pan }) => pan === fields.text('pan'));
+    return client?.kycDone ? accepted({ IsEKYCVerified: 'Y' }) : refused('The register does not know this PAN.');
+  },
+
+  '/api/robo-advisory/kyc-check-by-pan': ({ fields, state }) => {
+    const client = state.clients.find(({ pan }) => pan === fields.text('panNo'));
+    return client ? { status: 1, kycStatus: client.kycDone ? 'Y' : 'N' } : refused('We do not know this PAN.');
+  },
+
+  '/api/api/save-robo-step-data': forClient('arnId', 'clientId', (_, { fields, state }) => {
+    state.onboarding.saveStep(fields);
+    return { status: 1 };
+  }),
+
+  '/api/api/robo-step-status': forClient('arnId', 'clientId', (_, { fields, state }) => {
+    const step = state.onboarding.step(fields);
+    return step ? accepted(step) : refused('This investor has not begun.');
+  }),
+
+  '/api/robo-advisory/check-bse-access': forClient('arnId', 'clientId', (client, { state }) => ({
+    status: 1,
+    clientStatus: state.onboarding.isRegistered(client, 'BSE') ? 3 : 1,
+  })),
+
+  '/api/robo-advisory/check-icex-access': forClient('arnId', 'clientId', (client, { state }) => ({
+    status: 1,
+    clientStatus: state.onboarding.isRegistered(client, 'ICEX') ? 3 : 1,
+  })),
+
+  '/api/robo-advisory/new-robo-check-timestamp': forClient('arnId', 'clientId', (client, { state }) => {
+    const mail = state.onboarding.mailTo(client);
+    if (!mail) return refused('No registration waits for this investor.');
+    return accepted({ timestamp: Math.floor(mail.since / 1000), linkExpireInDays: mail.days });
+  }),
+
+  // The exchange goes on sending mails to whoever is new to it.
+  '/api/robo-advisory/get-status-robo-bse': forClient('arn_id', 'client_id', (client, { state }) => ({
+    status: state.onboarding.isNew(client) ? 1 : 0,
+  })),
+
+  'GET /kestraN/bse/bse-instructions': ({ platform }) =>
+    accepted(instructions.map(({ picture, ...page }) => ({ ...page, url: pictureURL(platform, picture) }))),
+
+  '/api/api/get-bse-tax-status-list': () => accepted(taxStatuses),
+
+  '/api/api/get-bse-country-list': () =>
+    accepted(countries.map(({ name, code, fatca_code }) => ({ name, code, fatca_code }))),
+
+  '/api/robo-advisory/check-mode-of-holding-allowed': forClient('arn_id', 'client_id', () => ({
+    status: true,
+    clientStatus: 1,
+  })),
+
+  'GET /api/robo-advisory/bse-nominee-relationship-master': () =>
+    accepted({ guardianRelation: guardianRelations, nomineeRelationNew: nomineeRelations }),
+
+  '/api/robo-advisory/get-data-pincode': ({ fields }) => {
+    const found = pincodes.filter(({ pincode }) => pincode.startsWith(fields.text('pincode').trim()));
+    const country = { name: 'India', code: '101' };
+    const bse = found.map(({ state, ...place }) => ({
+      ...place,
+      state: { name: states[state], code: state },
+      country,
+    }));
+    return accepted({ bse });
+  },
+
+  '/api/robo-advisory/get-bank-details-by-ifsc-code': ({ fields }) => ({
+    status: true,
+    data: branches.filter(({ ifscCode }) => ifscCode.startsWith(fields.text('ifscCode').trim().toUpperCase())),
+  }),
+
+  '/api/robo-advisory/terms-and-conditions': ({ fields }) => ({
+    status: true,
+    data: [{ policy: registrationTerms(namedExchange(fields.text('exchange'))) }],
+  }),
+
+  '/api/robo-advisory/robo-activity-monitor': forClient('arn_id', 'client_id', () => ({ status: true })),
+
+  '/api/robo-advisory/new-robo-register-v2': forClient(
+    'arnId',
+    'clientId',
+    (client, { fields, state, platform, log }) => {
+      const fault = bseRecordFault(fields);
+      if (fault) return { status: false, msg: `BSE has refused the registration: ${fault}` };
+      const holding = fields.text('bse_holding') as HoldingMode;
+      const token = state.onboarding.register(client, 'BSE', holding);
+      log(`BSE's mail to ${client.userName}: ${platform}/confirm-registration?token=${token}`);
+      return { status: true, msg: 'BSE has your papers. Please confirm the mail that it has sent you.' };
+    },
+  ),
+
+  '/api/robo-advisory/registration-new-icex': forClient('arnId', 'clientId', (client, { fields, state }) => {
+    const fault = bseRecordFault(fields);
+    if (fault) return { status: false, msg: `ICEX has refused the registration: ${fault}` };
+    state.onboarding.register(client, 'ICEX', fields.text('bse_holding') as HoldingMode);
+    return { status: true, msg: 'You are registered with ICEX.' };
+  }),
+};

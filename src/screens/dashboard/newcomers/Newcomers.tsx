@@ -1,0 +1,27 @@
+import { bseConstants } from '@/config/tables/onboarding';
+import { useAction } from '@/session/actions';
+import { useAnswer } from '@/session/answers';
+import { useAppState } from '@/session/appState';
+import { useReturn } from '@/session/useReturn';
+import { BseInstructionsView } from '@/shared/onboarding/BseInstructionsView';
+import { CountDownView } from '@/shared/onboarding/CountDownView';
+import { mailEnds } from '@/shared/onboarding/registration';
+
+import { checkOnboarding } from './onboarding';
+
+/** Leads investors without KYC or registration on, and shows what the exchange still waits for. */
+export function Newcomers() {
+  const isMailWaiting = useAppState((state) => state.bseRegCountDown);
+  const isInstructed = useAppState((state) => state.bseInstructionsModal);
+  const { answer: ends } = useAnswer(mailEnds(), { kept: 'session', asks: false });
+  const [check] = useAction(['onboarding'], (_, isInFront) => checkOnboarding(isInFront));
+  useReturn(check, { fromOutside: true });
+  return (
+    <>
+      {isMailWaiting && !!ends && !bseConstants.optOut && (
+        <CountDownView timeStamp={ends} onCountDownCompleted={check} />
+      )}
+      {isInstructed && <BseInstructionsView />}
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { showAlert, showToast } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { askForPictures } from '@/components/permissions';
+import { Wizard } from '@/components/Wizard';
+import { kestraConstants } from '@/config/build';
+import { bseConstants } from '@/config/tables/onboarding';
+import { useAction } from '@/session/actions';
+import { useAnswer } from '@/session/answers';
+import { setAppState } from '@/session/appState';
+import { openDraft, useDraft, type Draft } from '@/session/draft';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { getExchangeFromLoginData } from '@/session/sessionStore';
+import { keepStep } from '@/shared/onboarding/steps';
+
+import { TermsPage } from '../TermsPage';
+
+import { isJoint } from './applicant';
+import { terms } from './lists';
+import { BankPage, FatcaPage, HoldersPage, UserPage } from './pages';
+import { blankPapers, stepKeys, type Papers } from './papers';
+import { openingPage, recordOf, stepsOf } from './record';
+import { register } from './register';
+
+const declaration = 'Declaration';
+
+const pages = { user: UserPage, holders: HoldersPage, fatca: FatcaPage, bank: BankPage };
+
+function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number }) {
+  const { getState } = draft.papers;
+  const title = `${getExchangeFromLoginData()} Registration`;
+  const isWithOthers = useStore(draft.papers, ({ user }) => isJoint(user));
+  const steps = stepsOf(isWithOthers);
+  const [index, setIndex] = useState(() => openingPage(getState(), saved));
+  const [isSaving, setIsSaving] = useState(false);
+  const policy = useAnswer(terms());
+  useEffect(askForPictures, []);
+
+  async function keep(finished: number, papers?: Record<string, string>) {
+    setIsSaving(true);
+    await keepStep({
+      type: 'BSE',
+      completedStep: steps[finished]?.title ?? declaration,
+      stepNo: finished,
+      state: { singleModeOfHolding: !isWithOthers },
+      papers: { arnNumber: kestraConstants.arnNumber, optOut: bseConstants.optOut, ...papers },
+    });
+    setIsSaving(false);
+  }
+
+  const goOn = (finished: number) => () => {
+    const [key, copy] = steps[finished].copyOf(getState());
+    setIndex(finished + 1);
+    keep(finished, { bseMainData: JSON.stringify(recordOf(getState(), finished + 1)), [key]: JSON.stringify(copy) });
+  };
+
+  const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
+    const sent = await register(getState());
+    if (sent.end === 'refused') showAlert({ title: 'Message', message: sent.message });
+    if (sent.end === 'lost') showToast('Problem in submitting register request');
+    if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
+    keep(index);
+    draft.forget();
+    if (isInFront()) await AppNavigator.navigate('Dashboard');
+    const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
+    if (message) showAlert({ title: 'Message', message });
+    setAppState({ bseInstructionsModal: true });
+  });
+
+  return (
+    <Wizard
+      title={title}
+      index={index}
+      onGoBack={setIndex}
+      busyWith={isRegistering ? 'Registering...' : undefined}
+      status={isSaving ? 'Saving data' : undefined}
+      pages={[
+        ...steps.map((step, place) => {
+          const View = pages[step.name];
+          return {
+            title: step.title,
+            isDone: place < index,
+            page: () => <View draft={draft} onNext={goOn(place)} />,
+          };
+        }),
+        {
+          title: declaration,
+          page: () => <TermsPage terms={policy} refusal="Please accept Terms and Conditions check" onAccept={submit} />,
+        },
+      ]}
+    />
+  );
+}
+
+/** Registers the investor at the exchange through which they are to order, BSE or ICEX. */
+export function BSERegistrationScreen() {
+  const { switchToStep = 0, onboardingData = {} } = useParams('BSERegistration');
+  const draft = useDraft(
+    () => openDraft(blankPapers(), stepKeys),
+    Object.fromEntries(Object.entries(stepKeys).map(([page, key]) => [page, onboardingData[key]])),
+  );
+  if (!draft) return <Page title={`${getExchangeFromLoginData()} Registration`} isBusy />;
+  return <Registration draft={draft} saved={switchToStep || 0} />;
+}

@@ -1,0 +1,99 @@
+import { ifSet, ifTrue, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { exchanges } from '@/config/tables/exchanges';
+import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
+import { fieldsOf, listOf, numberOf, textOf } from '@/utils/fields';
+
+const quiet = { refused: '' };
+
+/** Only the other exchange is named. */
+export const exchangeField = (): { exchange?: string } =>
+  getExchangeFromLoginData() === exchanges.ICEX ? { exchange: 'icex' } : {};
+
+/** The name that the tax register has for the investor's PAN. */
+export const nameOfPAN = (): Question<string> | undefined => {
+  const pan = textOf(getLoginData().user_pan);
+  if (!pan) return undefined;
+  return {
+    url: API_URLS.getPANDetails,
+    form: { arn_id: getArnIDforAPI(), pan_number: pan },
+    read: ({ status, data }) => (status === 1 ? textOf(fieldsOf(data).name) : ''),
+  };
+};
+
+const namedCodes = (data: unknown) =>
+  Array.isArray(data) ? listOf(data, ({ name, code }) => ({ name: textOf(name), code: textOf(code) })) : undefined;
+
+export const taxStatuses = (): Question<{ name: string; code: string }[]> => ({
+  url: API_URLS.getBSETaxStatusList,
+  form: { appType: 'robo' },
+  read: ({ data }) => namedCodes(data),
+  words: { refused: '', lost: '' },
+});
+
+export const countries = (): Question<{ name: string; code: string; fatca_code: string }[]> => ({
+  url: API_URLS.bseCountryList,
+  read: ({ data }) =>
+    data
+      ? listOf(data, ({ name, code, fatca_code }) => ({
+          name: textOf(name),
+          code: textOf(code),
+          fatca_code: textOf(fatca_code),
+        }))
+      : undefined,
+  words: { refused: '', lost: 'Problem in getting countries list' },
+});
+
+/** 3 means that nobody may register alone. */
+export const allowedModes = (): Question<number> => ({
+  url: API_URLS.checkModeOfHoldingStatus,
+  form: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI(), ...exchangeField() },
+  read: ifTrue(({ clientStatus }) => numberOf(clientStatus) ?? 0),
+  words: { refused: '', lost: 'Problem in getting Mode of Holding status' },
+});
+
+export const nomineeRelations = (): Question<{ title: string; value: string }[]> => ({
+  url: API_URLS.bseInvest.bseRegistrationNomineeRelation,
+  method: 'GET',
+  read: ({ data }) =>
+    listOf(fieldsOf(data).nomineeRelationNew, ({ title, value }) => ({ title: textOf(title), value: textOf(value) })),
+  words: quiet,
+});
+
+export const pincodes = (pincode: string) => ({
+  url: API_URLS.bseInvest.bsePinCodeSuggestions,
+  form: { pincode },
+  read: ifSet(({ data }) =>
+    listOf(fieldsOf(data).bse, ({ pincode, city, state, country }) => ({
+      pincode: textOf(pincode),
+      city: textOf(city),
+      stateName: textOf(fieldsOf(state).name),
+      stateCode: textOf(fieldsOf(state).code),
+      countryName: textOf(fieldsOf(country).name),
+      countryCode: textOf(fieldsOf(country).code),
+    })),
+  ),
+  words: quiet,
+});
+
+export const branches = (ifscCode: string) => ({
+  url: API_URLS.bseInvest.bseIFSCSuggestions,
+  form: { ifscCode },
+  read: ifTrue(({ data }) =>
+    listOf(data, ({ ifscCode, bank }) => ({ ifscCode: textOf(ifscCode), bank: textOf(bank) })),
+  ),
+  words: quiet,
+});
+
+/** Their lines are parted by tags; bold ones count as such too. What other markup there is stays as text. */
+const withLines = (text: string) => text.replace(/<br?\/?>/gi, '\n');
+
+export const terms = (): Question<string> => ({
+  url: API_URLS.bseTermsAndConditions,
+  form: { arnId: getArnIDforAPI(), ...exchangeField() },
+  read: ifTrue(({ data }) => {
+    const [first] = listOf(data, ({ policy }) => textOf(policy));
+    return first ? withLines(first) : undefined;
+  }),
+  words: { refused: '', lost: '' },
+});

@@ -1,0 +1,104 @@
+import { useMemo } from 'react';
+
+import { CustomButton } from '@/components/buttons';
+import { FormPage } from '@/components/form/FormPage';
+import type { OwnViewProps } from '@/components/form/FormRow';
+import { useAnswer } from '@/session/answers';
+import { usePage, type Draft } from '@/session/draft';
+
+import { withRegisteredName } from './applicant';
+import { holdersForm } from './holdersForm';
+import { allowedModes, countries, nameOfPAN, nomineeRelations, taxStatuses } from './lists';
+import { bankForm, fatcaForm } from './moneyForms';
+import { blankHolder, type Holders, type Papers } from './papers';
+import type { UserForm } from './parts';
+import { userForm } from './userForm';
+
+export interface PageProps {
+  draft: Draft<Papers>;
+  onNext: () => void;
+}
+
+/** The applicant, the guardian of a minor, the address and the nominee. */
+export function UserPage({ draft, onNext }: PageProps) {
+  const [user, change] = usePage(draft, 'user');
+  const name = useAnswer(nameOfPAN());
+  const statuses = useAnswer(taxStatuses());
+  const modes = useAnswer(allowedModes());
+  const relations = useAnswer(nomineeRelations());
+  const places = useAnswer(countries());
+
+  const page = useMemo(
+    () =>
+      userForm({
+        taxStatuses: statuses.answer,
+        countries: places.answer,
+        nomineeRelations: relations.answer,
+        allowedModes: modes.answer,
+      }),
+    [statuses.answer, places.answer, relations.answer, modes.answer],
+  );
+  const form = useMemo(
+    (): UserForm => ({ ...withRegisteredName(user, name.answer), isFetchingPan: name.isAsking && !name.answer }),
+    [user, name.answer, name.isAsking],
+  );
+  const next = () => {
+    change((now) => withRegisteredName(now, name.answer));
+    onNext();
+  };
+  return (
+    <FormPage
+      lead="The exchange registers you as an investor. Please answer as it stands on your PAN card."
+      {...{ page, form, change }}
+      lists={[statuses, places, relations, modes, name]}
+      onNext={next}
+    />
+  );
+}
+
+/** A third holder comes empty and goes without a trace. */
+const ThirdHolderButton = ({ form: { addthirdUser }, change }: OwnViewProps<Holders>) => (
+  <CustomButton
+    look="quiet"
+    text={`${addthirdUser ? 'Remove' : 'Add'} Another Detail`}
+    buttonStyle={{ marginTop: 16 }}
+    onPress={() => change({ ...blankHolder('third', addthirdUser ? '' : 'Self'), addthirdUser: !addthirdUser })}
+  />
+);
+
+const views = { ThirdHolderButton };
+
+export function HoldersPage({ draft, onNext }: PageProps) {
+  const [form, change] = usePage(draft, 'holders');
+  return (
+    <FormPage
+      lead="These people will own the investments together with you."
+      page={holdersForm}
+      {...{ form, change, views, onNext }}
+    />
+  );
+}
+
+export function FatcaPage({ draft, onNext }: PageProps) {
+  const [form, change] = usePage(draft, 'fatca');
+  const places = useAnswer(countries());
+  const page = useMemo(() => fatcaForm(places.answer), [places.answer]);
+  return (
+    <FormPage
+      lead="The law asks every investor where they pay tax and where their money comes from."
+      {...{ page, form, change, onNext }}
+      lists={[places]}
+    />
+  );
+}
+
+export function BankPage({ draft, onNext }: PageProps) {
+  const [form, change] = usePage(draft, 'bank');
+  return (
+    <FormPage
+      lead="Your investments are paid from this account, and what you withdraw arrives there."
+      page={bankForm}
+      {...{ form, change, onNext }}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { beforeEach, expect, test } from 'vitest';
+
+import { setLoginData } from '@/session/sessionStore';
+
+import { underTaxStatus, withRegisteredName } from './applicant';
+import { blankHolder, blankPapers, type Papers, type User } from './papers';
+import { openingPage, recordOf } from './record';
+
+const minor = { name: 'ON BEHALF OF MINOR', code: '02' };
+
+beforeEach(() =>
+  setLoginData(JSON.stringify({ name: 'Diya Anand Rao', user_pan: 'AKRPR2210D', user_dob: '1990-01-05T00:00:00Z' })),
+);
+
+const withUser = (user: Partial<User>, others: Partial<Papers> = {}): Papers => {
+  const papers = blankPapers();
+  return { ...papers, ...others, user: { ...papers.user, ...user } };
+};
+
+const holders = {
+  ...blankPapers().holders,
+  ...blankHolder('third'),
+  addthirdUser: true,
+  secondHolderFirstName: 'Asha',
+  secondApplicantEmail: 'asha@example.com',
+  thirdHolderFirstName: 'Nilesh',
+};
+
+test('the record has the fields that the exchange wants, and eight more for joint holders', () => {
+  const single = recordOf(withUser({ mohCode: 'SI' }));
+  expect(Object.keys(single)).toHaveLength(109);
+  expect(single).toMatchObject({ dob: '05/01/1990', nominee_percent: 0, nominee_soa: '', CO_BIR_INC: 'IN' });
+  expect(Object.keys(recordOf(withUser({ mohCode: 'JO' }, { holders })))).toHaveLength(117);
+});
+
+test('nothing is left of a holder who was there before, nor of a guardian, a nominee or an address abroad', () => {
+  const record = recordOf(
+    withUser(
+      {
+        mohCode: 'SI',
+        clientGuardianPan: 'AFXPN4521K',
+        guardianKyc: 'K',
+        foreignCity: 'Dubai',
+        nominee1_email: 'a@b.in',
+      },
+      { holders },
+    ),
+  );
+  for (const trace of ['Asha', 'asha@example.com', 'AFXPN4521K', 'K', 'Dubai', 'a@b.in']) {
+    expect(
+      Object.entries(record).filter(([field, value]) => value === trace && field !== 'primary_holder_kyc'),
+    ).toEqual([]);
+  }
+  const withoutThird = { ...holders, addthirdUser: false };
+  expect(recordOf(withUser({ mohCode: 'AS' }, { holders: withoutThird }))).toMatchObject({
+    second_applicant_email: 'asha@example.com',
+    third_applicant_first_name: '',
+    third_applicant_email_belongTo: '',
+  });
+});
+
+test('a minor bears neither the name for the guardian’s PAN nor the adult’s joint mode', () => {
+  const adult = withRegisteredName({ ...blankPapers().user, mohName: 'Joint', mohCode: 'JO' }, 'Suresh Rao');
+  expect(adult).toMatchObject({ primaryHolderFirstName: 'Suresh', panNumber: 'AKRPR2210D' });
+  const child = { ...adult, ...underTaxStatus(minor, adult), taxStatusCode: '02', clientGuardianPan: 'AKRPR2210D' };
+  expect(withRegisteredName(child, 'Suresh Rao')).toMatchObject({
+    primaryHolderFirstName: 'Diya',
+    primaryHolderLastName: 'Anand Rao',
+    isNameFetchedByPAN: false,
+    mohCode: '',
+    guardianKyc: 'K',
+  });
+  expect(recordOf(withUser({ ...child, guardian_pan_exempt: 'N' }))).toMatchObject({ pan_no_1: 'AKRPR2210D' });
+});
+
+test('a resumed registration opens no page behind an incomplete one', () => {
+  const user = {
+    genderCode: 'F',
+    email: 'diya@example.com',
+    mobileNumber: '9900310455',
+    occupationCode: '02',
+    mohCode: 'SI',
+    address: '9, Jayanagar',
+    city: 'Bengaluru',
+    pincode: '560003',
+    stateCode: 'KA',
+  };
+  expect(openingPage(withUser({}), 3)).toBe(0);
+  expect(openingPage(withUser(user), 3)).toBe(1);
+  expect(openingPage(withUser(user), 0)).toBe(0);
+  const fatca = { ...blankPapers().fatca, birthPlace: 'Hubballi', wealthSourceCode: '02', incomeSlabCode: '33' };
+  const bank = { ...blankPapers().bank, accountNumber1: '1234567890', ifscCode1: 'KNVB0001042' };
+  expect(openingPage(withUser(user, { fatca, bank }), 7)).toBe(3);
+  expect(openingPage(withUser({ ...user, mohCode: 'JO' }, { fatca, bank }), 7)).toBe(1);
+});

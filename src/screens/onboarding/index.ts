@@ -1,0 +1,3 @@
+import { BSERegistrationScreen } from './bse/BSERegistrationScreen';
+
+export const screens = { BSERegistration: BSERegistrationScreen };

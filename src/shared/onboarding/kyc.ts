@@ -1,0 +1,24 @@
+import type { Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { getLoginData } from '@/session/sessionStore';
+import { setKYCStatus } from '@/session/statusFlags';
+import { fieldsOf, textOf } from '@/utils/fields';
+
+const ownPAN = () => textOf(getLoginData().user_pan);
+
+/** Whether the register has verified the investor. A yes is remembered. */
+export const isKYCVerified = (): Question<boolean> => ({
+  url: API_URLS.checkKYCNew,
+  form: { pan: ownPAN() },
+  read: ({ status, data }) => (status === 1 ? fieldsOf(data).IsEKYCVerified === 'Y' : undefined),
+  notice: ({ status, data }) => {
+    if (status === 1 && fieldsOf(data).IsEKYCVerified === 'Y') setKYCStatus(true);
+  },
+});
+
+/** Whether the investor has handed in the papers, "Y" or "N"; the register may take a week to look at them. */
+export const isKYCHandedIn = (): Question<string> => ({
+  url: API_URLS.checkKYCDoneIn7Days,
+  form: { panNo: ownPAN() },
+  read: ({ status, kycStatus }) => (status ? textOf(kycStatus) : undefined),
+});

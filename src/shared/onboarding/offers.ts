@@ -1,0 +1,94 @@
+import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/components/messages';
+import { isIOS } from '@/config/build';
+import { AppNavigator } from '@/session/navigator';
+
+import { forgetPapers } from './registration';
+
+/** What an investor has to finish before the first order. */
+type Process = 'Video KYC' | 'BSE' | 'NSE' | 'ICEX';
+
+/** Who asks: the home screen, the hub of all ways to invest, or what lies before an order and behind the KYC. */
+type Asker = 'home' | 'hub' | 'road';
+
+interface Texts {
+  missing: string;
+  halfDone: string;
+}
+
+const registration = (exchange: string): Texts => ({
+  missing: `You are not registered in ${exchange}, Please follow the process of ${exchange} client registration.`,
+  halfDone: `You have not completed ${exchange} Registration Process.\nKindly resume the ${exchange} Registration process.`,
+});
+
+const needed = 'You are not registered in BSE Star MF which is required for Online MF transactions, Please follow the';
+
+const bse: Record<Asker, Texts> = {
+  home: {
+    missing: `${needed} process of BSE Star MF client registration.`,
+    halfDone: registration('BSE Star MF').halfDone,
+  },
+  hub: {
+    missing: `${needed} process of BSE client registration.`,
+    halfDone:
+      'You have not completed BSE Star MF Registration Process, which is required for Online MF transactions.\n' +
+      'Kindly resume the BSE Registration process.',
+  },
+  road: registration('BSE'),
+};
+
+const textsFor = (process: Process, asker: Asker): Texts =>
+  ({
+    'Video KYC': {
+      missing: 'Your Video KYC is not verified. Kindly complete the Video KYC process.',
+      halfDone: 'You have not completed Video KYC Process.\nKindly resume the Video KYC process.',
+    },
+    BSE: bse[asker],
+    NSE: registration('NSE'),
+    ICEX: registration('ICEX'),
+  })[process];
+
+const begin: Record<Process, () => Promise<unknown>> = {
+  'Video KYC': () => AppNavigator.navigate('KYCInstructions'),
+  BSE: () => AppNavigator.navigate('BSERegistration'),
+  NSE: () => AppNavigator.navigate('NSERegistration'),
+  ICEX: () => AppNavigator.navigate('BSERegistration'),
+};
+
+/** Whoever starts over wants empty pages; the NSE's and the KYC's keep what was typed. */
+const beginAgain = (process: Process) => {
+  if (process === 'BSE') forgetPapers('BSE');
+  return begin[process]();
+};
+
+interface Options {
+  asker: Asker;
+  /** Goes on where the investor has stopped. */
+  resume?: () => void;
+  onCancel?: () => void;
+}
+
+/** Offers to begin what is missing, or to go on with what was begun. */
+export function offer(process: Process, { asker, resume, onCancel }: Options) {
+  const { missing, halfDone } = textsFor(process, asker);
+  if (!resume) {
+    return showAlert({
+      title: 'Message',
+      message: missing,
+      buttonCancel: process === 'Video KYC' ? 'Cancel' : 'cancel',
+      cancelAction: onCancel,
+      primaryButton: 'Ok',
+      action: begin[process],
+    });
+  }
+  const name = process === 'Video KYC' ? process : `${process} Registration`;
+  const actions: AlertButton[] = [
+    { text: `Resume ${name} Process`, onPress: resume },
+    { text: `Restart ${name} Process`, onPress: () => beginAgain(process) },
+    { text: 'Cancel', style: 'destructive', onPress: onCancel },
+  ];
+  return showAlertWithCustomActions({
+    title: 'Message',
+    message: halfDone,
+    actions: isIOS ? actions : actions.reverse(),
+  });
+}

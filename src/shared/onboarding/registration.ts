@@ -1,0 +1,121 @@
+import { tell, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { setAppState } from '@/session/appState';
+import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
+import { setBSEStatus, setICEXStatus, setNSEStatus } from '@/session/statusFlags';
+import { asyncStorageKeys as keys } from '@/session/storage';
+import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+
+export type Exchange = 'BSE' | 'NSE' | 'ICEX';
+
+const ids = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() });
+
+interface Check {
+  url: string;
+  isYes: (reply: Fields) => boolean;
+  setFlag: (isRegistered: boolean) => void;
+  /** What the wizard has kept on this phone. */
+  papers: string[];
+}
+
+const bsePapers = [keys.userDetailsData, keys.seconduserDetailsData, keys.fatcaDetailsData, keys.bankDetailsData];
+const nsePapers = [
+  keys.nseRegistrationData,
+  keys.nseRegistrationStepCompleted,
+  keys.nseClientDetailsData,
+  keys.nseNomineeData,
+  keys.nseBankData,
+  keys.nseFatcaData,
+  keys.nseUploadDocData,
+];
+
+const checks: Record<Exchange, Check> = {
+  BSE: {
+    url: API_URLS.checkBSERegistration,
+    isYes: ({ status, clientStatus }) => Boolean(status) && clientStatus === 3,
+    setFlag: setBSEStatus,
+    papers: bsePapers,
+  },
+  NSE: {
+    url: API_URLS.checkNSERegisteration,
+    isYes: ({ status, NSE_reg_status }) => status === 1 && NSE_reg_status === 1,
+    setFlag: setNSEStatus,
+    papers: nsePapers,
+  },
+  ICEX: {
+    url: API_URLS.checkICEXRegistration,
+    isYes: ({ status, clientStatus }) => Boolean(status) && clientStatus === 3,
+    setFlag: setICEXStatus,
+    papers: bsePapers,
+  },
+};
+
+/** What a wizard has kept on this phone goes. */
+export const forgetPapers = (exchange: Exchange) => keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
+
+/**
+ * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must
+ * send nobody to register again. Once it is yes, the wizard's papers leave the phone.
+ */
+export function isRegistered(exchange: Exchange): Question<boolean> {
+  const { url, isYes, setFlag } = checks[exchange];
+  return {
+    url,
+    ...(exchange === 'NSE' ? { json: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() } } : { form: ids() }),
+    read: isYes,
+    notice(reply) {
+      setFlag(isYes(reply));
+      if (!isYes(reply)) return;
+      forgetPapers(exchange);
+      if (exchange === 'BSE') setAppState({ bseRegCountDown: false });
+    },
+  };
+}
+
+const second = 1000;
+const day = 24 * 3600 * second;
+const usualDays = 5;
+
+/**
+ * The moment until which BSE's mail can be confirmed, in milliseconds; 0 when none was sent. It may have passed.
+ */
+export const mailEnds = (): Question<number> => ({
+  url: API_URLS.checkLastBSERegisterTimeStamp,
+  form: ids(),
+  read: endOfMail,
+  notice: (reply) => setAppState({ bseRegCountDown: isWaiting(endOfMail(reply) ?? 0) }),
+  words: { refused: '' },
+});
+
+function endOfMail({ status, data }: Fields) {
+  if (!status) return 0;
+  const { timestamp, linkExpireInDays } = fieldsOf(data);
+  const sent = Number.parseInt(textOf(timestamp), 10);
+  const days = Number.parseInt(textOf(linkExpireInDays), 10);
+  return sent ? sent * second + (days || usualDays) * day : undefined;
+}
+
+/** A mail that ends within this second is of no use to anybody. */
+export const isWaiting = (ends: number) => ends - Date.now() >= second;
+
+/** Whether the exchange's mails still have to be explained to this investor. */
+export const needsInstructions = (): Question<boolean> => ({
+  url: API_URLS.bseRegisterStatus,
+  form: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
+  read: ({ status }) => status === 1,
+  words: { lost: '' },
+});
+
+async function answerOf<Answer>(question: Question<Answer>) {
+  const told = await tell(question);
+  return told.end === 'accepted' ? told.answer : undefined;
+}
+
+/** Whether a registration without a reply has reached the exchange after all; nothing when nobody can say. */
+export const hasArrived = (exchange: Exchange) => async () => {
+  const isThere = await answerOf(isRegistered(exchange));
+  if (isThere !== false || exchange !== 'BSE') return isThere;
+  const ends = await answerOf(mailEnds());
+  return ends === undefined ? undefined : isWaiting(ends);
+};
