@@ -20,6 +20,8 @@ export interface InvestorRecord<Answer> {
   question: Question<Answer>;
   /** The entry on the phone. Several hold one field of the answer each, under its name. */
   key: string | readonly string[];
+  /** The entry is a plain text, as whoever wrote it first has kept it. */
+  isText?: boolean;
   /** The entry with the moment of the last answer, for what the platform can compare. */
   dateKey?: string;
   /** How that moment is written, where the day is enough. */
@@ -53,14 +55,21 @@ const readEntries = async (names: readonly string[]) =>
 
 function write<Answer>({ key, dateKey, isWhole }: InvestorRecord<Answer>, { answer, date = '' }: Copy<Answer>) {
   if (typeof key === 'string') save(key, answer);
-  else for (const name of key) save(name, fieldsOf(answer)[name]);
+  else {
+    const fields = fieldsOf(answer);
+    for (const name of key) if (fields[name] !== undefined) save(name, fields[name]);
+  }
   if (dateKey) save(dateKey, isWhole?.(answer) === false ? '' : date);
 }
 
-async function read<Answer>({ key, dateKey, restore }: InvestorRecord<Answer>): Promise<Copy<Answer> | undefined> {
+const readText = async (name: string) => (await getStorageItems(name).catch(() => null)) ?? undefined;
+
+async function read<Answer>(record: InvestorRecord<Answer>): Promise<Copy<Answer> | undefined> {
+  const { key, isText, dateKey, restore } = record;
+  const readEntry = isText ? readText : readRecord;
   const [stored, date] = await Promise.all([
-    typeof key === 'string' ? readRecord(key) : readEntries(key),
-    dateKey ? getStorageItems(dateKey).catch(() => null) : null,
+    typeof key === 'string' ? readEntry(key) : readEntries(key),
+    dateKey && readText(dateKey),
   ]);
   const answer = stored === undefined ? undefined : restore(stored);
   return answer === undefined ? undefined : { answer, date: date || undefined };

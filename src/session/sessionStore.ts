@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { API_URLS } from '@/api/urls';
+import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
 
 import { appState, setAppState, type BseNseSetting } from './appState';
@@ -10,6 +11,9 @@ import type { LoginRecord } from './loginRecord';
 const toId = (text: string) => Number.parseInt(text, 10);
 
 export const getArnIDforAPI = () => toId(appState().arnID);
+/** Whose investors the app speaks to: before sign-in, the build's own distributor's. */
+export const getDistributorID = () => getArnIDforAPI() || toId(kestraConstants.arnID);
+
 export const getClientIDforAPI = () => toId(appState().clientID);
 export const getClientIDString = () => appState().clientID;
 

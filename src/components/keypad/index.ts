@@ -2,3 +2,4 @@ export { DigitKeypad } from './DigitKeypad';
 export { Keypad, KeypadRow, KeypadWrapper } from './Keypad';
 export { PinView } from './PinView';
 export { useDigitEntry, type DigitEntry } from './useDigitEntry';
+export { pinLength, useNewPin } from './useNewPin';

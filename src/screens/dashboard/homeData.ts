@@ -1,4 +1,4 @@
-import { ifOne, ifSet, type Question } from '@/api/questions';
+import { ifOne, ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
@@ -154,12 +154,4 @@ export const recommendedFunds = (): InvestorRecord<RecommendedCategory[]> => ({
   },
   key: keys.recommendedFundsData,
   restore: categoriesOf,
-});
-
-/** Feeds the badge of the bell. */
-export const notificationCount = (): Question<number> => ({
-  url: API_URLS.notificationCount,
-  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
-  read: ifSet(({ count }) => numberOf(count) ?? 0),
-  words: { refused: '' },
 });

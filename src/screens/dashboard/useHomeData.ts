@@ -19,9 +19,10 @@ import { fetchAppMasterData } from '@/session/sharedCalls';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { useReturn } from '@/session/useReturn';
 import { factFinderLinks } from '@/shared/goals/factFinder';
+import { notificationCount } from '@/shared/notificationCount';
 import { getDateAndTime } from '@/utils/dates';
 
-import { dashboard, liveSIP, notificationCount, recommendedFunds, vendrel } from './homeData';
+import { dashboard, liveSIP, recommendedFunds, vendrel } from './homeData';
 import { liveIndexes } from './notices/indexes';
 import { announcements, banners } from './notices/notices';
 import { createUpdateCheck } from './updateCheck';

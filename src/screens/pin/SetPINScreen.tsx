@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
-import { PinView, useDigitEntry } from '@/components/keypad';
+import { PinView, pinLength, useNewPin } from '@/components/keypad';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
@@ -15,7 +15,6 @@ import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { loadHashing, makePinRecord } from '@/session/pinRecord';
 import { asyncStorageKeys as keys, getStorageItems, save, sessionSaver } from '@/session/storage';
 
-import { newPinTitle, pinLength } from './pin';
 import { PinPage } from './PinPage';
 import { usePinStyles } from './pinStyles';
 
@@ -27,14 +26,9 @@ async function goOn() {
 
 export function SetPINScreen() {
   const { isFocused } = useNavigation();
-  const [wasDeleted, setWasDeleted] = useState(false);
   const [isScanning, setIsScanning] = useState(false);
 
-  const entry = useDigitEntry({
-    places: pinLength,
-    times: 2,
-    onFull: () => setTimeout(() => isFocused() && createPIN(), 500),
-  });
+  const entry = useNewPin({ onFull: () => setTimeout(() => isFocused() && createPIN(), 500) });
 
   const [createPIN] = useAction(['create PIN'], async () => {
     if (isScanning) return;
@@ -58,17 +52,6 @@ export function SetPINScreen() {
     return () => clearTimeout(asking);
   }, []);
 
-  const keysOfPage = {
-    keyPressed(digit: string) {
-      setWasDeleted(false);
-      entry.keyPressed(digit);
-    },
-    keyPressedDelete() {
-      setWasDeleted(true);
-      entry.keyPressedDelete();
-    },
-  };
-
   const endScan = (canUseBiometric: boolean) => {
     setIsScanning(false);
     save(keys.canUseBiometric, canUseBiometric);
@@ -78,10 +61,10 @@ export function SetPINScreen() {
   const styles = usePinStyles();
   const isIncomplete = entry.present.length < pinLength;
   return (
-    <PinPage entry={keysOfPage}>
+    <PinPage entry={entry}>
       <View style={styles.heading}>
         <Text role="heading" style={[styles.title, styles.newPinTitle]}>
-          {newPinTitle(entry.typed.length, wasDeleted)}
+          {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security PIN'}
         </Text>
         <Text style={styles.hint}>Let&apos;s get it set up for quick and secure access.</Text>
       </View>

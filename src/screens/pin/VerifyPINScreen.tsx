@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
-import { PinView, useDigitEntry } from '@/components/keypad';
+import { PinView, pinLength, useDigitEntry } from '@/components/keypad';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
@@ -14,7 +14,7 @@ import { isPinOf, loadHashing } from '@/session/pinRecord';
 import { asyncStorageKeys, getStorageItems } from '@/session/storage';
 import { waitFor } from '@/utils/timing';
 
-import { pinLength, restoreDoneFlags } from './pin';
+import { restoreDoneFlags } from './pin';
 import { PinPage } from './PinPage';
 import { usePinStyles } from './pinStyles';
 

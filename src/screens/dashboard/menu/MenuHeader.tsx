@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { firmLogo } from '@/components/NavigationBar';
-import { Picture } from '@/components/Picture';
+import { FirmHead } from '@/components/FirmHead';
+import { InitialBadge } from '@/components/InitialBadge';
 import { Touchable } from '@/components/Touchable';
 import { Text } from '@/components/Text';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
 import { capitalize } from '@/utils/text';
@@ -19,18 +18,13 @@ export function MenuHeader() {
   const lastLogin = `Last login on - ${lastLoginTime}`;
   return (
     <View style={styles.header}>
-      <Picture {...firmLogo()} label={firm} style={styles.logo} />
-      {appCustomizationClient !== SOLVANE_CLIENTS[31471] && (
-        <Text style={styles.registration}>AMFI-Registered Mutual Fund Distributor</Text>
-      )}
+      <FirmHead name={firm} />
       <Touchable
         style={styles.profile}
         aria-label={`Profile of ${fullName}. ${lastLogin}`}
         onPress={() => AppNavigator.navigate('UserProfile')}
       >
-        <View style={styles.circle}>
-          <Text style={styles.initial}>{fullName.charAt(0)}</Text>
-        </View>
+        <InitialBadge name={fullName} />
         <View style={styles.person}>
           <Text style={styles.name}>{fullName}</Text>
           <Text style={styles.lastLogin}>{lastLogin}</Text>

@@ -16,13 +16,13 @@ import { analyticsEvents, analyticsLogEvent, eventIds, logScreenViewEvent } from
 import { setAppState, useAppState } from '@/session/appState';
 import { askAppVersion } from '@/session/appVersion';
 import { AppNavigator } from '@/session/navigator';
+import { SocialMedia } from '@/shared/distributor/SocialMedia';
 
 import { menuEntries, type SideMenuEntry } from './menu';
 import { askForLogout, askForRating, shareApp } from './menuActions';
 import { MenuEntry } from './MenuEntry';
 import { MenuHeader } from './MenuHeader';
 import { useMenuStyles } from './menuStyles';
-import { SocialMedia } from './SocialMedia';
 import { planWhatsNew, showWhatsNew } from './whatsNew';
 import { WhatsNewPopUp } from './WhatsNewPopUp';
 

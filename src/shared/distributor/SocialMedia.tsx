@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomImageButton } from '@/components/buttons';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
-import { getArnIDforAPI } from '@/session/sessionStore';
+import { getDistributorID } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -11,7 +11,7 @@ import { siteOf, socialMediaOf } from './socialMedia';
 
 /** The distributor's pages on social networks; the platform says which, and in which order. */
 export function SocialMedia() {
-  const { answer: links = [] } = useAnswer(socialMediaOf(getArnIDforAPI()), { kept: 'session' });
+  const { answer: links = [] } = useAnswer(socialMediaOf(getDistributorID()), { kept: 'session' });
   return (
     <View style={styles.row}>
       {links.map(({ url, icon }) => (
