@@ -14,6 +14,7 @@ import { addOutsideServices } from './outside';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
 import { addReportDocuments } from './reportDocuments';
+import { addResearchPages } from './researchPages';
 import { endpoints } from './routes';
 import { State } from './state';
 import { addVendrelPages } from './vendrelPages';
@@ -94,6 +95,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addReportDocuments(outside, state);
+  addResearchPages(outside);
 
   const close = async () => {
     faults.end();

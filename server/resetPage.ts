@@ -2,9 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import type { Fields } from './fields';
 import { escapeHTML, htmlPage } from './html';
-import type { State } from './state';
-
-const shortest = 6;
+import { shortestPassword as shortest, type State } from './state';
 
 /** The page behind a password-reset link. */
 export function addResetPage(platform: FastifyInstance, state: State) {

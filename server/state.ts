@@ -3,6 +3,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { sampleAssets, sampleCreditLines, samplePolicies } from './data/assets';
 import { sampleDistributors } from './data/distributors';
 import { manyFolios, sampleGoals } from './data/holdings';
+import { sampleNotifications } from './data/notifications';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
 import { Portfolio } from './money/portfolio';
@@ -13,6 +14,9 @@ const oneTimePassword = '123456';
 const oneTimeLifetime = 10 * 60_000;
 const resetLifetime = 3600_000;
 const linkLifetime = 7 * 24 * 3600_000;
+
+/** Letters of the shortest password that the platform takes. */
+export const shortestPassword = 6;
 
 /** Everything that one server remembers. Tests read and change it freely. */
 export class State {
@@ -25,6 +29,7 @@ export class State {
   readonly policies = structuredClone(samplePolicies);
   readonly creditLines = structuredClone(sampleCreditLines);
   readonly goals = structuredClone(sampleGoals);
+  readonly notifications = sampleNotifications();
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();
   private readonly oneTimePasswords = new Map<string, number>();

@@ -21,6 +21,8 @@ export interface Distributor {
   whatsApp: string;
   website: string;
   address: string;
+  /** What the firm says of itself. */
+  about: string;
   /** Empty names and colours leave the build's own. */
   look: Look;
   forcesUpdate: boolean;
@@ -54,6 +56,8 @@ export const sampleDistributors = (): Distributor[] => [
     whatsApp: '9845010420',
     website: 'https://kaveriwealth.example.com',
     address: '14, Sampige Road, Malleshwaram, Bengaluru 560003',
+    about:
+      'Kaveri Wealth has looked after the savings of Bengaluru’s families since 1998. Nandini Shenoy and her team of nine know each of their investors by name.\n\nWe recommend few funds, explain every one of them, and meet you once a year to see whether your plan still fits your life. Our advice costs you nothing: the fund houses pay us.',
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,
@@ -75,6 +79,8 @@ export const sampleDistributors = (): Distributor[] => [
     whatsApp: '9820020770',
     website: 'https://ombra.example.com',
     address: '3, Rustom Baug Lane, Byculla, Mumbai 400027',
+    about:
+      'Ombra is a small house for patient money. We plan in decades, keep your costs low and leave the noise outside.',
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,

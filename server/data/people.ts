@@ -25,7 +25,6 @@ export interface Client {
   /** Seconds since 1970 at which the platform last signed out every phone of this client; 0 for never. */
   signedOutAt: number;
   deviceTokens: string[];
-  unreadNotifications: number;
 }
 
 type Given = 'id' | 'distributor' | 'family' | 'place' | 'name' | 'pan' | 'born' | 'mobile' | 'address' | 'userName';
@@ -39,7 +38,6 @@ export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client
   loginEnabled: true,
   signedOutAt: 0,
   deviceTokens: [],
-  unreadNotifications: 0,
   ...person,
 });
 
@@ -50,7 +48,7 @@ const sethna = { distributor: 2077, family: 'Sethna', address: '9, Sethna House,
 
 // prettier-ignore
 export const sampleClients = (): Client[] => [
-  newClient({ ...nadkarni, id: '310401', place: 'Family Head', name: 'Vikram Nadkarni', pan: 'AFXPN4521K', born: '1971-08-14', mobile: '9845031041', userName: 'investor', exchange: 'BSE', unreadNotifications: 3 }),
+  newClient({ ...nadkarni, id: '310401', place: 'Family Head', name: 'Vikram Nadkarni', pan: 'AFXPN4521K', born: '1971-08-14', mobile: '9845031041', userName: 'investor', exchange: 'BSE' }),
   newClient({ ...nadkarni, id: '310402', place: 'Spouse', name: 'Sunita Nadkarni', pan: 'AGTPN7730C', born: '1974-02-03', mobile: '9845031042', userName: 'sunita', exchange: 'NSE' }),
   newClient({ ...nadkarni, id: '310403', place: 'Son', name: 'Aditya Nadkarni', address: '81, Tampines Lane, #11-04, Singapore 520081', pan: 'CKLPN1184R', born: '1999-11-21', mobile: '9845031043', userName: 'aditya', exchange: 'MFU' }),
   newClient({ ...nadkarni, id: '310404', place: 'Daughter', name: 'Tanvi Nadkarni', pan: 'DMRPN6052H', born: '2003-05-09', mobile: '9845031044', userName: 'tanvi', exchange: 'ICEX' }),

@@ -56,6 +56,16 @@ export const pictures: Record<string, string> = {
   'goal-education.svg': icon('<path d="M12 38l36-16 36 16-36 16zM28 46v18c10 10 30 10 40 0V46M84 38v22"/>', '<path d="M12 38l36-16 36 16-36 16z"/>'),
   'goal-house.svg': icon('<path d="M16 46l32-28 32 28M24 40v38h48V40M42 78V58h12v20"/>', '<rect x="42" y="58" width="12" height="20"/>'),
 
+  'tool-growth.svg': icon(`${bars(18, 32, 50)}<path d="M18 40l22-14 14 6 24-20"/>`, '<rect x="62" y="28" width="14" height="50" rx="3"/>'),
+  'tool-coins.svg': icon('<ellipse cx="48" cy="30" rx="26" ry="10"/><path d="M22 30v36c0 6 12 10 26 10s26-4 26-10V30M22 48c0 6 12 10 26 10s26-4 26-10"/>', '<ellipse cx="48" cy="30" rx="26" ry="10"/>'),
+  'tool-star.svg': icon('<path d="M48 16l10 21 23 3-17 16 4 23-20-11-20 11 4-23-17-16 23-3z"/>', '<circle cx="48" cy="50" r="9"/>'),
+  'tool-rings.svg': icon('<circle cx="36" cy="56" r="21"/><circle cx="60" cy="56" r="21"/>', '<path d="M50 20h20l-10 15z"/>'),
+  'tool-car.svg': icon('<path d="M14 62V48l12-4 10-16h26l12 16 10 4v14zM36 44h36"/><circle cx="32" cy="66" r="8"/><circle cx="66" cy="66" r="8"/>', '<circle cx="32" cy="66" r="8"/><circle cx="66" cy="66" r="8"/>'),
+  'tool-sun.svg': icon('<circle cx="48" cy="48" r="15"/><path d="M48 14v10M48 72v10M14 48h10M72 48h10M24 24l7 7M65 65l7 7M72 24l-7 7M31 65l-7 7"/>', '<circle cx="48" cy="48" r="15"/>'),
+  'tool-loan.svg': icon('<rect x="24" y="14" width="48" height="68" rx="8"/><path d="M36 48h4M56 48h4M36 64h4M56 64h4"/>', '<rect x="33" y="24" width="30" height="12" rx="3"/>'),
+  'tool-payout.svg': icon('<path d="M16 30h64v34H16zM48 72v12M38 76l10 10 10-10"/>', '<circle cx="48" cy="47" r="9"/>'),
+  'tool-search.svg': icon('<circle cx="42" cy="42" r="24"/><path d="M60 60l20 20"/>', '<circle cx="42" cy="42" r="9"/>'),
+
   'banner-step-up.svg': banner('#e3f0ee', '#0f5c5c', ['Raise your SIP', 'by 10% a year'], `<g fill="#0f5c5c">${steps}</g><circle cx="631" cy="150" r="26" fill="#d98a3d"/>`),
   'banner-nominee.svg': banner('#fbeee1', '#7a3f0c', ['Is your nominee', 'still right?'], '<g fill="#b8651b"><circle cx="500" cy="250" r="44"/><path d="M416 432a84 100 0 0 1 168 0z"/></g><g fill="#e0a458"><circle cx="616" cy="296" r="32"/><path d="M554 432a62 78 0 0 1 124 0z"/></g>'),
   'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v72H0z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v40H0z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),

@@ -3,6 +3,7 @@ import { randomInt } from 'node:crypto';
 import { taxRegister } from '../data/people';
 import { accepted, forClient, refused, type Endpoints } from '../endpoint';
 import type { Fields } from '../fields';
+import { shortestPassword } from '../state';
 
 import { mask, wrongOneTimePassword } from './access';
 
@@ -74,6 +75,20 @@ export const account: Endpoints = {
     log(`Password-reset link for ${client.userName}: ${platform}/reset-password?token=${state.startReset(client)}`);
     return { status: 1, msg: `We have sent a link to reset your password to ${mask(client.email)}.` };
   },
+
+  '/api/api/client-change-password': forClient('arnId', 'clientId', (client, { fields, state }) => {
+    const password = fields.text('newPassword');
+    if (fields.text('oldPassword') !== client.password) return refused('Your current password is not correct.');
+    if (password.length < shortestPassword) return refused(`Please choose at least ${shortestPassword} characters.`);
+    client.password = password;
+    state.signOut(client);
+    return { status: 1, msg: 'Your other phones are signed out.' };
+  }),
+
+  '/kestraN/other/disable-client-app-login': forClient('arn_id', 'client_id', (client) => {
+    client.loginEnabled = false;
+    return accepted({ appLoginDisabled: true });
+  }),
 
   '/api/api/device-token': forClient('agent_id', 'user_id', (client, { fields }) => {
     const token = fields.text('device_token');

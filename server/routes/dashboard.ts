@@ -58,11 +58,6 @@ export const dashboard: Endpoints = {
     };
   }),
 
-  '/api/api/get-notification-count-of-client': forClient('arnId', 'clientId', (client) => ({
-    status: 1,
-    count: client.unreadNotifications,
-  })),
-
   '/kestraN/mutual-fund/sip_details/family-wise': forClient('arn_id', 'clientId', (client, { state }) => {
     const sips = state.foliosOf(state.membersFor(client)).flatMap(({ liveSIP }) => liveSIP ?? []);
     return accepted({

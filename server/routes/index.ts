@@ -11,6 +11,7 @@ import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
+import { support } from './support';
 import { vendrel } from './vendrel';
 import { wealth } from './wealth';
 
@@ -20,6 +21,7 @@ export const endpoints: Endpoints = {
   ...access,
   ...account,
   ...services,
+  ...support,
   ...dashboard,
   ...vendrel,
   ...goals,
