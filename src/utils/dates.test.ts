@@ -62,3 +62,17 @@ test.each([
 test('a date text may have another separator', () => {
   expect(dates.getFormattedDateForSpecificString('05/01/2024', '/')).toBe('Jan 05, 2024');
 });
+
+test.each([
+  '2024-01-05',
+  '05-01-2024',
+  '5/1/2024',
+  '05-Jan-2024',
+  'Jan 05, 2024',
+  'Fri Jan 05 2024',
+  '2024-01-05 00:00:00',
+])('%s is a day, wherever the phone is', (text) => expect(dates.dayOf(text)).toEqual(new Date(2024, 0, 5)));
+
+test.each(['', '-', '31-02-2024', '08/14/2024', '05-Foo-2024', 'soon'])('%j is no day', (text) =>
+  expect(dates.dayOf(text)).toBeUndefined(),
+);

@@ -79,6 +79,25 @@ export const calendarDay = (text: unknown) => {
   return year ? localDay(Number(year), monthNumbered(month), day) : undefined;
 };
 
+const dayForms: [form: RegExp, read: (pieces: string[]) => [year: string, month: number, day: string]][] = [
+  [/\b(\d{4})-(\d{1,2})-(\d{1,2})/, ([year, month, day]) => [year, monthNumbered(month), day]],
+  [/\b(\d{1,2})[-/](\d{1,2})[-/](\d{4})\b/, ([day, month, year]) => [year, monthNumbered(month), day]],
+  [/\b(\d{1,2})[-/ ]([a-z]{3})[a-z]*[-/ ](\d{4})\b/i, ([day, month, year]) => [year, monthNamed(month), day]],
+  [/\b([a-z]{3})[a-z]* (\d{1,2}),? (\d{4})\b/i, ([month, day, year]) => [year, monthNamed(month), day]],
+];
+
+/** The calendar day of a text, in any form in which the platform writes one; nothing when it names no real day. */
+export function dayOf(text: string): Date | undefined {
+  for (const [form, read] of dayForms) {
+    const found = form.exec(text);
+    if (!found) continue;
+    const [year, month, day] = read(found.slice(1));
+    const date = localDay(Number(year), month, day);
+    return date.getMonth() === month && date.getDate() === Number(day) ? date : undefined;
+  }
+  return undefined;
+}
+
 const rewrite =
   (read: (pieces: string[]) => Date) =>
   (text: string | null = '', separator = '-'): string => {

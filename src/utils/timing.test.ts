@@ -59,8 +59,8 @@ test.each([
 
 test('a birthday counts in every year', () => {
   setNow(2026, 4, 17, 12);
-  expect(timing.checkUserBirthdayToday('1980-05-17T12:00')).toBe(true);
-  expect(timing.checkUserBirthdayToday('1980-05-18T12:00')).toBe(false);
+  expect(timing.checkUserBirthdayToday('1980-05-17')).toBe(true);
+  expect(timing.checkUserBirthdayToday('1980-05-18')).toBe(false);
   expect(timing.checkUserBirthdayToday('')).toBe(false);
   expect(timing.checkUserBirthdayToday('unknown')).toBe(false);
 });

@@ -3,6 +3,8 @@ import dayjs, { type ManipulateType } from 'dayjs';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { updateDataInTime } from '@/config/tables/timing';
 
+import { dayOf } from './dates';
+
 const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
@@ -61,9 +63,9 @@ export const checkDateDifferences = ({ date1, date2, difference, unit = 'hours' 
   !date1 || !date2 || !difference || dayjs(date1).diff(date2, unit) > difference;
 
 export const checkUserBirthdayToday = (birthDate = '') => {
-  const born = new Date(birthDate);
+  const born = dayOf(birthDate);
   const today = new Date();
-  return born.getDate() === today.getDate() && born.getMonth() === today.getMonth();
+  return born?.getDate() === today.getDate() && born.getMonth() === today.getMonth();
 };
 
 export const waitFor = (seconds: number) => new Promise<void>((resolve) => setTimeout(resolve, seconds * second));
