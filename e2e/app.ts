@@ -13,6 +13,7 @@ interface Build {
   client?: string;
   isIOS?: boolean;
   loginScreen?: string;
+  dashboardScreen?: string;
   /** A part of the widgets' catalogue, in place of the app. */
   catalogue?: string;
   /** The phone's biometric sensor, and whether it knows the finger at each showing. */

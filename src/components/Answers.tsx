@@ -13,7 +13,7 @@ import { Text } from './Text';
 type Asking = Omit<Asked<unknown>, 'answer'>;
 
 /** What could not be loaded is said, with another try; it must not look like "there is none". */
-export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Asking }) => (
+export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Pick<Asking, 'askAgain'> }) => (
   <View style={styles.notice} role="status">
     <Text look="body" tone="quiet" style={styles.centered}>
       {what} could not be loaded.

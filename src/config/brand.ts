@@ -81,6 +81,7 @@ export const brand: Brand = {
   ...(overrides.appType && { appType: overrides.appType }),
   ...(overrides.client !== undefined && { client: overrides.client || undefined }),
   ...(overrides.loginScreen && { loginScreen: overrides.loginScreen }),
+  ...(overrides.dashboardScreen && { dashboardScreen: overrides.dashboardScreen }),
 };
 
 export const isIOSOverride = overrides.isIOS;

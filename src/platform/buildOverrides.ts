@@ -5,6 +5,7 @@ export interface BuildOverrides {
   client?: string;
   isIOS?: boolean;
   loginScreen?: string;
+  dashboardScreen?: string;
   /** Shows the widgets in place of the app: all names, or one part. */
   catalogue?: string;
   /** A sensor for journeys: its kind, and whether it knows the finger at each showing; at the end it is cancelled. */

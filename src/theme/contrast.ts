@@ -20,17 +20,17 @@ function contrast(one: string, other: string) {
 /** White, or black where white would not reach a contrast of 4.5 to 1: a distributor may choose a pale colour. */
 export const textOn = (background: string) => (contrast(colors.white, background) < 4.5 ? colors.black : colors.white);
 
+/** So much of a colour on a ground, as a colour of its own: what lies behind does not show through. */
+export const tinted = (ground: string, colour: string, share: number) => {
+  const under = partsOf(ground);
+  const parts = partsOf(colour).map((value, index) => Math.round(under[index] + (value - under[index]) * share));
+  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+};
+
 /** A colour as ink on a ground: itself, or as much darker (on a dark ground, lighter) as it takes to be read. */
 export function inkOn(ground: string, colour: string) {
-  const end = textOn(ground) === colors.white ? 255 : 0;
+  const end = textOn(ground);
   let ink = colour;
-  for (let share = 0.95; contrast(ink, ground) < 4.5 && share > 0; share -= 0.05) {
-    const parts = partsOf(colour).map((value) =>
-      Math.round(end + (value - end) * share)
-        .toString(16)
-        .padStart(2, '0'),
-    );
-    ink = `#${parts.join('')}`;
-  }
+  for (let share = 0.95; contrast(ink, ground) < 4.5 && share > 0; share -= 0.05) ink = tinted(end, colour, share);
   return ink;
 }

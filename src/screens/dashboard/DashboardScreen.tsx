@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import menu from '@/assets/images/menu.svg';
@@ -12,14 +12,16 @@ import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
 import { Text } from '@/components/Text';
 import { appTypes, kestraConstants } from '@/config/build';
+import { refresh } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 
 import { BottomTabBar, type Tab } from './BottomTabBar';
 import { dashboardStyles as styles } from './dashboardStyles';
 import { GridOptionsModal, type GridTitle } from './GridOptionsModal';
+import { recommendedFunds, vendrel } from './homeData';
 import { HomeScroll } from './HomeScroll';
 import type { HomeScreen } from './layoutProps';
-import { DefaultDashboard } from './layouts/DefaultDashboard';
+import { HomeLayout } from './layouts/HomeLayout';
 import { Announcements } from './notices/Announcements';
 import { Banners } from './notices/Banners';
 import { LiveIndexes } from './notices/LiveIndexes';
@@ -31,8 +33,6 @@ declare module '@/session/routes' {
     FinacialCalculatorUser: { isFromLogin: boolean };
   }
 }
-
-const Layout = memo(DefaultDashboard);
 
 const openNotifications = () => AppNavigator.navigate('NotificationList');
 const portfolioAction = () => AppNavigator.navigate('Portfolio');
@@ -85,6 +85,8 @@ export function DashboardScreen() {
     setLoadingWebview,
     setShowTabBar,
     investNowAction,
+    getVendrelStatus: () => refresh(vendrel()),
+    getRecommendedFunds: () => refresh(recommendedFunds()),
   });
   const moreAction = useCallback(() => {
     setSelectedTab('More');
@@ -128,7 +130,7 @@ export function DashboardScreen() {
               />
             )}
             {showDashboard && (
-              <Layout
+              <HomeLayout
                 {...records}
                 isMissing={isMissing}
                 loadingWebview={loadingWebview}

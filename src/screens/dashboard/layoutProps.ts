@@ -43,6 +43,8 @@ export interface HomeScreen {
   setShowTabBar: (isShown: boolean) => void;
   /** A category's tile was tapped; without a category it opens the ways to invest. */
   investNowAction: (categoryId?: string | number) => void;
+  getVendrelStatus: () => Promise<unknown>;
+  getRecommendedFunds: () => Promise<unknown>;
 }
 
 /** All that a layout of the home screen knows. Layouts ask the platform for nothing themselves. */
@@ -56,9 +58,12 @@ export interface LayoutProps {
   familyMFReport: FamilyMFReportSummary;
   familyMemberAllocation: AllocationPoint[];
   loadingRecommendedFunds: boolean;
+  /** They could not be loaded, which does not mean that there are none. */
+  areFundsMissing: boolean;
   recommendedFunds: RecommendedCategory[];
   myGoals: DashboardGoal[];
   refreshingVendrel: boolean;
+  isVendrelMissing: boolean;
   showVendrel: boolean;
   vendrelData: VendrelStatus;
   navigation: Pick<typeof AppNavigator, 'navigate'>;

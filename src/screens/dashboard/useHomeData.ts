@@ -37,22 +37,30 @@ function createRefresh() {
   // Not all that is shown outlives the screen, as the money does: built anew, it asks whatever is known.
   let isFirst = true;
 
-  async function checkLocalDashboardData() {
+  async function checkVendrel() {
     await showStored(vendrel());
     // What was drawn from the instant-withdrawal folio is missing in the family's value too.
     if (isDue(vendrel())) refresh(vendrel());
+  }
+
+  async function checkLocalDashboardData() {
     if (await askForNews(dashboard())) refresh(dashboard(), tries);
   }
 
   return {
     updates,
-    /** Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. */
+    /**
+     * Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. What
+     * got lost on its way is asked for all the same.
+     */
     checkData() {
-      if (!isFirst && !isDue(dashboard())) return;
+      const isOpen = isFirst || isDue(dashboard());
       isFirst = false;
+      checkVendrel();
+      for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
+      if (!isOpen) return;
       updates.checkAgain();
       checkLocalDashboardData();
-      for (const record of [liveSIP(), recommendedFunds()]) refresh(record);
       const others: Question<unknown>[] = [notificationCount(), liveIndexes, banners(), announcements()];
       others.forEach(learn);
       fetchAppMasterData();
@@ -105,6 +113,7 @@ export function useHomeData() {
       familyMemberAllocation: family.answer?.familyMemberAllocation ?? none,
       myGoals: family.answer?.myGoals ?? none,
       refreshingVendrel: balance.isAsking,
+      isVendrelMissing: balance.isMissing,
       showVendrel: balance.answer ? Boolean(balance.answer.showVendrel) : isVendrelClient,
       vendrelData: balance.answer?.vendrelData ?? unknown,
       loadingRecommendedFunds: funds.isAsking,

@@ -1,45 +1,57 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Nothing } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { familyMemberAllocationGraph } from '@/components/chart/charts';
+import { familyMemberAllocationGraph, type Slice } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { ActivityLoader } from '@/components/loaders';
-import { Text } from '@/components/Text';
+import { setOmbraGraphColors } from '@/theme/chartColors';
+import { colors } from '@/theme/colors';
 
 import type { AllocationPoint } from '../layoutProps';
 
-import { allocationStyles as styles } from './allocationStyles';
+import type { Looks } from './looks';
 
 interface Props {
   allocationData: AllocationPoint[];
   loadingWebview: boolean;
   setLoadingState: (isLoading: boolean) => void;
   isLoading?: boolean;
+  look: Looks['allocation'];
 }
 
-/** How the family's funds are divided among its members; every layout but one shows this card. */
+/** How the family's funds are divided among its members. */
 export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
   allocationData,
   loadingWebview,
   setLoadingState,
   isLoading = false,
+  look,
 }: Props) {
-  const chart = familyMemberAllocationGraph(allocationData, chartHeight);
+  const points: Slice[] = allocationData.map((point) => ({ ...point }));
+  const background = look.background && colors[look.background];
+  const chart = familyMemberAllocationGraph(
+    look.isBrown ? setOmbraGraphColors(points) : points,
+    chartHeight,
+    background,
+  );
   return (
-    <Card title="Family Member Allocation">
-      <View style={styles.chart} aria-hidden={isLoading}>
+    <Card title={look.title}>
+      <View style={[styles.chart, { backgroundColor: chart.backgroundColor }]} aria-hidden={isLoading}>
         {chart.slices.length > 0 ? (
-          <ChartView title="Family Member Allocation" chart={chart} onLoading={setLoadingState} />
+          <ChartView title={look.title} chart={chart} onLoading={setLoadingState} />
         ) : isLoading ? (
           <ChartShape kind="ring" />
         ) : (
-          <Text style={styles.empty}>Each member’s share will stand here once the family has invested.</Text>
+          <Nothing text="Each member’s share will stand here once the family has invested." />
         )}
       </View>
       {loadingWebview && <ActivityLoader />}
     </Card>
   );
 });
+
+const styles = StyleSheet.create({ chart: { height: chartHeight, justifyContent: 'center' } });

@@ -1,18 +1,24 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { Nothing, Unloaded } from '@/components/Answers';
 import { Card } from '@/components/Card';
 import { Picture } from '@/components/Picture';
 import { ShimmerView } from '@/components/shimmer';
 import { Touchable } from '@/components/Touchable';
-import { Text } from '@/components/Text';
+import { FittingText } from '@/platform/FittingText';
+import { useAppState } from '@/session/appState';
+import { colors } from '@/theme/colors';
 
 import type { HomeScreen, LayoutProps } from '../layoutProps';
 
 import type { Looks } from './looks';
 import { recommendedFundsStyles } from './recommendedFundsStyles';
+import { Section } from './Section';
 
 interface Props extends Partial<Pick<LayoutProps, 'recommendedFunds' | 'loadingRecommendedFunds'>> {
+  /** They could not be loaded: this asks again. */
+  askAgain?: () => Promise<unknown>;
   onSelectFund?: HomeScreen['investNowAction'];
   look: Looks['recommendedFunds'];
 }
@@ -20,28 +26,42 @@ interface Props extends Partial<Pick<LayoutProps, 'recommendedFunds' | 'loadingR
 export const RecommendedFunds = memo(function RecommendedFunds({
   recommendedFunds = [],
   loadingRecommendedFunds = false,
+  askAgain,
   onSelectFund,
   look,
 }: Props) {
-  const styles = useMemo(() => recommendedFundsStyles(look), [look]);
-  const isEmpty = recommendedFunds.length === 0;
+  // The brand's colours are part of what a look says.
+  const looks = useAppState((state) => state.looks);
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  const styles = useMemo(() => recommendedFundsStyles(look), [look, looks]);
+  const Frame = look.face ? Section : Card;
   return (
-    <Card title="Top Performing Funds">
-      {isEmpty ? (
-        <View style={styles.empty}>
-          <Text style={styles.emptyText}>{'No scheme shortlisted\nPlease contact with your distributor'}</Text>
-          {loadingRecommendedFunds && <ShimmerView />}
-        </View>
-      ) : (
+    <Frame title={look.title}>
+      {recommendedFunds.length > 0 ? (
         <View style={styles.grid}>
           {recommendedFunds.map(({ catId, categoryName, categoryImage }, index) => (
             <Touchable key={index} style={styles.tile} onPress={() => onSelectFund?.(catId)}>
-              <Picture source={categoryImage ? { uri: categoryImage } : undefined} style={styles.picture} />
-              <Text style={styles.name}>{categoryName}</Text>
+              <Picture
+                source={categoryImage ? { uri: categoryImage } : undefined}
+                style={styles.picture}
+                tintColor={look.tint && colors[look.tint]}
+              />
+              <FittingText style={styles.name} numberOfLines={2} minimumFontScale={0.7}>
+                {categoryName}
+              </FittingText>
             </Touchable>
           ))}
         </View>
+      ) : (
+        <View style={styles.empty}>
+          {askAgain ? (
+            <Unloaded what="The recommended funds" asked={{ askAgain }} />
+          ) : (
+            <Nothing text={'No scheme shortlisted\nPlease contact with your distributor'} />
+          )}
+          {loadingRecommendedFunds && <ShimmerView />}
+        </View>
       )}
-    </Card>
+    </Frame>
   );
 });

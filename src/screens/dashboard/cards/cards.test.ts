@@ -4,13 +4,13 @@ import { colors } from '@/theme/colors';
 
 import type { FamilyMFReportSummary } from '../layoutProps';
 
-import { familyReport, liveSIPStrip, liveSIPTab } from './familyReport';
+import { familyReport, liveSIPStrip, liveSIPTab } from './family/familyReport';
 import { looks } from './looks';
-import { leadingNumber, returnChart, typedYears } from './returnCalculator';
-import { balanceText, isAtEdge } from './vendrel';
+import { leadingNumber, returnChart, typedYears } from './calculator/returnCalculator';
+import { balanceText, isAtEdge } from './vendrel/vendrel';
 
 describe('the family report', () => {
-  const reportOf = (summary: FamilyMFReportSummary) => familyReport(summary, looks.default.familyReport);
+  const reportOf = (summary: FamilyMFReportSummary) => familyReport(summary, looks.dashboard.familyReport);
 
   it.each([
     ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed],
@@ -24,17 +24,18 @@ describe('the family report', () => {
     [{ dayChangeAmountNew: 1234.5, dayChangeAmt: '0.45', dayChangeSign: '+' }, '₹1,234 (▲0.45)', colors.laPalma],
     [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45', dayChangeSign: '-' }, '₹1,234.50 (▼0.45)', colors.appRed],
     [{ dayChangeAmountNew: '1,234.50', dayChangeAmt: '0.45' }, '₹1,234.50 (0.45)', colors.appRed],
-    [{}, '₹0', colors.black],
+    [{ dayChangeAmountNew: 0 }, '₹0', colors.black],
+    [{}, '-', colors.black],
   ])('words the day’s change of %j', (summary, text, color) => {
-    expect(reportOf(summary).dayChange).toEqual({ text, color });
-    expect(reportOf({ ...summary, showTodaysGain: false }).dayChange).toBe(false);
+    expect(reportOf(summary)).toMatchObject({ dayChange: { text, color }, showsDayChange: true });
   });
 
-  it('has a strip of live SIPs only in builds that want it, and from a count of 0', () => {
+  it('has a strip of live SIPs from a count of 0 in builds that want it, and always in a layout that does', () => {
     const summary = { familyTotalSipAmount: 12500, familyTotalSipCount: 0 };
     expect(liveSIPStrip(summary)).toBeUndefined();
-    expect(liveSIPStrip(summary, true)).toMatchObject({ amount: '₹12,500', count: 0 });
-    expect(liveSIPStrip({ familyTotalSipAmount: 12500 }, true)).toBeUndefined();
+    expect(liveSIPStrip(summary, false, true)).toMatchObject({ amount: '₹12,500', count: 0 });
+    expect(liveSIPStrip({ familyTotalSipAmount: 12500 }, false, true)).toBeUndefined();
+    expect(liveSIPStrip({}, true)).toMatchObject({ amount: '-', count: '-' });
     expect(liveSIPTab).toBe(2);
   });
 });
@@ -52,7 +53,7 @@ describe('the return calculator', () => {
   });
 
   it('sets what the amount grows to beside the amount', () => {
-    const { series } = returnChart(100_000, 1, looks.default.calculator, 250);
+    const { series } = returnChart(100_000, 1, looks.dashboard.calculator, 250);
     expect(series.map(({ data }) => data)).toEqual([
       [100_000, 100_000, 100_000, 100_000],
       [103_289, 106_031, 107_291, 112_000],

@@ -1,32 +1,38 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { layout, pageMargin, space } from '@/theme/layout';
+import { tinted } from '@/theme/contrast';
+import { corner, layout, pageMargin, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 import type { Looks } from './looks';
 
 const { width } = layout.window;
-const room = width - 2 * pageMargin;
+const gap = space.s;
 
-export const recommendedFundsStyles = ({ tile, picture }: Looks['recommendedFunds']) =>
-  StyleSheet.create({
-    empty: { minHeight: 0.3 * width, justifyContent: 'center', margin: space.m },
-    emptyText: {
-      color: colors.greyText,
-      fontFamily: fonts.regular,
-      fontSize: fontSize.TwelvePoint,
-      lineHeight: 1.5 * fontSize.TwelvePoint,
-      textAlign: 'center',
+const faces = {
+  grey: () => ({ backgroundColor: colors.athensGray }),
+  brand: () => ({ backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.08) }),
+  framed: () => ({ borderWidth: 1, borderColor: colors.capeHope, backgroundColor: colors.white }),
+};
+
+export function recommendedFundsStyles({ tile, picture, face }: Looks['recommendedFunds']) {
+  const padding = face ? 0 : gap;
+  const inRow = Math.floor(1 / tile);
+  const room = width - 2 * pageMargin - 2 * padding - (inRow - 1) * gap;
+  return StyleSheet.create({
+    empty: { minHeight: 0.3 * width, justifyContent: 'center' },
+    grid: { flexDirection: 'row', flexWrap: 'wrap', gap, padding },
+    tile: {
+      width: Math.floor(room / inRow),
+      alignItems: 'center',
+      gap: space.s,
+      paddingHorizontal: 2,
+      paddingVertical: space.m,
+      borderRadius: corner.card,
+      ...(face && faces[face]()),
     },
-    grid: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      paddingHorizontal: (room % (tile * width)) / 2,
-      paddingVertical: space.s,
-    },
-    tile: { width: tile * width, alignItems: 'center', gap: space.s, paddingHorizontal: 2, paddingVertical: space.m },
     picture: { width: picture * width, height: picture * width },
-    name: { color: colors.black, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, textAlign: 'center' },
+    name: { ...textLooks.label, color: colors.black, textAlign: 'center' },
   });
+}

@@ -16,30 +16,31 @@ const reach = 0.22 * layout.window.width;
 
 /** A hand that now and then shows how the thumb is moved. */
 function Hint() {
-  const [isShown, setIsShown] = useState(false);
+  const styles = useVendrelStyles();
+  const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const moveTo = (toValue: number) =>
-      Animated.timing(offset, { toValue, duration: 700, useNativeDriver: hasNativeDriver, isInteraction: false });
-    const timer = setInterval(() => {
-      if (!mayMove()) return;
-      setIsShown(true);
-      Animated.sequence([moveTo(reach), moveTo(-reach), moveTo(0)]).start(() => setIsShown(false));
-    }, hintEvery);
+    const to = (value: Animated.Value, toValue: number, duration = 700) =>
+      Animated.timing(value, { toValue, duration, useNativeDriver: hasNativeDriver, isInteraction: false });
+    const hint = Animated.sequence([
+      to(opacity, 1, 200),
+      to(offset, reach),
+      to(offset, -reach),
+      to(offset, 0),
+      to(opacity, 0, 200),
+    ]);
+    const timer = setInterval(() => mayMove() && hint.start(), hintEvery);
     return () => {
       clearInterval(timer);
-      offset.stopAnimation();
+      hint.stop();
     };
-  }, [offset]);
+  }, [opacity, offset]);
 
-  const styles = useVendrelStyles();
   return (
-    isShown && (
-      <Animated.View style={[styles.hint, { transform: [{ translateX: offset }] }]}>
-        <Picture source={slideHand} style={styles.hand} />
-      </Animated.View>
-    )
+    <Animated.View style={[styles.hint, { opacity, transform: [{ translateX: offset }] }]}>
+      <Picture source={slideHand} style={styles.hand} />
+    </Animated.View>
   );
 }
 
@@ -72,7 +73,9 @@ export function VendrelSlider({ onSlide }: { onSlide: () => void }) {
     <View style={styles.slider} aria-hidden>
       <View style={styles.track} />
       <Animated.View style={[styles.thumb, { transform: [{ translateX: offset }] }]} {...responder.panHandlers}>
-        <Text style={styles.thumbText}>{rupeeSymbol}</Text>
+        <Text look="figure" style={styles.thumbText}>
+          {rupeeSymbol}
+        </Text>
       </Animated.View>
       <Hint />
     </View>

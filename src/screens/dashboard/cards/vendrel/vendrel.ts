@@ -1,6 +1,6 @@
 import { rupeeSymbol } from '@/config/symbols';
 
-import type { VendrelStatus } from '../layoutProps';
+import type { VendrelStatus } from '../../layoutProps';
 
 export const balanceText = ({ totalAmt }: VendrelStatus) => (totalAmt ? `${rupeeSymbol}${totalAmt}` : '-');
 

@@ -37,3 +37,5 @@ export function useReturnCalculator() {
     },
   };
 }
+
+export type Calculator = ReturnType<typeof useReturnCalculator>;

@@ -1,24 +1,39 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 
+import { useAppState } from '@/session/appState';
+
+import { FamilyMFReport } from '../cards/family/FamilyMFReport';
 import { FamilyMemberAllocation } from '../cards/FamilyMemberAllocation';
-import { FamilyMFReport } from '../cards/FamilyMFReport';
-import { looks } from '../cards/looks';
-import { MyGoals } from '../cards/MyGoals';
+import { MyGoals } from '../cards/goals/MyGoals';
+import { layoutFor, looks } from '../cards/looks';
 import { RecommendedFunds } from '../cards/RecommendedFunds';
-import { ReturnCalculator } from '../cards/ReturnCalculator';
-import { Vendrel } from '../cards/Vendrel';
 import type { LayoutProps } from '../layoutProps';
 
-const look = looks.default;
+import { layouts } from './layouts';
 
-export function DefaultDashboard(props: LayoutProps) {
+/** The cards of the home screen, as the distributor's layout has them. */
+export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
   const { familyMFReport, familyWiseLiveSIPData, liveSIPLoading, vendrelData, navigation, self } = props;
+  const name = useAppState((state) => layoutFor(state.layouts));
+  const { Family, Vendrel, Calculator, Goal, goalsFirst } = layouts[name];
+  const look = looks[name];
   const liveFamilySIP = useMemo(
     () => ({ ...familyWiseLiveSIPData, liveSIPLoading }),
     [familyWiseLiveSIPData, liveSIPLoading],
   );
   // Figures that are known stay on the screen while newer ones are fetched.
   const isWaiting = props.loading && !props.isMissing && !familyMFReport.CurrentValue;
+  const goals = !props.isMissing && (
+    <MyGoals
+      key="goals"
+      loading={isWaiting}
+      myGoals={props.myGoals}
+      navigation={navigation}
+      aimvaneFactFinderLinks={props.aimvaneFactFinderLinks}
+      look={look.goals}
+      Goal={Goal}
+    />
+  );
 
   return (
     <>
@@ -30,19 +45,22 @@ export function DefaultDashboard(props: LayoutProps) {
             liveFamilySIP={liveFamilySIP}
             isLoading={isWaiting}
             look={look.familyReport}
+            View={Family}
           />
           <FamilyMemberAllocation
             allocationData={props.familyMemberAllocation}
             loadingWebview={props.loadingWebview}
             setLoadingState={self.setLoadingWebview}
             isLoading={isWaiting}
+            look={look.allocation}
           />
         </>
       )}
       {props.showVendrel && (
         <Vendrel
-          loading={isWaiting && !vendrelData.totalAmt}
+          loading={props.refreshingVendrel}
           vendrelData={vendrelData}
+          askAgain={props.isVendrelMissing ? self.getVendrelStatus : undefined}
           navigation={navigation}
           look={look.vendrel}
         />
@@ -50,19 +68,13 @@ export function DefaultDashboard(props: LayoutProps) {
       <RecommendedFunds
         recommendedFunds={props.recommendedFunds}
         loadingRecommendedFunds={props.loadingRecommendedFunds}
+        askAgain={props.areFundsMissing ? self.getRecommendedFunds : undefined}
         onSelectFund={self.investNowAction}
         look={look.recommendedFunds}
       />
-      <ReturnCalculator loading={isWaiting} look={look.calculator} />
-      {!props.isMissing && (
-        <MyGoals
-          loading={isWaiting}
-          myGoals={props.myGoals}
-          navigation={navigation}
-          aimvaneFactFinderLinks={props.aimvaneFactFinderLinks}
-          look={look.goals}
-        />
-      )}
+      {goalsFirst && goals}
+      <Calculator look={look.calculator} />
+      {!goalsFirst && goals}
     </>
   );
-}
+});

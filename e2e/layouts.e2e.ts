@@ -1,0 +1,44 @@
+import { figuresOf } from '../server/money/figures';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const layouts = [
+  ['dashboard1', 'Available Balance', 'Instant Withdrawal', '43% Achieved'],
+  ['dashboard2', 'Available Balance', 'Instant Withdrawal', '43%'],
+  ['dashboard3', 'Current Balance', 'Instant Withdrawal', '43% Achieved'],
+  ['dashboard4', 'Current Balance', 'Withdrawal', 'Achieved 43%'],
+  ['dashboard5', 'Current Balance', 'WITHDRAWAL', 'Achieved 43%'],
+  ['ombra', 'Your gateway to instant funds', 'WITHDRAWAL', '43% Achieved'],
+] as const;
+
+for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
+  test(`${dashboardScreen} shows the same family, and leads into its report and to its money`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    await openApp(dashboardScreen === 'ombra' ? { client: 'OMBRA' } : { dashboardScreen }, signedIn(server));
+    await passSplash(page);
+    const { state } = server;
+    const { value } = figuresOf(state.portfolio, state.foliosOf(state.membersFor(state.account('investor')!)));
+    await expect(page.getByText(`₹${Math.trunc(Number(value)).toLocaleString('en-IN')}`)).toBeInViewport();
+    await expect(page.getByText(balance)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);
+
+    await page.getByRole('button', { name: /eport of the family/ }).click();
+    await expect(page.getByRole('tab', { name: 'MF Reports' })).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: withdrawal, exact: true }).click();
+    await expect(page.frameLocator('iframe[title="Vendrel"]').getByText('Withdraw to your bank')).toBeVisible();
+  });
+}
+
+test('a distributor’s layout that arrives late shows at once', async ({ page, server, openApp }) => {
+  server.state.distributor(1042)!.look.dashboardScreen = 'dashboard4';
+  const answer = server.faults.hold('/kestraN/other/dashboard-view');
+  await openApp({ brand: 'kaveri' }, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText('Available Balance')).toBeVisible();
+  answer();
+  await expect(page.getByText('Current Balance')).toBeVisible();
+});

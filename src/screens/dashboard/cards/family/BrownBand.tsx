@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import current from '@/assets/images/dashboard/current.svg';
+import { CustomImageButton } from '@/components/buttons';
+import { Figures } from '@/components/Figures';
+import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
+import { corner, shadow, space } from '@/theme/layout';
+
+import { CurrentValue, Figure, MonthlyTrend, type FamilyViewProps } from './parts';
+
+/** The Ombra firm's: a brown band with the value, and a white box over its edge. */
+export const BrownBand = ({ report, look, isWaiting, openReport, liveSIPs }: FamilyViewProps) => (
+  <View style={styles.card}>
+    <View style={styles.band}>
+      <View style={styles.row}>
+        <View style={styles.value}>
+          <Text look="body" style={styles.label}>
+            Current Value
+          </Text>
+          <CurrentValue report={report} isWaiting={isWaiting} />
+        </View>
+        <CustomImageButton
+          label="Current Value, report of the family’s funds"
+          image={current}
+          imageStyle={styles.picture}
+          containerStyle={styles.report}
+          onPress={openReport}
+        />
+      </View>
+      <View style={styles.change}>
+        <Text look="label" style={styles.label}>
+          {look.dayChange}
+        </Text>
+        {report.dayChange.percent !== '' && (
+          <View style={[styles.pill, { backgroundColor: report.dayChange.color }]}>
+            <Text look="figure" style={styles.white}>
+              {report.dayChange.percent.replace(/^[▲▼]/, '$& ')}
+            </Text>
+          </View>
+        )}
+      </View>
+    </View>
+    <View style={styles.box}>
+      <Figure isWaiting={isWaiting}>
+        <Figures
+          of={[
+            { label: 'Total Investment', value: report.invested },
+            { label: 'Absolute Return', value: report.absoluteReturn, tone: 'brand' },
+          ]}
+        />
+      </Figure>
+    </View>
+    <Figure isWaiting={isWaiting} style={styles.figures}>
+      <Figures
+        of={[
+          { label: 'Total Profit / Loss', value: report.profitLoss },
+          { label: 'XIRR', value: report.xirr, tone: 'brand' },
+        ]}
+      />
+    </Figure>
+    {liveSIPs}
+    <MonthlyTrend report={report} look={look} isWaiting={isWaiting} />
+  </View>
+);
+
+const overlap = 32;
+
+const styles = StyleSheet.create({
+  card: { ...shadow.card, overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.doctor },
+  band: {
+    gap: space.s,
+    padding: space.l,
+    paddingBottom: overlap + space.l,
+    backgroundColor: colors.lightGarfield,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  value: { flexShrink: 1, alignItems: 'flex-start', gap: 2 },
+  label: { color: colors.cynicalBlack },
+  report: { width: 52, height: 52, borderRadius: 26, backgroundColor: `${colors.garfield}30` },
+  picture: { width: 26, height: 22, tintColor: colors.garfieldDark },
+  change: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
+  pill: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: 14 },
+  white: { color: colors.white },
+  box: {
+    ...shadow.card,
+    marginTop: -overlap,
+    marginHorizontal: space.l,
+    padding: space.l,
+    borderRadius: corner.card,
+    backgroundColor: colors.white,
+  },
+  figures: { paddingHorizontal: space.xxl, paddingVertical: space.l },
+});

@@ -1,0 +1,142 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import absReturn from '@/assets/images/dashboard/abs-return.svg';
+import mfInvest from '@/assets/images/dashboard/mf-invest.svg';
+import profitLoss from '@/assets/images/dashboard/profit-loss.svg';
+import xirr from '@/assets/images/dashboard/xirr.svg';
+import { CustomAnimatedButton, type CustomButtonProps } from '@/components/buttons';
+import { ChartShape } from '@/components/chart/ChartShape';
+import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartView } from '@/components/chart/ChartView';
+import { MFInfoView } from '@/components/MFInfoView';
+import { ShimmerView } from '@/components/shimmer';
+import { Text } from '@/components/Text';
+import { FittingText } from '@/platform/FittingText';
+import { colors } from '@/theme/colors';
+import { layout, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
+
+import type { Looks } from '../looks';
+
+import { monthlyChart, type FamilyReport } from './familyReport';
+
+/** What every arrangement of the family card is made of. */
+export interface FamilyViewProps {
+  report: FamilyReport;
+  look: Looks['familyReport'];
+  /** Nothing is known of the family yet. */
+  isWaiting: boolean;
+  openReport: () => void;
+  liveSIPs?: ReactNode;
+}
+
+type Part = Pick<FamilyViewProps, 'report' | 'isWaiting'>;
+
+interface FigureProps {
+  isWaiting: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A figure, or a shape in its place until it is known; it suits light and dark grounds. */
+export const Figure = ({ isWaiting, style, children }: PropsWithChildren<FigureProps>) => (
+  <View style={style} aria-hidden={isWaiting}>
+    <View style={isWaiting && styles.unknown}>{children}</View>
+    {isWaiting && (
+      <View style={styles.shape}>
+        <ShimmerView />
+      </View>
+    )}
+  </View>
+);
+
+export const CurrentValue = ({ report, isWaiting, style }: Part & { style?: StyleProp<TextStyle> }) => (
+  <Figure isWaiting={isWaiting} style={styles.value}>
+    <FittingText style={[textLooks.value, { color: report.currentColor }, style]} numberOfLines={1}>
+      {report.currentValue}
+    </FittingText>
+  </Figure>
+);
+
+export const DayChange = ({ report, isWaiting }: Part) => (
+  <Figure isWaiting={isWaiting}>
+    <Text look="figure" style={[styles.change, { color: report.dayChange.color }]}>
+      {report.dayChange.text}
+    </Text>
+  </Figure>
+);
+
+export const ReportButton = ({ buttonStyle, ...button }: CustomButtonProps) => (
+  <CustomAnimatedButton
+    text="Report"
+    label="Report of the family’s funds"
+    buttonStyle={[styles.report, buttonStyle]}
+    {...button}
+  />
+);
+
+const figures = [
+  { title: 'Invested', image: mfInvest, value: 'invested' },
+  { title: 'Total Profit / Loss', image: profitLoss, value: 'profitLoss' },
+  { title: 'Absolute Return', image: absReturn, value: 'absoluteReturn' },
+  { title: 'XIRR', image: xirr, value: 'xirr' },
+] as const;
+
+// On a narrow phone the figures need all of it.
+const hasRoom = layout.window.width >= 360;
+
+interface GridProps extends Part {
+  hasPictures?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The family's four other figures, two by two, with thin rules between them. */
+export const FigureGrid = ({ report, isWaiting, hasPictures = false, style }: GridProps) => (
+  <View style={[styles.grid, style]}>
+    {figures.map(({ title, image, value }, index) => (
+      <View key={value} style={[styles.tile, index % 2 === 1 && styles.right, index > 1 && styles.below]}>
+        <MFInfoView
+          image={hasPictures && hasRoom ? image : undefined}
+          title={title}
+          value={report[value]}
+          isLoading={isWaiting}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const trend = 'Portfolio Monthly Trend';
+
+/** Its page loads out of sight, behind a shape that keeps the chart's room. */
+export function MonthlyTrend({ report, look, isWaiting }: Part & Pick<FamilyViewProps, 'look'>) {
+  if (report.months.length === 0 && !isWaiting) return null;
+  return (
+    <View>
+      <Text look="label" style={[styles.caption, { color: colors[look.chart.labels] }]}>
+        {trend}
+      </Text>
+      {report.months.length > 0 ? (
+        <ChartView title={trend} chart={monthlyChart(report, look.chart, chartHeight)} />
+      ) : (
+        <ChartShape kind="axis" />
+      )}
+    </View>
+  );
+}
+
+const changeHeight = 1.4 * textLooks.figure.fontSize;
+
+const styles = StyleSheet.create({
+  unknown: { opacity: 0 },
+  shape: { ...StyleSheet.absoluteFill, minWidth: 80, opacity: 0.3 },
+  value: { maxWidth: '100%', minWidth: 120 },
+  // The arrows come from another font, which would make the row higher than it is while it is loading.
+  change: { lineHeight: changeHeight },
+  report: { minHeight: 44, borderRadius: 22, paddingHorizontal: space.l, paddingVertical: space.s },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { width: '50%', flexDirection: 'row', borderColor: colors.lightgrey },
+  right: { borderLeftWidth: 1 },
+  below: { borderTopWidth: 1 },
+  caption: { marginTop: space.m, fontFamily: textLooks.title.fontFamily, textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { FittingText } from '@/platform/FittingText';
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { corner, shadow, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
+
+import { Section } from '../Section';
+
+import { Circles } from './Circles';
+import { Balance, pagesOf, type VendrelProps } from './parts';
+
+/** A panel's colours: its own, its letters', and that of the button in the middle. */
+const panels = {
+  deepBlue: () => [colors.blue, colors.white, colors.ebonyClay],
+  darkGreen: () => [colors.gableGreen, colors.white, colors.blueWood],
+  brand: () => [`${colors.appPrimaryColor}30`, colors.black, colors.ebonyClay],
+};
+
+/** A panel that ends in three buttons side by side. */
+export const ButtonRow = memo(function ButtonRow(props: VendrelProps) {
+  const { vendrelData, look } = props;
+  const styles = useStyles();
+  const { openVendrel, openPassbook } = pagesOf(props);
+  const [panel, ink, middle] = panels[look.panel ?? 'brand']();
+  const buttons = [
+    { text: look.withdrawal, color: inkOn(colors.white, colors.orange), onPress: openVendrel },
+    { text: 'Passbook', color: middle, onPress: openPassbook },
+    { text: 'Save More', color: inkOn(colors.white, colors.positiveGreen), onPress: openVendrel },
+  ];
+  const content = (
+    <View style={styles.face}>
+      <View style={[styles.panel, { backgroundColor: panel }]}>
+        <Circles big={colors.orange} small={colors.positiveGreen} yellow={colors.yellow} />
+        <Text look="label" style={{ color: ink }}>
+          {look.balance}
+        </Text>
+        <Balance {...props} style={{ color: ink }} />
+        <Text look="label" style={[styles.name, { color: ink }]} numberOfLines={2}>
+          {vendrelData.name}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        {buttons.map(({ text, color, onPress }) => (
+          <Touchable key={text} style={[styles.button, { backgroundColor: color }]} onPress={onPress}>
+            <FittingText style={styles.buttonText} numberOfLines={1}>
+              {text}
+            </FittingText>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+  return look.hasTitle === false ? content : <Section title="Vendrel">{content}</Section>;
+});
+
+const useStyles = brandStyles(() =>
+  StyleSheet.create({
+    face: { ...shadow.card, overflow: 'hidden', borderRadius: corner.sheet, backgroundColor: colors.white },
+    panel: { gap: space.xs, padding: space.l, paddingBottom: space.xl, overflow: 'hidden' },
+    name: { paddingRight: 60 },
+    buttons: { flexDirection: 'row' },
+    button: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xs },
+    buttonText: { ...textLooks.name, color: colors.white, textAlign: 'center' },
+  }),
+);

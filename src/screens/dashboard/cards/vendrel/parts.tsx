@@ -1,0 +1,58 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { CustomButton } from '@/components/buttons';
+import { Text } from '@/components/Text';
+import { space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
+
+import type { LayoutProps } from '../../layoutProps';
+import type { Looks } from '../looks';
+
+import { balanceText, passbookPage, withdrawalPage } from './vendrel';
+
+/** What every arrangement of the card is handed. */
+export interface VendrelProps extends Pick<LayoutProps, 'vendrelData' | 'navigation'> {
+  /** The balance is asked for. What is known of it stays in sight. */
+  loading: boolean;
+  /** It could not be loaded: this asks again. */
+  askAgain?: () => Promise<unknown>;
+  look: Looks['vendrel'];
+}
+
+/** The service's two pages. */
+export const pagesOf = ({ vendrelData, navigation }: Pick<VendrelProps, 'vendrelData' | 'navigation'>) => ({
+  openVendrel: () => navigation.navigate('VendrelWebView', withdrawalPage(vendrelData)),
+  openPassbook: () => navigation.navigate('VendrelWebView', passbookPage(vendrelData)),
+});
+
+interface BalanceProps extends Pick<VendrelProps, 'vendrelData' | 'loading' | 'askAgain'> {
+  style: StyleProp<TextStyle> & { color: string };
+}
+
+export const Balance = ({ vendrelData, loading, askAgain, style }: BalanceProps) => (
+  <View style={styles.row}>
+    {askAgain ? (
+      <>
+        <Text look="body" style={[style, textLooks.body]}>
+          The balance could not be loaded.
+        </Text>
+        <CustomButton
+          look="link"
+          text="Try Again"
+          textStyle={[styles.underlined, { color: style.color }]}
+          onPress={() => void askAgain()}
+        />
+      </>
+    ) : (
+      <Text look="value" style={style}>
+        {balanceText(vendrelData)}
+      </Text>
+    )}
+    {loading && <ActivityIndicator size="small" color={style.color} aria-label="Loading" />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  underlined: { textDecorationLine: 'underline' },
+});
