@@ -97,7 +97,9 @@ export const onboarding: Endpoints = {
     data: [{ policy: registrationTerms(namedExchange(fields.text('exchange'))) }],
   }),
 
-  '/api/robo-advisory/robo-activity-monitor': forClient('arn_id', 'client_id', () => ({ status: true })),
+  '/api/robo-advisory/robo-activity-monitor': ({ fields, state }) => ({
+    status: state.distributor(fields.number('arn_id')) !== undefined,
+  }),
 
   '/api/robo-advisory/new-robo-register-v2': forClient(
     'arnId',

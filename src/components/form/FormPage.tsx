@@ -75,7 +75,7 @@ export function FormPage<Form extends object>({
     >
       <View ref={content}>
         {!!lead && (
-          <Text look="body" tone="quiet">
+          <Text look="body" tone="quiet" style={styles.lead}>
             {lead}
           </Text>
         )}
@@ -107,6 +107,7 @@ export function FormPage<Form extends object>({
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: space.l, backgroundColor: ground.color },
+  lead: { marginBottom: space.s },
   missing: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.m },
   words: { flex: 1 },
   next: { marginVertical: space.xl },

@@ -2,6 +2,8 @@ import { memo, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Change } from '@/session/draft';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
 import { corner, space } from '@/theme/layout';
 import {
   getDateObjectForBSEV2FromString,
@@ -72,6 +74,7 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
 function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   const { label, options, fields, columns, also, refusal } = row;
   const { chosen, textOf } = chosenIn(row, form);
+  const isChosen = (item: Item) => chosen !== undefined && textOf(item) === textOf(chosen);
   const choose = (item: Item) => {
     if (!isSound(refusal?.(item))) return;
     const kept = Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
@@ -93,9 +96,9 @@ function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
             key={textOf(item)}
             look="quiet"
             showSelection
-            isSelected={chosen !== undefined && textOf(item) === textOf(chosen)}
+            isSelected={isChosen(item)}
             text={textOf(item)}
-            buttonStyle={styles.button}
+            buttonStyle={[styles.button, isChosen(item) && { backgroundColor: `${colors.appPrimaryColor}16` }]}
             onPress={() => choose(item)}
           />
         ))}
@@ -164,7 +167,8 @@ function fieldOf({ row, form, change }: Drawn<Row<Values>>, views: Props['views'
       );
     case 'note':
       return (
-        <Text look="body" tone="quiet">
+        <Text look="note" tone="danger">
+          <Text style={styles.warning}>Note: </Text>
           {row.label}
         </Text>
       );
@@ -221,4 +225,5 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
   fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   line: { height: 18 },
+  warning: { fontFamily: fonts.semiBold },
 });

@@ -14,6 +14,8 @@ import { Pager } from '@/components/Pager';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { layout, pageMargin, space } from '@/theme/layout';
 import { listOf, textOf, textsOf } from '@/utils/fields';
 
@@ -92,6 +94,7 @@ export function BSEOnboardingInstructionsModal({ visible = false, setVisible }: 
         <CustomButton
           text="Next"
           rightImage={ArrowRight}
+          imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
           buttonStyle={styles.next}
           onPress={() => (present < pages.length - 1 ? setPresent(present + 1) : leave())}
         />

@@ -9,6 +9,7 @@ import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { corner, space } from '@/theme/layout';
 
 import { BSEOnboardingInstructionsModal } from './BSEOnboardingInstructionsModal';
@@ -33,7 +34,12 @@ export function BseInstructionsView() {
       <Text look="label" style={styles.centered}>
         {'You can see instruction to verify yourself below.\nNote: (Please ignore, if already verified.)'}
       </Text>
-      <CustomButton text="Show BSE Instructions" rightImage={ArrowRight} onPress={() => setIsOpen(true)} />
+      <CustomButton
+        text="Show BSE Instructions"
+        rightImage={ArrowRight}
+        imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
+        onPress={() => setIsOpen(true)}
+      />
       {isOpen && <BSEOnboardingInstructionsModal visible setVisible={setIsOpen} />}
     </LinearGradient>
   );

@@ -7,6 +7,8 @@ import { Card } from '@/components/Card';
 import { CountView } from '@/components/CountView';
 import { Text } from '@/components/Text';
 import { setAppState } from '@/session/appState';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 import { getCountDownTime } from '@/utils/timing';
 
@@ -34,7 +36,7 @@ export function CountDownView({ timeStamp = 0, onCountDownCompleted }: Props) {
   return (
     <Card style={styles.card}>
       <Text look="title" tone="danger" style={styles.centered}>
-        ! Alert - Please Complete BSE Registration !
+        {'!\u00a0Alert - Please Complete BSE Registration\u00a0!'}
       </Text>
       <View style={styles.parts} role="timer">
         <CountView heading="Days" count={left.days} />
@@ -48,6 +50,7 @@ export function CountDownView({ timeStamp = 0, onCountDownCompleted }: Props) {
       <CustomButton
         text="Show Instructions"
         rightImage={ArrowRight}
+        imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
         onPress={() => setAppState({ bseInstructionsModal: true })}
       />
     </Card>

@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+
+const plain = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/**
+ * Answers a page's questions by their labels, in this order: a text is typed, a choice made among buttons or in a list. A
+ * date takes the day on which its calendar opens.
+ */
+export async function answer(page: Page, answers: Record<string, string>) {
+  for (const [label, value] of Object.entries(answers)) {
+    const field = page.getByRole('textbox', { name: label, exact: true });
+    const buttons = page.getByRole('radiogroup', { name: label, exact: true });
+    const opener = page.getByRole('button', { name: new RegExp(`^${plain(label)} `) });
+    await field.or(buttons).or(opener).first().waitFor();
+    if (await field.count()) await field.fill(value);
+    else if (await buttons.count()) await buttons.getByRole('radio', { name: value, exact: true }).click();
+    else {
+      await opener.first().click();
+      if (value === 'OK') await page.getByRole('button', { name: 'OK', exact: true }).click();
+      else await page.getByRole('option', { name: value, exact: true }).click();
+      // The list gives the focus back once it has gone.
+      await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    }
+  }
+}
