@@ -39,6 +39,8 @@ export const test = base.extend<Fixtures>({
       await page.clock.install();
       await page.addInitScript(
         ([choice, entries]) => {
+          // Pages in frames are no part of the app.
+          if (window !== window.top) return;
           Object.assign(globalThis, { __BUILD__: choice });
           if (sessionStorage.getItem('isPrepared')) return;
           sessionStorage.setItem('isPrepared', 'yes');
@@ -87,3 +89,7 @@ export async function signInAs(page: Page, userName: string) {
   for (const digit of '48264826') await page.getByRole('button', { name: digit, exact: true }).click();
   await page.clock.runFor(600);
 }
+
+/** Opens a screen by its route, from whatever is open, without the way that leads to it. */
+export const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(([name, params]) => __SCREENS__!.open(name, params), [name, params] as const);

@@ -1,3 +1,5 @@
+import type { Spoiler } from './spoil';
+
 export interface Fault {
   /** Milliseconds until the reply leaves; the platform has done its work by then. */
   delay?: number;
@@ -9,6 +11,8 @@ export interface Fault {
   refuse?: string;
   /** A whole body in place of the endpoint's own. */
   reply?: unknown;
+  /** The endpoint's own answer with fields that are missing, null or of another type. */
+  spoil?: Spoiler;
   /** How many requests it meets; all of them when absent. */
   times?: number;
 }
@@ -20,6 +24,9 @@ export class Faults {
   private readonly faults = new Map<string, Fault>();
   private readonly holds = new Map<string, Promise<void>>();
   private readonly wakeUps = new Set<() => void>();
+
+  /** Spoils the replies of all addresses that have no fault of their own. */
+  spoilAll?: Spoiler;
 
   set(path: string, fault: Fault) {
     this.faults.set(path, { ...fault });
@@ -44,7 +51,7 @@ export class Faults {
   take(path: string): Fault | undefined {
     const fault = this.faults.get(path);
     if (fault?.times !== undefined && --fault.times <= 0) this.faults.delete(path);
-    return fault;
+    return fault ?? (this.spoilAll && { spoil: this.spoilAll });
   }
 
   answer({ status, refuse, reply }: Fault) {

@@ -3,6 +3,7 @@ import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
 import type { Fault, Faults } from './faults';
 import { Fields, readFields } from './fields';
+import { spoil } from './spoil';
 
 export interface RecordedRequest {
   method: string;
@@ -66,7 +67,8 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
       reply.raw.socket?.end();
       reply.hijack();
     }
-    return payload;
+    const isReply = typeof payload === 'string' && String(reply.getHeader('content-type')).includes('json');
+    return fault?.spoil && isReply ? spoil(payload, fault.spoil) : payload;
   });
   return app;
 }

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { toastForCommonError } from '@/components/messages';
 import { brand } from '@/config/brand';
 import { setNavigatorBack } from '@/platform/backKey';
+import { showScreensToJourneys } from '@/platform/journeys';
 import { logScreenViewEvent } from '@/session/analytics';
 import { AppNavigator, beginBeforeSignIn, provideScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
@@ -20,6 +21,11 @@ setNavigatorBack(() => {
   const canGoBack = container.isReady() && container.canGoBack();
   if (canGoBack) AppNavigator.goBack();
   return canGoBack;
+});
+
+showScreensToJourneys({
+  names: [...signInRoutes, ...mainRoutes].filter(isBuilt),
+  open: (name, params) => AppNavigator.navigate(name, params),
 });
 
 const Stack = createNativeStackNavigator<any>();

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+import { endpoints } from '../server/routes';
+import { allSpoilers, type Spoiler } from '../server/spoil';
+
+import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { visits } from './visits';
+
+/** What only a mistake of the app's own can bring about. */
+function watchMistakes(page: Page) {
+  const mistakes: string[] = [];
+  page.on('pageerror', (error) => mistakes.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load')) mistakes.push(message.text());
+  });
+  return mistakes;
+}
+
+/** Waits until the app has asked for all that it wants, and has had time to draw the answers. */
+function watchRequests(page: Page) {
+  let open = 0;
+  let last = Date.now();
+  const change = (by: number) => () => {
+    open += by;
+    last = Date.now();
+  };
+  page.on('request', change(1));
+  page.on('requestfinished', change(-1));
+  page.on('requestfailed', change(-1));
+  return async () => {
+    while (open > 0 || Date.now() - last < 60) await new Promise((resolve) => setTimeout(resolve, 10));
+  };
+}
+
+type Quiet = ReturnType<typeof watchRequests>;
+
+/** Starts the app anew, with what it has stored by now, and goes to a screen whose replies may be spoiled. */
+async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: string, spoiler?: Spoiler) {
+  const { route = name, brand = 'zentaro', params, isStart, act } = visits[name];
+  server.faults.spoilAll = isStart ? spoiler : undefined;
+  await page.goto(`${server.url}/?brand=${brand}`);
+  await passSplash(page);
+  await page.clock.runFor(400);
+  await page
+    .getByLabel('Password')
+    .or(page.getByRole('button', { name: 'Menu' }))
+    .waitFor();
+  if (!isStart) {
+    // The home screen's own questions do not count.
+    if (!spoiler) await quiet();
+    server.requests.length = 0;
+    server.faults.spoilAll = spoiler;
+    await openScreen(page, route, params);
+  }
+  await act?.(page, server);
+}
+
+const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
+
+for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
+  test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
+    page.setDefaultTimeout(2000);
+    const mistakes = watchMistakes(page);
+    const quiet = watchRequests(page);
+    for (const path of sound) server.faults.set(path, {});
+    await openApp({}, isSignIn ? {} : signedIn(server));
+    await visit(page, server, quiet, name);
+    await quiet();
+    if (!server.requests.length) return;
+
+    for (const spoiler of allSpoilers) {
+      // A spoiled reply may end the way early; what stands there then has to work as well.
+      await visit(page, server, quiet, name, spoiler).catch(() => {});
+      await quiet();
+      await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
+      expect(mistakes, spoiler).toEqual([]);
+      const shown = await page.locator('body').ariaSnapshot();
+      expect(shown, spoiler).not.toMatch(rawValues);
+      expect(shown, spoiler).not.toContain('Oops');
+    }
+  });
+}
+
+/** Endpoints that wait for their first screen. */
+const unasked = [
+  '/api/api/agent-contact',
+  '/api/api/get-client-family-details',
+  '/api/api/mf-report-new',
+  '/kestraN/mutual-fund/bse/moh-master',
+  '/kestraN/KYC/getCredentials',
+  '/kestraN/cas/upload-cas-pdf',
+];
+
+test('every screen has its visit, and the visits meet every endpoint', async ({ page, server, openApp }) => {
+  test.setTimeout(120_000);
+  const quiet = watchRequests(page);
+  const asked = new Set(unasked);
+  page.on('request', (request) => asked.add(new URL(request.url()).pathname));
+  await openApp();
+  server.state.version = '99.0';
+  await visit(page, server, quiet, 'Splash');
+  await quiet();
+  server.state.version = '1.0.0';
+  for (const [name, { isSignIn }] of Object.entries(visits)) {
+    await page.evaluate(
+      (entries) => {
+        if (!entries) localStorage.clear();
+        else for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+      },
+      isSignIn ? null : signedIn(server),
+    );
+    await visit(page, server, quiet, name);
+    await quiet();
+  }
+  const routes = new Set(Object.entries(visits).map(([name, { route = name }]) => route));
+  expect(await page.evaluate(() => __SCREENS__!.names.toSorted())).toEqual([...routes].toSorted());
+  expect(Object.keys(endpoints).filter((path) => !asked.has(path.replace('GET ', '')))).toEqual([]);
+});

@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+
+export interface Visit {
+  /** The screen's route, where a screen has several visits. */
+  route?: string;
+  /** What the screen before hands over. */
+  params?: object;
+  /** The build in which the screen exists. */
+  brand?: string;
+  /** Before sign-in; the others open from the home screen. */
+  isSignIn?: boolean;
+  /** The app itself leads there, so its start is spoiled as well. */
+  isStart?: boolean;
+  /** Addresses whose spoiled replies would rightly lead away from the screen. */
+  sound?: string[];
+  /** What the investor does there until the app has asked for everything. */
+  act?: (page: Page, server: PlatformServer) => Promise<unknown>;
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function type(page: Page, digits: string) {
+  for (const digit of digits) await press(page, digit);
+}
+
+async function fill(page: Page, fields: Record<string, string>) {
+  for (const [name, text] of Object.entries(fields)) await page.getByLabel(name, { exact: true }).last().fill(text);
+}
+
+const newcomer = {
+  panNo: 'BQTPS4821K',
+  name: 'Nisha Sawant',
+  emailId: 'nisha@example.com',
+  moblieNo: '9820011223',
+  dateOfBirth: '14/08/1991',
+};
+
+async function register(page: Page) {
+  await fill(page, { 'PAN Number': newcomer.panNo });
+  await press(page, 'Fetch Details');
+  const name = page.getByLabel('Name', { exact: true });
+  await name.waitFor();
+  if (await name.isEditable()) await name.fill(newcomer.name);
+  await fill(page, { 'Email ID': newcomer.emailId, 'Mobile Number': newcomer.moblieNo });
+  await page.getByRole('button', { name: /^Date of Birth/ }).click();
+  await press(page, 'OK');
+  await press(page, 'Submit');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Continue');
+}
+
+/** Whether the app may be used at all. */
+const sound = ['/api/api/check-client-status', '/api/api/force-update-investor', '/kestraN/app/app-version'];
+
+/** Every screen that is built, by its route, with what it takes to see all that it can show. */
+export const visits: Record<string, Visit> = {
+  Splash: { isStart: true, brand: 'kaveri' },
+  'A sign-in link': {
+    route: 'Splash',
+    isStart: true,
+    brand: 'kaveri',
+    async act(page, server) {
+      const answer = page.waitForResponse(/confirm-sign-in-link/);
+      await page.evaluate((link) => void (location.hash = link), server.signInLink('investor').split('?')[1]);
+      await answer;
+      await page.clock.runFor(2100);
+    },
+  },
+  Login: {
+    isSignIn: true,
+    async act(page) {
+      await fill(page, { Username: 'investor', Password: 'invest123' });
+      await press(page, 'Login');
+    },
+  },
+  Register: { isSignIn: true, act: register },
+  VerifyOTP: {
+    isSignIn: true,
+    params: { registerData: newcomer },
+    async act(page) {
+      await type(page, '123456');
+      await press(page, 'Verify');
+    },
+  },
+  ForgotPassword: {
+    isSignIn: true,
+    async act(page) {
+      await fill(page, { Username: 'investor', 'Mobile Number': '9845031041' });
+      await press(page, 'Send');
+    },
+  },
+  LoginViaOTP: {
+    isSignIn: true,
+    async act(page) {
+      await fill(page, { Username: 'investor' });
+      await press(page, 'Send OTP');
+    },
+  },
+  VerifyLoginViaOTP: {
+    isSignIn: true,
+    params: { username: 'investor' },
+    async act(page) {
+      await type(page, '123456');
+      await press(page, 'Verify');
+    },
+  },
+  SetPIN: { isSignIn: true },
+  VerifyPIN: { isSignIn: true, params: { showBiometricFirst: false } },
+  OnboardingInstructions: { isSignIn: true },
+  QuenaLanding: { isSignIn: true },
+
+  Dashboard: { isStart: true, sound },
+  "What's New": {
+    route: 'Dashboard',
+    isStart: true,
+    sound,
+    async act(page) {
+      await press(page, 'Menu');
+      await press(page, "What's New");
+    },
+  },
+  VendrelWebView: {},
+  VendrelPassbook: { params: { vendrelData: { folio: '10294425' } } },
+  VendrelBenefits: {},
+  WebView: {},
+};
