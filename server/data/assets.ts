@@ -98,5 +98,5 @@ export interface CreditLine {
 
 // prettier-ignore
 export const sampleCreditLines: CreditLine[] = [
-  { client: '310401', lender: 'Mahanadi Finance Ltd', number: 'LAMF-20841', rate: 10.5, limit: 450000, drawn: 120000, interestDue: 1035.62, chargesDue: 0, folios: ['10294418'] },
+  { client: '310401', lender: 'Mahanadi Finance Ltd', number: 'LAMF-20841', rate: 10.5, limit: 450000, drawn: 120000, interestDue: 1036, chargesDue: 0, folios: ['10294418'] },
 ];

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FittingText } from '@/platform/FittingText';
 import { space } from '@/theme/layout';
-import type { TextTone } from '@/theme/text';
+import { textLooks, textTones, type TextTone } from '@/theme/text';
 
 import { Text } from './Text';
 
@@ -17,12 +18,16 @@ const shown = (value?: string | number) => (value === undefined || value === '' 
 const places = ['flex-start', 'center', 'flex-end'] as const;
 
 /** A figure and, above it, what it is. */
-export const Figure = ({ label, value, tone, place = 0 }: FigureProps & { place?: 0 | 1 | 2 }) => (
+export const Figure = ({ label, value, tone = 'plain', place = 0 }: FigureProps & { place?: 0 | 1 | 2 }) => (
   <View style={[styles.figure, { alignItems: places[place] }]}>
     <Text look="label">{label}</Text>
-    <Text look="figure" tone={tone} style={place === 2 && styles.right}>
+    <FittingText
+      // An amount becomes smaller before it breaks; words may go on in a second line.
+      numberOfLines={/\s/.test(String(value)) ? 2 : 1}
+      style={[textLooks.figure, { color: textTones[tone]() }, place === 2 && styles.right]}
+    >
       {shown(value)}
-    </Text>
+    </FittingText>
   </View>
 );
 
@@ -51,7 +56,7 @@ export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  figure: { flex: 1, gap: 2 },
+  figure: { flex: 1, justifyContent: 'space-between', gap: 2 },
   right: { flexShrink: 1, textAlign: 'right' },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   lineLabel: { flex: 1 },

@@ -21,7 +21,15 @@ const areas: Area[] = [
     load: () => import('@/screens/auth'),
   },
   { routes: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'], load: () => import('@/screens/vendrel') },
-  { routes: ['Portfolio', 'GoalTracker', 'GoalDetails'], load: () => import('@/screens/reports') },
+  {
+    // prettier-ignore
+    routes: [
+      'Portfolio', 'GoalTracker', 'GoalDetails', 'EquityDetail', 'PostOfficeDetail', 'FDDetail', 'CommodityDetail',
+      'RealEstateDetail', 'PMSDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail', 'VehicleDetail',
+      'EquiTradeDetail', 'FDFixerraDetail', 'VoltDetail', 'OthersDetail',
+    ],
+    load: () => import('@/screens/reports'),
+  },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },

@@ -1,3 +1,4 @@
+import { assetScreens } from './assets/AssetDetailScreen';
 import { GoalDetailsScreen } from './goals/GoalDetailsScreen';
 import { GoalTrackerScreen } from './goals/GoalTrackerScreen';
 import { PortfolioScreen } from './portfolio/PortfolioScreen';
@@ -6,4 +7,5 @@ export const screens = {
   Portfolio: PortfolioScreen,
   GoalTracker: GoalTrackerScreen,
   GoalDetails: GoalDetailsScreen,
+  ...assetScreens,
 };

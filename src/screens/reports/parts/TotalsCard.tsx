@@ -1,27 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import type { FigureProps } from '@/components/Figures';
 import { MFInfoView } from '@/components/MFInfoView';
 import { ShimmerView } from '@/components/shimmer';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
-import type { TextTone } from '@/theme/text';
-
-export interface Total {
-  title: string;
-  value: string;
-  tone?: TextTone;
-}
 
 interface Props {
   /** The figure that the investor came for. */
-  headline: Total;
+  headline: FigureProps;
   /** Told beside it: the day's change. */
-  change?: Total;
+  change?: FigureProps;
   /** Two stand side by side. */
-  totals: readonly Total[];
-  /** Nothing is known of the figures yet. */
+  totals: readonly FigureProps[];
+  /** What is missing is on its way. */
   isLoading?: boolean;
 }
 
@@ -30,17 +24,17 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
   <Card style={styles.card}>
     <View style={styles.headline}>
       <Text look="body" tone="quiet">
-        {headline.title}
+        {headline.label}
       </Text>
-      <View aria-hidden={isLoading}>
+      <View aria-hidden={isLoading && !headline.value}>
         <Text look="value" tone={headline.tone} style={styles.value}>
-          {headline.value}
+          {headline.value || '-'}
         </Text>
-        {isLoading && <ShimmerView />}
+        {isLoading && !headline.value && <ShimmerView />}
       </View>
       {change && (
-        <Text look="body" style={styles.change} aria-hidden={isLoading}>
-          {change.title}{' '}
+        <Text look="body" style={styles.change}>
+          {change.label}{' '}
           <Text look="figure" tone={change.tone}>
             {change.value}
           </Text>
@@ -48,11 +42,13 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
       )}
     </View>
     <View style={styles.tiles}>
-      {totals.map((total, place) => (
+      {totals.map(({ label, value = '', tone }, place) => (
         <MFInfoView
-          key={total.title}
-          {...total}
-          isLoading={isLoading}
+          key={label}
+          title={label}
+          value={String(value)}
+          tone={tone}
+          isLoading={isLoading && !value}
           viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
         />
       ))}

@@ -15,9 +15,11 @@ import { MFReport } from './MFReport';
 import { PAndLSummary } from './PAndLSummary';
 import { Transactions } from './Transactions';
 import { UpcomingEvents } from './UpcomingEvents';
+import { WealthReport } from './WealthReport';
 
 const tabs: (TabbedPage & { event: keyof typeof analyticsEvents })[] = [
   { title: titles.MFReports, event: 'mf_report', page: () => <MFReport /> },
+  { title: titles.WealthReports, event: 'wealth_report', page: (isShown) => <WealthReport isShown={isShown} /> },
   { title: titles.LiveSIP, event: 'live_sip', page: (isShown) => <LiveSIP isShown={isShown} /> },
   { title: titles.MFPAndL, event: 'p_and_l_summary', page: (isShown) => <PAndLSummary isShown={isShown} /> },
   {

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { Card } from '@/components/Card';
+import { Figures } from '@/components/Figures';
+import { InitialBadge } from '@/components/InitialBadge';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAnswer } from '@/session/answers';
+import { useParams } from '@/session/navigator';
+import type { FamilyMember } from '@/shared/family/members';
+import { space } from '@/theme/layout';
+
+import { TotalsCard } from '../parts/TotalsCard';
+
+import { assetDetails, type AssetDetail, type AssetRoute } from './details';
+import { holdingsOf, knownHeader, type Holding } from './holdings';
+
+export interface AssetDetailParams {
+  member: FamilyMember;
+  /** The first figures of the header, as the wealth report's row has them. */
+  known?: string[];
+}
+
+declare module '@/session/routes' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface RouteParams extends Record<AssetRoute, AssetDetailParams> {}
+}
+
+const HoldingCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
+  <Card>
+    <View>
+      {lines.map(({ label, value }, place) => (
+        <Text key={place} look="label">
+          {label}
+          <Text look={place ? 'name' : 'title'} tone={place ? 'plain' : 'brand'}>
+            {value}
+          </Text>
+        </Text>
+      ))}
+    </View>
+    {rows.map((row, place) => (
+      <Figures key={place} of={row} />
+    ))}
+  </Card>
+);
+
+/** What a member has of one class of assets: its totals, and a card for each holding, policy or loan. */
+function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: AssetDetail }) {
+  const { member, known } = useParams(route);
+  const asked = useAnswer(holdingsOf(detail, member.ID));
+  const [headline, ...totals] = asked.answer?.header ?? knownHeader(detail, known);
+  return (
+    <Page title={detail.title}>
+      <AnswerList
+        asked={asked}
+        items={asked.answer?.holdings}
+        renderItem={({ item }) => <HoldingCard holding={item} />}
+        none={<></>}
+        what="The details"
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <View style={styles.member}>
+              <InitialBadge name={member.Name} id={member.ID} />
+              <Text look="title" style={styles.name}>
+                {member.Name}
+              </Text>
+            </View>
+            <TotalsCard headline={headline} totals={totals} isLoading={!asked.answer && !asked.isMissing} />
+          </View>
+        }
+      />
+    </Page>
+  );
+}
+
+const details = Object.entries(Object.assign({}, ...Object.values(assetDetails))) as [AssetRoute, AssetDetail][];
+
+export const assetScreens = Object.fromEntries(
+  details.map(([route, detail]) => [route, () => <AssetDetailScreen route={route} detail={detail} />]),
+) as Record<AssetRoute, () => React.JSX.Element>;
+
+const styles = StyleSheet.create({
+  header: { gap: space.m },
+  member: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  name: { flex: 1 },
+});

@@ -1,0 +1,201 @@
+import { records } from '@/config/tables/table';
+import type { RouteName } from '@/session/routes';
+
+/**
+ * As the platform wrote it: after "₹", before "%", as a day, or a rate with its sign. Numbers are written out as
+ * ₹1,234.50 (money), ₹1234.50 (plain) or 7.00% (percent).
+ */
+export type Format = '₹' | '%' | 'date' | 'rate' | 'money' | 'plain' | 'percent';
+
+export interface Cell {
+  label: string;
+  field: string;
+  format?: Format;
+  /** "sign" tells a loss by its minus; "rise" calls only what is above zero a gain. */
+  tone?: 'sign' | 'rise';
+}
+
+const cells = (text: string) => records(['label', 'field', 'format', 'tone'], text) as Cell[];
+
+export interface AssetDetail {
+  title: string;
+  /** The row of the wealth report that leads here, where it is not called like the page. */
+  row?: string;
+  /** What the platform calls the class, where that is not the title. */
+  type?: string;
+  summaryKey: string;
+  listKey: string;
+  timeout?: number;
+  /** Partners take the question's fields in another order. */
+  isPartner?: boolean;
+  /** There is one record, not a list. */
+  isOneRecord?: boolean;
+  /** The first is what the investor came for. */
+  header: Cell[];
+  /** The card's title, then lines with a label of their own. */
+  lines: [label: string, field: string][];
+  rows: Cell[][];
+}
+
+const holdings = (cost: string, value: string, absoluteReturn: string, xirr: string, gain: string) =>
+  cells(
+    `Current Value: ${value}: ₹; Investment Cost: ${cost}: ₹; Total Gain/Loss: ${gain}: ₹: sign;
+     Absolute Return: ${absoluteReturn}: rate; XIRR: ${xirr}: rate`,
+  );
+
+const policies = cells('Risk Cover: RiskCover: ₹; Total Premium: TotalPremium: ₹');
+const returns = cells('Abs. Rtn.: AbsReturn: rate: sign; XIRR: XIRR: rate: sign');
+const premiumAndCover = cells('Premium: PremiumAmt: ₹; Risk Coverage: RiskCoverage: ₹');
+const policyAndDays = cells(
+  'Start Date: StartDate: date; Policy Number: PolicyNumber; Renewal Date: RenewalDate: date',
+);
+
+type Details = Partial<Record<RouteName, AssetDetail>>;
+
+// prettier-ignore
+const investment = {
+  EquityDetail: {
+    title: 'Equity', summaryKey: 'equitySummaryTotalArr', listKey: 'equitySummaryArr', timeout: 900_000,
+    header: holdings('TotalEquityAmount', 'TotalEquityLatestValue', 'TotalEquityAbsReturn', 'TotalEquityCagr', 'TotalEquityGainLoss'),
+    lines: [['', 'CompanyName']],
+    rows: [
+      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹; Current Rate: CurrentRate'),
+      cells('Exchange: exchange; Quantity: Quantity; Average Rate: AvgRate'),
+      returns,
+    ],
+  },
+  PostOfficeDetail: {
+    title: 'Post Office', type: 'Postal', summaryKey: 'postalSummaryTotalArr', listKey: 'postOfficeSummaryArr',
+    header: holdings('TotalPostalInvestment', 'TotalPostalLatestValue', 'TotalPostalAbsReturn', 'TotalPostalCagr', 'TotalPostalGainLoss'),
+    lines: [['', 'schemeName'], ['Scheme Type: ', 'SchemeType']],
+    rows: [
+      cells('Invested: Investment: ₹; Current Value: CurrentValue: ₹'),
+      cells('Issue Date: IssueDate: date; Maturity Amount: MaturityAmount: ₹; Maturity Date: MaturityDate: date'),
+      cells('Act.No.: ActNo; Term: Term; Interest: Interest'),
+    ],
+  },
+  FDDetail: {
+    title: 'Fixed Deposites/Bonds', row: 'FD/Bonds', type: 'FD', summaryKey: 'fdSummaryTotalArr', listKey: 'fdSummaryArr',
+    // The yearly return may come under the post office's name.
+    header: holdings('TotalFdInvestment', 'TotalFdLatestValue', 'TotalFdAbsReturn', 'TotalPostalCagr|TotalFdCagr', 'TotalFdGainLoss'),
+    lines: [['', 'schemeName'], ['Name Of Issuer: ', 'NameOfIssuer']],
+    rows: [
+      cells('Invested: Investment: ₹; Current Value: CurrentValue: ₹'),
+      cells('Issue Date: IssueDate: date; Maturity Amount: MaturityAmount; Maturity Date: MaturityDate: date'),
+      cells('Folio FD No.: FolioFDNo; Tenure: tenure; Interest: Interest'),
+    ],
+  },
+  CommodityDetail: {
+    title: 'Commodity', summaryKey: 'commoditySummaryTotalArr', listKey: 'commoditySummaryArr',
+    header: holdings('TotalCommodityAmount', 'TotalCommodityLatestValue', 'TotalCommodityAbsReturn', 'TotalCommodityCagr', 'TotalCommodityGainLoss'),
+    lines: [['', 'CompanyName']],
+    rows: [
+      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹'),
+      cells('Quantity: Quantity; Average Rate: AvgRate; Current Rate: CurrentRateGram'),
+      returns,
+    ],
+  },
+  RealEstateDetail: {
+    title: 'Real Estate', type: 'RealEstate', summaryKey: 'realEstateTotalDataArr', listKey: 'realSummaryArr',
+    header: holdings('TotalRealSAmount', 'TotalPropertyLatestValue', 'TotalRealAbsReturn', 'TotalRealCagr', 'TotalRealGainLoss'),
+    lines: [['', 'PropertyType'], ['Property Name: ', 'PropertyName']],
+    rows: [
+      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹'),
+      cells('Current Rate: CurrentRate; Avg. Rate: AvgRate; Area(Sq. Ft.): AreaSqFt'),
+      returns,
+    ],
+  },
+  PMSDetail: {
+    title: 'PMS and Alt Investment', type: 'Pms', summaryKey: 'pmsTotalSummaryDataArr', listKey: 'pmsSummaryArr',
+    header: holdings('TotalPMSAmount', 'TotalPMSLatestValue', 'TotalPMSAbsReturn', 'TotalPMSCagr', 'TotalPMSGainLoss'),
+    lines: [['', 'AssetName']],
+    rows: [
+      cells('Invested: PurchaseAmount: ₹; Valuation: CurrentValue: ₹'),
+      cells('Profit/Loss: ProfitLoss: ₹: sign; Folio Number: FolioNumber; Asset Type: AssetType'),
+      cells('Transaction Date: TransactionDate: date; Current Value Date: CurrentValueDate: date'),
+      returns,
+    ],
+  },
+  EquiTradeDetail: {
+    title: 'Equi Trade', row: 'Equi Trade (Fabits)', type: 'Equi Trade (Fabits)', summaryKey: 'fabitsDataSummary', listKey: 'fabitsDataArray', isPartner: true,
+    header: cells(`
+      Current Value: totalCurVal: money; Investment Cost: totalInvestment: money;
+      Total Gain/Loss: totalGainLoss: plain: rise; Absolute Return: totalAbsReturn: percent: sign`),
+    lines: [['', 'eqCompanyName']],
+    rows: [
+      cells('Invested: InvestedAmount: money; Current Rate: LTP: money'),
+      cells('Gain/Loss: ProfitAndLossEquity: plain: sign; Valuation: currentValueEqTrade: money; Average Rate: AverageCost: money'),
+      cells('Abs. Rtn.: returnEqTrade: %: sign; Quantity: holdingQuantity'),
+    ],
+  },
+  FDFixerraDetail: {
+    title: 'FD (Fixerra)', summaryKey: 'FixerraTotalSummary', listKey: 'FixerraIssuerDataArr', isPartner: true,
+    header: cells(`
+      Current Value: total_latest_value: money; Investment Cost: total_investment_amount: money;
+      Total Gain/Loss: current_gains_till_date: money: rise; Absolute Return: total_absolute_return: percent: sign;
+      Total FD: total_fd`),
+    lines: [['Name of Issuer: ', 'issuer_name']],
+    rows: [
+      cells('Invested: total_investment_amount: money; Current Rate: current_value: money'),
+      cells('Maturity Value: maturity_value: money; Gain/Loss: current_gains_till_date: money: sign'),
+      cells('Abs. Rtn.: absolute_return: percent: sign; Total FD: fd_count'),
+    ],
+  },
+} satisfies Details;
+
+// prettier-ignore
+const insurance = {
+  LifeInsuranceDetail: {
+    title: 'Life Insurance', type: 'LifeInsurance', summaryKey: 'lifeInsTotalDataArr', listKey: 'lifeInsSummaryArr', header: policies,
+    lines: [['', 'SchemeName'], ['Scheme Type: ', 'SchemeType']],
+    rows: [
+      cells('Invested: TotalInvested: ₹; Risk Coverage: RiskCoverage: ₹'),
+      cells('Policy Number: PolicyNumber; Premium: Premium: ₹; Last Prem. Date: LastPremDate: date'),
+      cells('Start Date: StartDate: date; Payment Mode: PaymentMode; Maturity Date: MaturityDate: date'),
+    ],
+  },
+  MediclaimDetail: {
+    title: 'Mediclaim', summaryKey: 'mediclaimTotalDataArr', listKey: 'mediclaimSummaryArr', header: policies,
+    lines: [['', 'CompanyName'], ['Scheme Name: ', 'SchemeName'], ['Policy Number: ', 'PolicyNumber']],
+    rows: [premiumAndCover, cells('Start Date: StartDate: date; Renewal Date: RenewalDate: date')],
+  },
+  AccidentalDetail: {
+    title: 'Accidental', summaryKey: 'accidentalTotalDataArr', listKey: 'accidentalSummaryArr', header: policies,
+    lines: [['', 'CompanyName'], ['Scheme Name: ', 'SchemeName']],
+    rows: [premiumAndCover, policyAndDays],
+  },
+  VehicleDetail: {
+    title: 'Vehicle', summaryKey: 'vehicalTotalDataArr', listKey: 'vehicalSummaryArr', header: policies,
+    lines: [['', 'CompanyName'], ['Scheme Name: ', 'VehicleName']],
+    rows: [
+      cells('Premium: PremiumAmt: ₹; Insured Value: InsuredValue: ₹'),
+      cells('Policy Number: PolicyNumber; Vehicle Number: VehicleNumber'),
+      cells('Start Date: StartDate: date; Renewal Date: RenewalDate: date'),
+    ],
+  },
+  OthersDetail: {
+    title: 'Others', summaryKey: 'otherTotalDataArr', listKey: 'otherSummaryArr', header: policies,
+    lines: [['', 'CompanyName'], ['Scheme Name: ', 'SchemeName']],
+    rows: [premiumAndCover, policyAndDays],
+  },
+} satisfies Details;
+
+// prettier-ignore
+const liability = {
+  VoltDetail: {
+    title: 'Loan Against MF', summaryKey: 'voltSummary', listKey: 'voltData', isPartner: true, isOneRecord: true,
+    header: cells('Interest Rate: interestRateLiability: %; Lender Name(Load ID): lenderNameLoanID'),
+    lines: [['Credit Status: ', 'creditStatus']],
+    rows: [
+      cells('Credit Amount: creaditAmount: money; Available Credit Amount: availableCreaditAmount: money'),
+      cells('Pledged Amount: pledgedAmount: money; Outstanding Amount: outstandingAmount: money'),
+      cells('Over Utilization Amount: overUtilizationAmount: money; Interest Due Amount: interestDueAmount: money'),
+      cells('Charge Due Amount: chargesDueAmount: money; Total Pledged Funds: totalPledgedFund'),
+    ],
+  },
+} satisfies Details;
+
+/** The pages behind the wealth report's rows, by the kind of the row and by their route. */
+export const assetDetails = { investment, insurance, liability };
+
+export type AssetRoute = keyof typeof investment | keyof typeof insurance | keyof typeof liability;

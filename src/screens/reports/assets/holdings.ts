@@ -1,0 +1,98 @@
+import { Big } from 'big.js';
+
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import type { FigureProps } from '@/components/Figures';
+import { commonError } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { toneOf, type TextTone } from '@/theme/text';
+import { convertAmountToComma } from '@/utils/amounts';
+import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
+import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+
+import type { AssetDetail, Cell, Format } from './details';
+
+/** To the paisa; halves go away from zero. */
+function numberText(value: unknown, write: (digits: string) => string) {
+  const number = numberOf(value);
+  return number === undefined ? '' : write(new Big(number).toFixed(2, Big.roundHalfUp));
+}
+
+const formats: Record<Format, (value: unknown) => string> = {
+  '₹': (value) => textOf(value) && rupeeSymbol + textOf(value),
+  '%': (value) => textOf(value) && `${textOf(value)}%`,
+  date: (value) => getFormattedDateForReverseSpecificString(textOf(value)),
+  rate: textOf,
+  money: (value) => numberText(value, (digits) => rupeeSymbol + convertAmountToComma(digits)),
+  plain: (value) => numberText(value, (digits) => rupeeSymbol + digits),
+  percent: (value) => numberText(value, (digits) => `${digits}%`),
+};
+
+/** A field may have one of two names. */
+const valueOf = (record: Fields, field: string) =>
+  field
+    .split('|')
+    .map((name) => record[name])
+    .find((value) => textOf(value));
+
+const riseOf = (value: unknown): TextTone => ((numberOf(value) ?? 0) > 0 ? 'gain' : 'loss');
+
+function figureOf({ label, format, tone }: Cell, value: unknown): FigureProps {
+  const text = format ? formats[format](value) : textOf(value);
+  if (!tone) return { label, value: text };
+  return { label, value: text, tone: tone === 'rise' ? riseOf(value) : toneOf(text) };
+}
+
+/** What the header says where the platform's answer leaves a text out, or has the number 0 in its place. */
+const defaults: Partial<Record<Format, string>> = { '₹': `${rupeeSymbol}0.0`, '%': '_', rate: '0.0%' };
+
+/** The totals of a class; a number that is left out is 0. */
+export const headerOf = ({ header }: AssetDetail, summary: Fields) =>
+  header.map((cell) => {
+    const text = cell.format && defaults[cell.format];
+    const figure = figureOf(cell, valueOf(summary, cell.field) || (cell.format && !text ? 0 : ''));
+    return { ...figure, value: figure.value || text || '-' };
+  });
+
+/** Before there is an answer: what the wealth report's row said, and nothing of the rest. */
+export const knownHeader = ({ header }: AssetDetail, known: readonly string[] = []): FigureProps[] =>
+  header.map(({ label }, place) => ({ label, value: known[place] && rupeeSymbol + known[place] }));
+
+const holdingOf =
+  ({ lines, rows }: AssetDetail) =>
+  (holding: Fields) => ({
+    lines: lines.map(([label, field]) => ({ label, value: textOf(holding[field]) })),
+    rows: rows.map((row) => row.map((cell) => figureOf(cell, holding[cell.field]))),
+  });
+
+export type Holding = ReturnType<ReturnType<typeof holdingOf>>;
+
+export interface Holdings {
+  header: FigureProps[];
+  holdings: Holding[];
+}
+
+const all = { advisor: 'all' };
+
+/** What a member has of one class of assets. */
+export function holdingsOf(detail: AssetDetail, user_id: string): Question<Holdings> {
+  const { title, type = title, isPartner, isOneRecord, summaryKey, listKey, timeout } = detail;
+  return {
+    url: API_URLS.wealthReportDetails,
+    form: {
+      agent_id: getArnIDforAPI(),
+      ...(isPartner ? { ...all, user_id } : { user_id, ...all }),
+      branch: 'all',
+      view: '1',
+      type,
+    },
+    timeout,
+    read: ifSet((reply) => ({
+      header: headerOf(detail, fieldsOf(reply[summaryKey])),
+      holdings: listOf(isOneRecord ? [fieldsOf(reply[listKey])] : reply[listKey], holdingOf(detail)),
+    })),
+    reason: (reply) => messageOf(reply) || 'Error in fetching data.',
+    words: { lost: 'There is a problem in getting Wealth Report.', offline: commonError },
+  };
+}
