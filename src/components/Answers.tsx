@@ -63,6 +63,9 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: 
       data={items as Item[] | undefined}
       keyExtractor={(_, index) => String(index)}
       initialNumToRender={8}
+      // Few at a time, so that a quick finger never waits on an inexpensive phone.
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
       windowSize={7}
       style={styles.whole}
       contentContainerStyle={styles.list}

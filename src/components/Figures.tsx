@@ -22,8 +22,8 @@ export const Figure = ({ label, value, tone = 'plain', place = 0 }: FigureProps 
   <View style={[styles.figure, { alignItems: places[place] }]}>
     <Text look="label">{label}</Text>
     <FittingText
-      // An amount becomes smaller before it breaks; words may go on in a second line.
-      numberOfLines={/\s/.test(String(value)) ? 2 : 1}
+      // An amount or a day becomes smaller before it breaks; words may go on in a second line.
+      numberOfLines={/\s/.test(String(value)) && String(value).length > 12 ? 2 : 1}
       style={[textLooks.figure, { color: textTones[tone]() }, place === 2 && styles.right]}
     >
       {shown(value)}

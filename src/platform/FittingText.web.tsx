@@ -1,11 +1,14 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
+/** The browser lays texts out in 64ths of a pixel. */
+const finest = 1 / 64;
+
 /** By the measures that the browser draws with: those of the element alone are rounded. */
 function isWide(text: HTMLElement) {
   const content = document.createRange();
   content.selectNodeContents(text);
-  return content.getBoundingClientRect().width > text.getBoundingClientRect().width + 0.1;
+  return content.getBoundingClientRect().width > text.getBoundingClientRect().width + finest;
 }
 
 function fit(text: HTMLElement, smallest: number) {

@@ -13,7 +13,7 @@ import { unreachable } from '@/components/unreachable';
 import { Text } from '@/components/Text';
 import { appTypes, kestraConstants } from '@/config/build';
 import { refresh } from '@/session/investorRecord';
-import { AppNavigator } from '@/session/navigator';
+import { AppNavigator, prepareScreen } from '@/session/navigator';
 
 import { BottomTabBar, type Tab } from './BottomTabBar';
 import { dashboardStyles as styles } from './dashboardStyles';
@@ -66,7 +66,10 @@ function usePresence() {
 function useShowDashboard() {
   const [showDashboard, setShowDashboard] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setShowDashboard(true), 500);
+    const timer = setTimeout(() => {
+      setShowDashboard(true);
+      prepareScreen('Portfolio');
+    }, 500);
     return () => clearTimeout(timer);
   }, []);
   return showDashboard;

@@ -19,7 +19,7 @@ const title = 'Family Portfolio Asset Allocation';
 export const FamilyAllocation = ({ points }: { points: AllocationPoint[] }) =>
   points.length > 0 && (
     <>
-      <Text look="title" role="heading">
+      <Text look="title" role="heading" style={styles.title}>
         {title}
       </Text>
       <ChartView

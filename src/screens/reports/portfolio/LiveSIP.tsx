@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
@@ -11,39 +12,41 @@ import { rupeesOf } from '../parts/amounts';
 import { liveSIPsOf, type LiveSIPRecord } from './liveSIP';
 import { MemberTab } from './MemberTab';
 
-const SIPCard = ({ sip }: { sip: LiveSIPRecord }) => (
-  <Card>
-    <View>
-      <Text look="title">{sip.sip_name}</Text>
-      <Text look="label">Folio Number {sip.FolioNumber}</Text>
-    </View>
-    <Figures
-      of={[
-        { label: 'Total Amount Invested:', value: rupeesOf(sip.amount) },
-        { label: 'Current Value:', value: rupeesOf(sip.cur_val) },
-      ]}
-    />
-    <Figures
-      of={[
-        { label: 'SIP Start Date:', value: sip.sdateShow },
-        { label: 'SIP End Date:', value: sip.edateShow },
-      ]}
-    />
-    {sip.previous_sip.length > 0 && (
-      <View style={styles.months}>
-        {sip.previous_sip.map(({ monthName, sip_amount }, place) => (
-          <Figure key={place} label={monthName} value={rupeesOf(sip_amount)} place={1} />
-        ))}
+const SIPCard = memo(function SIPCard({ item: sip }: { item: LiveSIPRecord }) {
+  return (
+    <Card>
+      <View>
+        <Text look="title">{sip.sip_name}</Text>
+        <Text look="label">Folio Number {sip.FolioNumber}</Text>
       </View>
-    )}
-  </Card>
-);
+      <Figures
+        of={[
+          { label: 'Total Amount Invested:', value: rupeesOf(sip.amount) },
+          { label: 'Current Value:', value: rupeesOf(sip.cur_val) },
+        ]}
+      />
+      <Figures
+        of={[
+          { label: 'SIP Start Date:', value: sip.sdateShow },
+          { label: 'SIP End Date:', value: sip.edateShow },
+        ]}
+      />
+      {sip.previous_sip.length > 0 && (
+        <View style={styles.months}>
+          {sip.previous_sip.map(({ monthName, sip_amount }, place) => (
+            <Figure key={place} label={monthName} value={rupeesOf(sip_amount)} place={1} />
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+});
 
 export const LiveSIP = ({ isShown }: { isShown: boolean }) => (
   <MemberTab
     isShown={isShown}
     questionFor={liveSIPsOf}
-    row={(sip) => <SIPCard sip={sip} />}
+    row={SIPCard}
     nothing="No Live SIP data available."
     what="The live SIPs"
   />

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Question } from '@/api/questions';
@@ -17,7 +17,8 @@ interface Props<Row> {
   /** A tab asks for nothing until it is seen. */
   isShown: boolean;
   questionFor: (member: string) => Question<Row[]>;
-  row: (row: Row) => ReactElement;
+  /** One of them. It must be a `memo`, so that a long list draws each row once. */
+  row: ComponentType<{ item: Row }>;
   /** Narrows what the platform sent. */
   filter?: (rows: Row[]) => Row[];
   /** Hears when the investor asks for other rows, or for the same ones anew. */
@@ -34,7 +35,7 @@ interface Props<Row> {
 export function MemberTab<Row>({
   isShown,
   questionFor,
-  row,
+  row: RowCard,
   filter = (rows) => rows,
   onAsk,
   nothing,
@@ -58,7 +59,7 @@ export function MemberTab<Row>({
     <AnswerList
       asked={{ ...asked, pull }}
       items={asked.answer && filter(asked.answer)}
-      renderItem={({ item }) => row(item)}
+      renderItem={({ item }) => <RowCard item={item} />}
       none={nothing}
       what={what}
       shapes={isShown ? undefined : <></>}

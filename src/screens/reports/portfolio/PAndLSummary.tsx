@@ -82,7 +82,7 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  choices: { gap: space.l, paddingBottom: space.s },
+  choices: { gap: space.xs },
   card: { flexDirection: 'row', gap: 0, paddingHorizontal: 0 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: space.s, paddingHorizontal: space.s },
   line: { borderLeftWidth: 1, borderLeftColor: colors.lightgrey },
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
     padding: space.m,
     borderRadius: corner.control,
-    backgroundColor: colors.greyButtonBackground,
+    backgroundColor: `${colors.black}08`,
   },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
@@ -14,21 +14,23 @@ import { rupeesOf } from '../parts/amounts';
 import { MemberTab } from './MemberTab';
 import { everyType, getTransactionTypes, ofType, transactionsOf, type FlowTransaction } from './transactions';
 
-const TransactionCard = ({ transaction }: { transaction: FlowTransaction }) => (
-  <Card>
-    <View>
-      <Text look="title">{transaction.fundName}</Text>
-      <Text look="label">Folio: {transaction.folioNumber}</Text>
-    </View>
-    <Figures
-      of={[
-        { label: 'Transaction Date', value: getFormattedDateForSpecificString(transaction.transaction_date) },
-        { label: 'Transaction Type', value: transaction.transaction_type },
-        { label: 'Amount', value: rupeesOf(transaction.amount) },
-      ]}
-    />
-  </Card>
-);
+const TransactionCard = memo(function TransactionCard({ item: transaction }: { item: FlowTransaction }) {
+  return (
+    <Card>
+      <View>
+        <Text look="title">{transaction.fundName}</Text>
+        <Text look="label">Folio: {transaction.folioNumber}</Text>
+      </View>
+      <Figures
+        of={[
+          { label: 'Transaction Date', value: getFormattedDateForSpecificString(transaction.transaction_date) },
+          { label: 'Transaction Type', value: transaction.transaction_type },
+          { label: 'Amount', value: rupeesOf(transaction.amount) },
+        ]}
+      />
+    </Card>
+  );
+});
 
 const labelOf = ({ label }: { label: string }) => label;
 
@@ -42,7 +44,7 @@ export function Transactions({ isShown }: { isShown: boolean }) {
       isShown={isShown}
       questionFor={(member) => transactionsOf(member, flow.value)}
       filter={(transactions) => ofType(transactions, transactionType)}
-      row={(transaction) => <TransactionCard transaction={transaction} />}
+      row={TransactionCard}
       onAsk={showEveryType}
       nothing="No transactions available."
       what="The transactions"

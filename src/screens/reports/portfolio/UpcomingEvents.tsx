@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
@@ -10,27 +11,29 @@ import { rupeesOf } from '../parts/amounts';
 import { MemberTab } from './MemberTab';
 import { upcomingEventsOf, type UpcomingEvent } from './upcomingEvents';
 
-const EventCard = ({ event }: { event: UpcomingEvent }) => (
-  <Card>
-    <View>
-      <Text look="title">{event.fund_name}</Text>
-      <Text look="label">Policy Number: {event.policyNumber}</Text>
-    </View>
-    <Figures
-      of={[
-        { label: 'Event', value: event.event_name },
-        { label: 'Date', value: getFormattedDateForSpecificString(event.event_date) },
-        { label: 'Amount', value: rupeesOf(event.event_amount_show) },
-      ]}
-    />
-  </Card>
-);
+const EventCard = memo(function EventCard({ item: event }: { item: UpcomingEvent }) {
+  return (
+    <Card>
+      <View>
+        <Text look="title">{event.fund_name}</Text>
+        <Text look="label">Policy Number: {event.policyNumber}</Text>
+      </View>
+      <Figures
+        of={[
+          { label: 'Event', value: event.event_name },
+          { label: 'Date', value: getFormattedDateForSpecificString(event.event_date) },
+          { label: 'Amount', value: rupeesOf(event.event_amount_show) },
+        ]}
+      />
+    </Card>
+  );
+});
 
 export const UpcomingEvents = ({ isShown }: { isShown: boolean }) => (
   <MemberTab
     isShown={isShown}
     questionFor={upcomingEventsOf}
-    row={(event) => <EventCard event={event} />}
+    row={EventCard}
     nothing="No upcoming events available."
     what="The upcoming events"
   />

@@ -6,6 +6,7 @@ import { textOn } from '@/theme/contrast';
 import { corner, space } from '@/theme/layout';
 
 const picture = { width: 16, height: 16 };
+const inButton = { ...picture, marginHorizontal: space.xs };
 
 export const useMemberRowStyles = brandStyles(() =>
   StyleSheet.create({
@@ -25,13 +26,13 @@ export const useMemberRowStyles = brandStyles(() =>
     },
     close: { width: 28, height: 28, borderRadius: 14, backgroundColor: colors.appRed },
     cross: { width: 12, height: 12, tintColor: colors.white },
-    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
-    button: { minHeight: 44, paddingHorizontal: space.m, borderRadius: corner.control },
+    buttons: { flexDirection: 'row', gap: space.s },
+    button: { flexGrow: 1, paddingHorizontal: space.xs, borderRadius: corner.control },
     mfReport: { backgroundColor: colors.appPrimaryColor },
     mfReportText: { color: textOn(colors.appPrimaryColor) },
-    mfReportPicture: { ...picture, tintColor: textOn(colors.appPrimaryColor) },
+    mfReportPicture: { ...inButton, tintColor: textOn(colors.appPrimaryColor) },
     heldaway: { backgroundColor: colors.appSecondryColor },
     heldawayText: { color: textOn(colors.appSecondryColor) },
-    heldawayPicture: { ...picture, tintColor: textOn(colors.appSecondryColor) },
+    heldawayPicture: { ...inButton, tintColor: textOn(colors.appSecondryColor) },
   }),
 );

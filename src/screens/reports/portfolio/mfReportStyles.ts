@@ -7,7 +7,14 @@ import { corner, shadow, space } from '@/theme/layout';
 
 export const mfReportStyles = StyleSheet.create({
   whole: { flex: 1 },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+    paddingTop: space.s,
+  },
+  title: { paddingTop: space.s },
   members: { ...shadow.card, overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.white },
   membersHeader: { flexDirection: 'row', justifyContent: 'space-between', padding: space.l, paddingBottom: space.s },
   legendHeader: { flexDirection: 'row', justifyContent: 'space-between' },
