@@ -7,6 +7,8 @@ const { version } = require('./package.json');
 const brand = readBrand(chosenBrand());
 const { primaryColor } = brand.colors;
 
+const whyCamera = 'Your camera takes the photos and the video that identify you.';
+const whyMicrophone = 'The video that identifies you is recorded with your voice.';
 const whereKYC = 'Video KYC has to record where it takes place.';
 
 /**
@@ -44,11 +46,13 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', name: brand.displayName },
   plugins: [
+    ['expo-camera', { cameraPermission: whyCamera, microphonePermission: whyMicrophone }],
     [
-      'expo-camera',
+      'expo-image-picker',
       {
-        cameraPermission: 'Your camera takes the photos and the video that identify you.',
-        microphonePermission: 'The video that identifies you is recorded with your voice.',
+        photosPermission: 'You may choose photos of your papers from your gallery.',
+        cameraPermission: whyCamera,
+        microphonePermission: whyMicrophone,
       },
     ],
     [

@@ -35,17 +35,21 @@ const android13 = 33;
 
 export const getGeneralError = () => new Error('Permissions not provided');
 
+/** Tells what a refused permission is for, and leads to where it can be given. */
+export const explainPermission = (kind: PermissionKind, later?: () => void) =>
+  showAlert({
+    ...needs[kind],
+    buttonCancel: 'Later',
+    cancelAction: later,
+    primaryButton: 'Go to Settings',
+    action: openAppSettings,
+  });
+
 async function check(kind: PermissionKind, callback: Callback) {
   const result = await requestPermission(kind).catch(() => 'unavailable');
   if (result === 'granted') return callback(null);
   if (result !== 'denied' && result !== 'blocked') return callback(getGeneralError());
-  showAlert({
-    ...needs[kind],
-    buttonCancel: 'Later',
-    cancelAction: () => callback(getGeneralError()),
-    primaryButton: 'Go to Settings',
-    action: openAppSettings,
-  });
+  explainPermission(kind, () => callback(getGeneralError()));
 }
 
 export const checkCameraPermission = (callback: Callback = () => {}) => void check('camera', callback);

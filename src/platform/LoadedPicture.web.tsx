@@ -7,8 +7,9 @@ export const LoadedPicture = ({ onLoad, ...picture }: LoadedPictureProps) => (
   <Image
     {...picture}
     onLoad={({ nativeEvent }) => {
-      const { naturalWidth, naturalHeight } = (nativeEvent as unknown as { target: HTMLImageElement }).target;
-      onLoad?.(naturalWidth ? { width: naturalWidth, height: naturalHeight } : undefined);
+      // Of a picture that lies in memory the browser does not tell the element.
+      const { target } = nativeEvent as unknown as { target: HTMLImageElement | null };
+      onLoad?.(target?.naturalWidth ? { width: target.naturalWidth, height: target.naturalHeight } : undefined);
     }}
   />
 );

@@ -1,3 +1,3 @@
-// A browser keeps no copies of picked files.
-export const deletePath = async () => {};
+/** A browser's copy of a picked file lives in memory. */
+export const deletePath = async (address: string) => URL.revokeObjectURL(address);
 export const namesInFolder = async (): Promise<string[]> => [];

@@ -14,6 +14,7 @@ import { Look } from './Look';
 import { Messages } from './Messages';
 import { Pages } from './Pages';
 import { Pictures } from './Pictures';
+import { Papers } from './Papers';
 import { PopUps } from './PopUps';
 import { Refreshing } from './Refreshing';
 import { Waiting } from './Waiting';
@@ -25,6 +26,7 @@ const parts: Record<string, ComponentType> = {
   Bars,
   Widgets,
   Forms,
+  Papers,
   Messages,
   WebPages,
   Pages,

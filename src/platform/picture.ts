@@ -1,0 +1,39 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+
+export type PictureOrigin = 'camera' | 'gallery';
+
+export interface PickedPicture {
+  uri: string;
+  type: string;
+  width: number;
+  height: number;
+}
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** A phone refuses the camera to an app that has not asked for it. */
+export const mayPhotograph = async () => (await requestCameraPermissionsAsync()).granted;
+
+/** One picture with its true kind; nothing when the investor turned back. */
+export async function pickPicture(origin: PictureOrigin, quality: number): Promise<PickedPicture | undefined> {
+  const open = origin === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const { canceled, assets } = await open({ mediaTypes: ['images'], quality });
+  if (canceled) return undefined;
+  const [picture] = assets;
+  if (!picture?.width || !picture.height) throw new Error('No picture');
+  const { uri, width, height, mimeType } = picture;
+  return { uri, width, height, type: mimeType ?? 'image/jpeg' };
+}
+
+/** Writes a part of a picture into a file of its own. What is no PNG becomes a JPEG. */
+export async function cutPicture({ uri, type }: PickedPicture, { x, y, width, height }: Frame, compress: number) {
+  const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const cut = await ImageManipulator.manipulate(uri).crop({ originX: x, originY: y, width, height }).renderAsync();
+  return { uri: (await cut.saveAsync({ format, compress })).uri, type: `image/${format}` };
+}
