@@ -5,6 +5,7 @@ import type { FastifyError, FastifyRequest } from 'fastify';
 import { version as packageVersion } from '../package.json';
 
 import { refused, type Endpoint } from './endpoint';
+import { addExchangePages } from './exchangePages';
 import { Faults } from './faults';
 import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
@@ -94,6 +95,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addMailPage(platform, state);
   addOutsideServices(outside);
   addVendrelPages(outside, state);
+  addExchangePages(outside, state);
   addReportDocuments(outside, state);
   addResearchPages(outside);
 

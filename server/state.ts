@@ -8,6 +8,7 @@ import { newClient, sampleClients, type Client, type Exchange } from './data/peo
 import { sampleRegistrations } from './data/registrations';
 import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
+import { OrderBook } from './orders/book';
 
 /** The sample platform sends the same one-time password to everybody. */
 const oneTimePassword = '123456';
@@ -25,6 +26,7 @@ export class State {
   readonly registrations = sampleRegistrations();
   readonly onboarding = new Onboarding(this.registrations);
   readonly portfolio = new Portfolio();
+  readonly orders = new OrderBook(this.portfolio);
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);
   readonly creditLines = structuredClone(sampleCreditLines);
@@ -59,6 +61,10 @@ export class State {
     return this.clients.filter(
       ({ distributor, family }) => distributor === client.distributor && family === client.family,
     );
+  }
+
+  familyOf({ distributor, family }: Client) {
+    return this.clients.filter((client) => client.distributor === distributor && client.family === family);
   }
 
   /** Under whose names this client may order through the exchange, each registration by itself. */

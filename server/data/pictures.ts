@@ -25,6 +25,14 @@ const bars = (...heights: number[]) =>
     .map((height, index) => `<rect x="${18 + index * 22}" y="${78 - height}" width="14" height="${height}" rx="3"/>`)
     .join('');
 
+/** A fund house's mark: a square that a phone shows small. */
+const house = (colour: string, mark: string) =>
+  svg(
+    96,
+    96,
+    `<rect width="96" height="96" rx="20" fill="${colour}"/><g fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round">${mark}</g>`,
+  );
+
 const banner = (ground: string, ink: string, lines: [string, string], drawing: string) =>
   svg(
     720,
@@ -51,6 +59,11 @@ export const pictures: Record<string, string> = {
   'category-hybrid.svg': icon('<circle cx="48" cy="48" r="30"/><path d="M48 18v60"/>', '<path d="M48 18a30 30 0 0 1 0 60z"/>'),
   'category-index.svg': icon('<path d="M16 18v62h64M28 62l14-18 12 10 22-28"/>', '<circle cx="76" cy="26" r="8"/>'),
   'category-short-duration.svg': icon('<circle cx="48" cy="52" r="28"/><path d="M48 36v16l10 8M40 14h16"/>', '<path d="M48 24a28 28 0 0 1 28 28H48z"/>'),
+
+  'house-sahyadri.svg': house('#3d5a80', '<path d="M18 70l22-36 12 18 8-12 18 30z"/>'),
+  'house-triveni.svg': house('#1b7f79', '<path d="M20 28c14 10 28 10 56 0M20 48c14 10 28 10 56 0M20 68c14 10 28 10 56 0"/>'),
+  'house-palash.svg': house('#c8553d', '<path d="M48 76V46M48 46c-16 0-24-10-24-22 14 0 24 8 24 22zM48 46c16 0 24-10 24-22-14 0-24 8-24 22z"/>'),
+  'house-neelgiri.svg': house('#4a4e9e', '<path d="M16 66c10-30 22-30 32 0 10-30 22-30 32 0"/>'),
 
   'goal-retirement.svg': icon('<path d="M20 46a28 28 0 0 1 56 0zM48 46v28a8 8 0 0 0 16 0M48 18v-4"/>', '<path d="M34 46a14 26 0 0 1 28 0z"/>'),
   'goal-education.svg': icon('<path d="M12 38l36-16 36 16-36 16zM28 46v18c10 10 30 10 40 0V46M84 38v22"/>', '<path d="M12 38l36-16 36 16-36 16z"/>'),

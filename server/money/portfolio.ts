@@ -19,6 +19,7 @@ export interface Folio {
   transactions: Transaction[];
   liveSIP?: { amount: number; day: number };
   instant: boolean;
+  heldBy?: 'JO' | 'AS';
 }
 
 const zero = new Big(0);
@@ -34,9 +35,12 @@ const priceHistory = ({ nav, steady, beta }: Scheme) => {
   return prices;
 };
 
-const prices = new Map<Scheme, Big[]>(Object.values(schemes).map((scheme) => [scheme, priceHistory(scheme)]));
+const prices = new Map<Scheme, Big[]>();
 
-export const priceOf = (scheme: Scheme, monthsAgo = 0) => prices.get(scheme)![monthsAgo];
+export function priceOf(scheme: Scheme, monthsAgo = 0) {
+  if (!prices.has(scheme)) prices.set(scheme, priceHistory(scheme));
+  return prices.get(scheme)![monthsAgo];
+}
 
 /** The last day of that number in a month which is at least so many months ago. */
 const dayOfMonth = (today: Dayjs, day: number, monthsAgo: number) => {
@@ -71,6 +75,14 @@ export class Portfolio {
     }
     bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
     return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
+  }
+
+  /** A new folio, which is empty until its first purchase. */
+  open(client: string, scheme: Scheme): Folio {
+    const number = String(1 + Math.max(...this.folios.map((folio) => Number(folio.number))));
+    const folio: Folio = { number, client, scheme, transactions: [], instant: false };
+    this.folios.push(folio);
+    return folio;
   }
 
   buy(folio: Folio, amount: number) {

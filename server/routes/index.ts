@@ -12,6 +12,8 @@ import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
 import { support } from './support';
+import { twinOrders } from './twinOrders';
+import { twinSchemes } from './twinSchemes';
 import { vendrel } from './vendrel';
 import { wealth } from './wealth';
 
@@ -31,4 +33,6 @@ export const endpoints: Endpoints = {
   ...content,
   ...onboarding,
   ...invest,
+  ...twinSchemes,
+  ...twinOrders,
 };

@@ -10,6 +10,8 @@ import type { ApiRequest, Loss } from './types';
  */
 export interface Question<Answer> {
   url: string;
+  /** What is asked for, where several requests ask for one thing: the latest answer then stands for all of them. */
+  about?: string;
   /** POST, unless the endpoint wants another one. */
   method?: ApiRequest['method'];
   /** Sent as a form, in this order; a ready one may hold files. */

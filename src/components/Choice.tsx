@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { CustomDropDown, type DropDownProps } from './CustomDropDown';
 
 interface Props<Item> extends Omit<
@@ -26,3 +28,12 @@ export function Choice<Item>({ options = [], textOf, chosen, onChoose, ...dropDo
     />
   );
 }
+
+/** A choice among the text fields of a form, with as much room around it as they have. */
+export const FormChoice = <Item,>(props: Props<Item>) => (
+  <View style={styles.field}>
+    <Choice {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({ field: { marginVertical: 10 } });

@@ -16,15 +16,18 @@ export interface FigureProps {
 const shown = (value?: string | number) => (value === undefined || value === '' ? '-' : value);
 
 const places = ['flex-start', 'center', 'flex-end'] as const;
+const textPlaces = ['left', 'center', 'right'] as const;
 
 /** A figure and, above it, what it is. */
 export const Figure = ({ label, value, tone = 'plain', place = 0 }: FigureProps & { place?: 0 | 1 | 2 }) => (
   <View style={[styles.figure, { alignItems: places[place] }]}>
-    <Text look="label">{label}</Text>
+    <Text look="label" style={{ textAlign: textPlaces[place] }}>
+      {label}
+    </Text>
     <FittingText
       // An amount or a day becomes smaller before it breaks; words may go on in a second line.
       numberOfLines={/\s/.test(String(value)) && String(value).length > 12 ? 2 : 1}
-      style={[textLooks.figure, { color: textTones[tone]() }, place === 2 && styles.right]}
+      style={[textLooks.figure, { color: textTones[tone](), textAlign: textPlaces[place] }]}
     >
       {shown(value)}
     </FittingText>

@@ -83,11 +83,15 @@ export function showFailure(failure: Failure, words: Words = {}) {
 export async function submit<Answer>(question: Question<Answer>): Promise<Answer | undefined> {
   const told = await tell(question);
   if (told.end === 'accepted') return told.answer;
-  if (told.end === 'gone') return undefined;
-  const isSilent = told.end === 'refused' && !told.message && question.words?.refused === undefined;
-  if (isSilent) toastForCommonError();
-  else showFailure(told, question.words);
+  if (told.end !== 'gone') tellFailedAct(told, question.words);
   return undefined;
+}
+
+/** Whatever acted and failed says so, even when the platform has refused it without a word. */
+export function tellFailedAct(failure: Failure, words?: Words) {
+  const isSilent = failure.end === 'refused' && !failure.message && words?.refused === undefined;
+  if (isSilent) toastForCommonError();
+  else showFailure(failure, words);
 }
 
 /** What a form has to say before it sends anything: a toast, or an alert where that is the form's way. */

@@ -2,7 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { useIsMutating, useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query';
 import { useContext } from 'react';
 
+import { currentSession } from '@/api/requestSession';
 import { closeToast } from '@/platform/toast';
+import { waitFor } from '@/utils/timing';
 
 /**
  * Something that must not happen twice: an order, a sign-in, a registration. It is held from the very tap,
@@ -27,4 +29,11 @@ export function useAction<Input = void>(
     mutate(input);
   };
   return [start, isBusy] as const;
+}
+
+/** Waits, and tells whether the same investor is still signed in: after a sign-out nothing goes on by itself. */
+export async function waitSignedIn(seconds: number) {
+  const session = currentSession();
+  await waitFor(seconds);
+  return session === currentSession();
 }

@@ -19,11 +19,10 @@ export interface Asked<Answer> {
 }
 
 /** The session and the request are the key: no answer appears under another name or beside another choice. */
-export const keyOf = ({ url, form, json }: Question<any>) => [
+export const keyOf = ({ url, form, json, about }: Question<any>) => [
   getArnIDforAPI(),
   getClientIDString(),
-  url,
-  form ?? json ?? null,
+  ...(about ? [about] : [url, form ?? json ?? null]),
 ];
 
 const isEmpty = (answer: unknown) => answer === undefined || (Array.isArray(answer) && answer.length === 0);
@@ -84,3 +83,9 @@ export const learn = <Answer>(question: Question<Answer>): Promise<Answer | unde
       meta: { words: question.words },
     })
     .catch(() => undefined);
+
+/** Like `learn`, for when an answer on its way may already be wrong. */
+export async function learnAnew<Answer>(question: Question<Answer>) {
+  await queryClient.cancelQueries({ queryKey: keyOf(question), exact: true });
+  return learn(question);
+}

@@ -28,6 +28,8 @@ const noSession = {
   bseNseSetting: {} as BseNseSetting,
   /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
   featureSettings: {} as Record<number, FeatureSetting>,
+  /** Orders that have gone out, with the moment from which on a fresh cart tells what became of them. */
+  heldOrders: {} as Readonly<Record<string, number>>,
   isKYCDone: false,
   isBSEDone: false,
   isNSEDone: false,

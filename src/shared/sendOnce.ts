@@ -8,9 +8,11 @@ import { keyOf } from '@/session/answers';
 /** What an act came to. `arrived` means that an earlier try, whose reply was lost, had gone through after all. */
 export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
 
-interface Options {
+interface Options<Known> {
+  /** What was there before the first try, for `look` to compare with. */
+  known?: Known;
   /** Looks whether an earlier try arrived. Without an answer the investor decides. */
-  look?: () => Promise<boolean | undefined>;
+  look?: (known: Known | undefined) => Promise<boolean | undefined>;
   /** What may have happened already: "Your order". */
   what?: string;
   /** Names what must not happen twice, where its content may change between two tries. */
@@ -36,14 +38,15 @@ const askToRepeat = (what: string) =>
  * Sends what moves money or files papers. After a lost reply the same thing does not go out a second time by itself: the
  * app looks whether it arrived, or asks.
  */
-export async function sendOnce<Answer>(
+export async function sendOnce<Answer, Known = undefined>(
   question: Question<Answer>,
-  { look, what = 'It', act }: Options = {},
+  { known, look, what = 'It', act }: Options<Known> = {},
 ): Promise<Sent<Answer>> {
   const mark = markOf(question, act);
   const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
-  if (queryClient.getQueryData(mark)) {
-    const hasArrived = await look?.();
+  const lostTry = queryClient.getQueryData<{ known?: Known }>(mark);
+  if (lostTry) {
+    const hasArrived = await look?.(lostTry.known);
     if (hasArrived) {
       forget();
       return { end: 'arrived' };
@@ -53,7 +56,7 @@ export async function sendOnce<Answer>(
   const told = await tell(question);
   if (told.end === 'lost') {
     queryClient.setQueryDefaults(mark, { gcTime: Infinity });
-    queryClient.setQueryData(mark, true);
+    queryClient.setQueryData(mark, lostTry ?? { known });
   } else if (told.end !== 'gone') forget();
   return told;
 }

@@ -4,11 +4,15 @@ import { rupeeSymbol } from '@/config/symbols';
 
 export type Amount = Big;
 
-/** The number that a text stands for, exactly, with or without commas; nothing for what is not wholly a number. */
-export function amountOf(text: string | number | undefined): Amount | undefined {
-  const digits = String(text ?? '')
+/** An amount as it goes into an order: as it was typed, but without the commas between its digits. */
+export const plainDigits = (text: string | number | undefined) =>
+  String(text ?? '')
     .replaceAll(',', '')
     .trim();
+
+/** The number that a text stands for, exactly, with or without commas; nothing for what is not wholly a number. */
+export function amountOf(text: string | number | undefined): Amount | undefined {
+  const digits = plainDigits(text);
   return /^-?(\d+(\.\d*)?|\.\d+)$/.test(digits) ? new Big(digits) : undefined;
 }
 

@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+
+import { newOffers, termsOf } from '../data/ordering';
+import type { Scheme } from '../data/schemes';
+import { amountText } from '../money/amounts';
+import { priceOf, type Folio, type Portfolio } from '../money/portfolio';
+
+import { schemeCodes } from './twinLine';
+
+const growth = (scheme: Scheme, months: number) => Number(priceOf(scheme).div(priceOf(scheme, months)));
+
+const yearly = (scheme: Scheme, years: number) => (100 * (growth(scheme, 12 * years) ** (1 / years) - 1)).toFixed(2);
+
+const logoOf = ({ fundHouse }: Scheme) => `house-${fundHouse.toLowerCase()}.svg`;
+
+export const houseCode = ({ fundHouse }: Scheme) => fundHouse.toUpperCase();
+
+/** A scheme as BSE's and ICEX's lists of schemes have it. */
+export function schemeRecord(scheme: Scheme) {
+  const { takesLumpsum, takesSIP, least, leastMore, stars, likes } = termsOf(scheme)!;
+  return {
+    schemeName: scheme.name,
+    amcLogo: logoOf(scheme),
+    schemeType: scheme.assetType,
+    subcatogary: scheme.category,
+    nav: scheme.nav,
+    starRating: stars,
+    likeCount: likes,
+    oneMonthPer: (100 * (growth(scheme, 1) - 1)).toFixed(2),
+    oneYearPer: yearly(scheme, 1),
+    threeYearPer: yearly(scheme, 3),
+    fiveYearPer: yearly(scheme, 5),
+    pushcseFlag: takesLumpsum ? 'Y' : 'N',
+    sipFlag: takesSIP ? 'Y' : 'N',
+    schemeCodeArray: schemeCodes(scheme),
+    amcCode: houseCode(scheme),
+    minimumPurchaseAmount: least,
+    additionalPurchaseAmountMultiple: leastMore,
+    additionalPurchaseMinimumAmount: leastMore,
+  };
+}
+
+/** A holding: what can be bought more of, sold or moved. */
+export function holdingRecord(folio: Folio, portfolio: Portfolio) {
+  const { units, value } = portfolio.holding(folio);
+  const unitsText = Number(units).toLocaleString('en-IN', { minimumFractionDigits: 3, maximumFractionDigits: 3 });
+  return {
+    ...schemeRecord(folio.scheme),
+    holdingNature: folio.heldBy ?? 'SI',
+    folioNo: folio.number,
+    totalUnits: unitsText,
+    freeAvaliableUnit: unitsText,
+    currValuation: amountText(value),
+    productCode: folio.scheme.code,
+    amc: houseCode(folio.scheme),
+  };
+}
+
+export const offerRecord = (offer: (typeof newOffers)[number]) => ({
+  schemeName: offer.name,
+  schemenName: offer.name,
+  amcLogo: logoOf(offer),
+  schemeType: offer.assetType,
+  schemeCodeArray: schemeCodes(offer),
+  amcCode: houseCode(offer),
+  minimumPurchaseAmount: `${offer.least}.00`,
+  additionalPurchaseMinimumAmount: `${offer.least}.00`,
+  startDate: dayjs().add(offer.from, 'day').format('DD MMM YYYY'),
+  endDate: dayjs().add(offer.until, 'day').format('DD MMM YYYY'),
+});

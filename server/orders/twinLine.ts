@@ -1,0 +1,89 @@
+import { Big } from 'big.js';
+import dayjs from 'dayjs';
+
+import { mandates, newOffers, sipLimits, termsOf } from '../data/ordering';
+import type { Registration } from '../data/registrations';
+import { schemes, type Scheme } from '../data/schemes';
+import type { Fields } from '../fields';
+import type { Portfolio } from '../money/portfolio';
+
+import type { OrderLine } from './book';
+import { daysOf, frequencies, lastDay, readDay } from './calendar';
+
+/** Codes under which BSE and ICEX take orders for a scheme. */
+export const schemeCodes = ({ code }: Scheme) => [`${code}-GR`, `${code}-GR-L1`];
+
+const whole = /^\d+(\.\d+)?$/;
+
+const schemeWith = (codes: string): Scheme | undefined =>
+  [...Object.values(schemes), ...newOffers].find((scheme) => schemeCodes(scheme).join() === codes);
+
+const orderDay = 'MMM DD, YYYY';
+
+/** What is wrong with the plan of a SIP line, or the plan. */
+function planOf(fields: Fields, registration: Registration): string | OrderLine['plan'] {
+  const frequency = fields.text('frequencyType').toUpperCase();
+  const count = fields.number('noOfInstallments');
+  const [start, end] = ['startDate', 'endDate'].map((name) => readDay(fields.text(name), orderDay, 'YYYY-MM-DD'));
+  if (!frequencies.includes(frequency)) return 'This frequency is not available for the scheme.';
+  if (!(Number.isInteger(count) && count >= sipLimits.leastCount && count <= sipLimits.mostCount)) {
+    return 'The number of installments is not allowed for the scheme.';
+  }
+  if (!start?.isAfter(dayjs())) return 'A SIP starts tomorrow at the earliest.';
+  if (daysOf(frequency).length && !daysOf(frequency).includes(start.date())) {
+    return 'The scheme takes no installment on this day of the month.';
+  }
+  const isOwnEnd = frequency === 'DAILY' && end?.isAfter(start);
+  if (!end || !(isOwnEnd || end.isSame(lastDay(start, frequency, count), 'day'))) {
+    return 'The SIP end date does not belong to its installments.';
+  }
+  if (!mandates[registration.code]?.some(({ id }) => id === fields.text('mandateId'))) {
+    return 'This mandate does not belong to the client code.';
+  }
+  return { day: start.date(), startsToday: fields.text('firstOrderToday') === 'Y' };
+}
+
+/** A line of BSE's or ICEX's cart as an order, or why the exchange would refuse it. */
+export function readPurchase(
+  fields: Fields,
+  registrations: readonly Registration[],
+  portfolio: Portfolio,
+): string | OrderLine {
+  const registration = registrations.find(
+    ({ client, code, member }) =>
+      client === fields.text('clientId') &&
+      code === fields.text('bseClientCode') &&
+      member === fields.text('bseMemberId'),
+  );
+  if (!registration) return 'This client code is not registered under the member id.';
+
+  const kind = fields.text('section') as OrderLine['kind'];
+  const scheme = schemeWith(fields.text('schemeCodes'));
+  const offer = newOffers.find(({ code }) => code === scheme?.code);
+  if (!scheme || !!offer !== (kind === 'nfo') || fields.text('schemeName') !== scheme.name) {
+    return 'The scheme is not available for this order.';
+  }
+
+  const folio = fields.text('folioNo');
+  const isFresh = fields.text('buySellType') === 'FRESH';
+  const isHeld = portfolio.folios.some(
+    ({ number, client, scheme: held }) =>
+      number === folio && client === registration.client && held.fundHouse === scheme.fundHouse,
+  );
+  if (isFresh ? folio : !isHeld) return 'The folio does not belong to the client and the fund house.';
+
+  const amount = fields.text('amount');
+  if (!whole.test(amount)) return 'The amount is not a number.';
+  const terms = termsOf(scheme);
+  if (terms && !(kind === 'sip' ? terms.takesSIP : terms.takesLumpsum)) return 'The scheme does not take such orders.';
+  const lumpsum = offer?.least ?? (isFresh ? terms!.least : terms!.leastMore);
+  const least = kind === 'sip' ? sipLimits.least : lumpsum;
+  if (new Big(amount).lt(least)) return `The least amount is ₹${least}.`;
+
+  const executeOn = readDay(fields.text('orderDate'), orderDay);
+  if (!executeOn || executeOn.isBefore(dayjs(), 'day')) return 'The order date is not correct.';
+
+  const plan = kind === 'sip' ? planOf(fields, registration) : undefined;
+  if (typeof plan === 'string') return plan;
+  return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), executeOn, plan };
+}

@@ -1,0 +1,256 @@
+import dayjs from 'dayjs';
+
+import type { Client } from '../data/people';
+import { accepted, forClient, refused, type Call, type Endpoints } from '../endpoint';
+import { needs, type Order } from '../orders/book';
+import { readDay } from '../orders/calendar';
+import { readPurchase } from '../orders/twinLine';
+import { pictureURL } from '../pictures';
+
+type Twin = 'BSE' | 'ICEX';
+
+const sections = {
+  purchasSip: ['purchase', 'sip', 'nfo'],
+  redemptionSwp: ['redemption', 'swp'],
+  switchOrOtherArn: ['switch', 'stp'],
+};
+
+const kindNames = {
+  purchase: 'Purchase',
+  sip: 'SIP',
+  nfo: 'NFO',
+  redemption: 'Redemption',
+  swp: 'SWP',
+  switch: 'Switch',
+  stp: 'STP',
+};
+
+const logTypes = { ...kindNames, purchase: 'Buy', nfo: 'Buy NFO', swp: 'Swp' };
+
+const units = { amount: 'amount', unit: 'unit', allUnit: 'All Unit' };
+
+const quantityOf = ({ unit, quantity }: Order) =>
+  Number(quantity).toLocaleString('en-IN', { minimumFractionDigits: unit === 'amount' ? 2 : 3 });
+
+/** An order as the cart lists it. */
+function cartLine(order: Order, { platform }: Call) {
+  const { id, kind, scheme, target, folio, registration, unit } = order;
+  const isMove = kind === 'switch' || kind === 'stp';
+  const section = kind === 'stp' && registration.exchange === 'BSE' ? 'stp-amc' : kind;
+  return {
+    cardId: Number(id),
+    section,
+    schemeName: (isMove ? target! : scheme).name,
+    fromSchemeName: isMove ? scheme.name : undefined,
+    amc_image: pictureURL(platform, `house-${scheme.fundHouse.toLowerCase()}.svg`),
+    investmentType: kindNames[kind],
+    bseClientCode: registration.code,
+    folioNo: folio,
+    amount: quantityOf(order),
+    amountUnit: quantityOf(order),
+    amountUnitType: units[unit],
+  };
+}
+
+/** The cart, with one entry for each client code that has orders in it. */
+function cartOf(client: Client, exchange: Twin, call: Call) {
+  const { state } = call;
+  const orders = state.orders.of(state.familyOf(client), exchange, 'cart');
+  const registrations = [...new Set(orders.map(({ registration }) => registration))];
+  return {
+    status: 1,
+    totalCard: orders.length,
+    data: registrations.map((registration) => {
+      const own = orders.filter((order) => order.registration === registration);
+      const lines = Object.entries(sections).map(([name, kinds]) => [
+        name,
+        own.filter(({ kind }) => kinds.includes(kind)).map((order) => cartLine(order, call)),
+      ]);
+      return {
+        headerData: {
+          name: state.client(client.distributor, registration.client)?.name,
+          clientId: Number(registration.client),
+          memberId: registration.member,
+          bseClientCode: registration.code,
+          totalCard: own.length,
+        },
+        ...Object.fromEntries(lines),
+      };
+    }),
+  };
+}
+
+const answers = {
+  payment: 'Order received. Please pay for it.',
+  authorisation: 'Order received. Please authorise it.',
+  none: 'Order confirmed.',
+};
+
+function logRow(order: Order, { state }: Call, client: Client) {
+  const { registration, placed, kind, scheme, folio, unit } = order;
+  const needed = needs(order);
+  return {
+    DateTime: placed!.format('DD MMM YYYY, hh:mm A'),
+    folioNo: folio || 'New',
+    clientName: state.client(client.distributor, registration.client)?.name,
+    type: logTypes[kind],
+    TransactionType: logTypes[kind],
+    schemeName: scheme.name,
+    amountUnitType: units[unit],
+    amountUnit: quantityOf(order),
+    holding: registration.holding,
+    bseClientCode: registration.code,
+    memberId: registration.member,
+    responce: answers[needed ?? 'none'],
+    '2fa_link': needed === 'authorisation' ? 'yes' : '',
+    payment_link: needed === 'payment' ? 'yes' : '',
+  };
+}
+
+const confirmPage = (exchange: Twin, { outside }: Call, code: string, step: 'payment' | 'authorisation') =>
+  `${outside}/${exchange.toLowerCase()}/${step}?code=${code}`;
+
+const conditions = [
+  'Units are allotted at the price of the day on which the fund house receives the money.',
+  'Orders placed after 2 pm count as orders of the next working day.',
+  'Mutual funds are subject to market risks. Please read all scheme documents carefully.',
+];
+
+const terms = (exchange: string, lineBreak = '\n') =>
+  accepted([{ Title: `Orders through ${exchange}`, policy: conditions.join(lineBreak) }]);
+
+const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
+
+type Operation = 'add' | 'list' | 'remove' | 'place' | 'log' | 'future' | 'removeFuture' | 'edit' | 'execute';
+
+/** The cart, the log and the future orders of one exchange. */
+const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints => ({
+  [paths.add]: ({ fields, state }) => {
+    const client = state.client(fields.number('arnId'), fields.text('clientId'));
+    if (!client) return refused('We could not find this investor.');
+    const line = readPurchase(fields, state.registrationsFor(client, exchange), state.portfolio);
+    if (typeof line === 'string') return refused(line);
+    state.orders.add(line);
+    return { status: 1, msg: 'Your order is in the cart.' };
+  },
+
+  [paths.list]: forClient('arnId', 'clientId', (client, call) => cartOf(client, exchange, call)),
+
+  [paths.remove]: ({ fields, state: { orders } }) => {
+    const order = orders.find(fields.text('cardId'), exchange, 'cart');
+    if (!order) return placedAlready;
+    orders.remove(order);
+    return { status: 1, msg: 'Deleted.' };
+  },
+
+  [paths.place]: (call) => {
+    const { fields, state } = call;
+    const ids = fields.text('cardIds').split(',');
+    const orders = ids.map((id) => state.orders.find(id, exchange, 'cart'));
+    const own = orders.filter((order) => order?.registration.code === fields.text('bseClientCode')) as Order[];
+    if (own.length < ids.length) return placedAlready;
+    for (const order of own) state.orders.place(order);
+    const isPayable = own.some((order) => needs(order) === 'payment');
+    const code = fields.text('bseClientCode');
+    return accepted(
+      [
+        {
+          paymentLinkFlag: isPayable ? 1 : 0,
+          BsePaymentLink: isPayable ? confirmPage(exchange, call, code, 'payment') : '',
+          orderResponceArray: own.map((order) => ({ cardId: Number(order.id), msg: answers[needs(order) ?? 'none'] })),
+          redemption2FAlink: isPayable ? '' : confirmPage(exchange, call, code, 'authorisation'),
+        },
+      ],
+      { msg: `${own.length} order(s) sent to ${exchange}.` },
+    );
+  },
+
+  [paths.log]: forClient('arnId', 'clientId', (client, call) => {
+    const since = dayjs().subtract(call.fields.number('days'), 'day');
+    const members = exchange === 'BSE' ? [client] : call.state.membersFor(client);
+    const orders = call.state.orders.of(members, exchange, 'confirming', 'done');
+    return accepted(
+      orders
+        .filter(({ placed }) => placed?.isAfter(since))
+        .reverse()
+        .map((order) => logRow(order, call, client)),
+    );
+  }),
+
+  [paths.future]: forClient('arnId', 'clientId', (client, { state }) =>
+    accepted(
+      state.orders.of(state.membersFor(client), exchange, 'later').map((order) => ({
+        cardId: Number(order.id),
+        cardAddedDateTime: order.added.format('DD MMM YYYY, hh:mm A'),
+        name: state.client(client.distributor, order.registration.client)?.name,
+        ExecutionDate: order.executeOn!.format('DD-MMM-YYYY'),
+        type: logTypes[order.kind],
+        schemeName: order.scheme.name,
+        amount: quantityOf(order),
+        bseId: order.registration.code,
+        memberId: order.registration.member,
+        clientId: Number(order.registration.client),
+      })),
+    ),
+  ),
+
+  [paths.removeFuture]: ({ fields, state: { orders } }) => {
+    const order = orders.find(fields.text('cardId'), exchange, 'later');
+    if (!order) return placedAlready;
+    orders.remove(order);
+    return { status: 1, msg: 'Deleted.' };
+  },
+
+  [paths.edit]: ({ fields, state: { orders } }) => {
+    const order = orders.find(fields.text('cardId'), exchange, 'later');
+    if (!order) return placedAlready;
+    const day = readDay(fields.text('date'), 'ddd MMM DD YYYY');
+    if (!day || day.isBefore(dayjs(), 'day')) return refused('The execution date is not correct.');
+    if (!(fields.number('amountUnit') > 0)) return refused('The amount is not a number.');
+    order.executeOn = day;
+    order.quantity = order.quantity.times(0).plus(fields.text('amountUnit'));
+    return { status: 1, msg: 'Your order has been changed.' };
+  },
+
+  [paths.execute]: ({ fields, state: { orders } }) => {
+    const order = orders.find(fields.text('cardId'), exchange, 'later');
+    if (!order || order.registration.code !== fields.text('bseClientCode')) return placedAlready;
+    orders.place(order);
+    return { status: 1, msg: 'Your order has been sent.' };
+  },
+});
+
+export const twinOrders: Endpoints = {
+  ...ordersAt('BSE', {
+    add: '/api/api/add-order-to-card',
+    list: '/api/api/get-card-order-section-wise-for-client-app',
+    remove: '/api/api/bse-delete-scheme-form-card',
+    place: '/api/api/consolidate-place-order-section-wise',
+    log: '/api/api/show-bse-transation',
+    future: '/api/api/get-advance-card-order',
+    removeFuture: '/api/api/delete-advance-card',
+    edit: '/api/api/edit-advance-order',
+    execute: '/api/api/place-order-from-advance-order-log',
+  }),
+  ...ordersAt('ICEX', {
+    add: '/api/transact-online/add-order-to-card',
+    list: '/api/transact-online/get-card-order-section-wise-for-client-app',
+    remove: '/api/transact-online/icex-delete-scheme-form-card',
+    place: '/api/transact-online/icex-consolidate-place-order-section-wise',
+    log: '/api/transact-online/show-icex-transation',
+    future: '/api/transact-online/get-advance-card-order',
+    removeFuture: '/api/transact-online/delete-advance-card',
+    edit: '/api/transact-online/edit-advance-order',
+    execute: '/api/transact-online/place-order-from-advance-order-log',
+  }),
+
+  ...Object.fromEntries(
+    (['payment', 'authorisation'] as const).map((step) => [
+      `/api/api/generate-bse-${step === 'payment' ? 'payment' : 'two-factor-auth'}-link`,
+      (call: Call) => ({ status: 1, link: confirmPage('BSE', call, call.fields.text('clientcode'), step) }),
+    ]),
+  ),
+
+  '/api/api/terms-and-condition': () => terms('BSE'),
+  '/api/robo-advisory/terms-and-conditions': ({ fields }) => terms(fields.text('exchange').toUpperCase(), '<br/>'),
+};

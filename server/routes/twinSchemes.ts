@@ -1,0 +1,138 @@
+import dayjs from 'dayjs';
+
+import { chosenSchemes, mandates, newOffers, sipLimits } from '../data/ordering';
+import { schemes } from '../data/schemes';
+import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
+import { holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
+
+const pictures = ({ platform }: Call) => ({ imageUrl: `${platform}/pictures/` });
+
+const listed = (records: object[], call: Call) => accepted(records, pictures(call));
+
+const isin = (code: string) => `INF${code}01`;
+
+const members: Endpoint = forClient('arnId', 'clientId', (client, { state }) => {
+  const exchange = client.exchange === 'ICEX' ? 'ICEX' : 'BSE';
+  return accepted(
+    state.registrationsFor(client, exchange).map(({ client: id, code, member, holding }) => ({
+      clientName: state.client(client.distributor, id)?.name,
+      clietnId: Number(id),
+      clientCode: code,
+      memberId: member,
+      moh: holding,
+    })),
+  );
+});
+
+/** One address gives three lists: what the distributor chose, what the client holds, and one scheme by its codes. */
+const schemeList: Endpoint = (call) => {
+  const { fields, state } = call;
+  switch (fields.text('schemeCategory')) {
+    case 'selectByAdvisor': {
+      const category = chosenSchemes.find(({ id }) => id === fields.number('category'));
+      return category
+        ? listed(
+            category.schemes.map((key) => schemeRecord(schemes[key])),
+            call,
+          )
+        : refused('This category has no schemes.');
+    }
+    case 'existingScheme': {
+      const client = state.client(fields.number('arnId'), fields.text('clientId'));
+      if (!client) return refused('We could not find this investor.');
+      return listed(
+        state.foliosOf([client]).map((folio) => holdingRecord(folio, state.portfolio)),
+        call,
+      );
+    }
+    case 'selectedScheme': {
+      const found = Object.values(schemes).filter(({ code }) => code === fields.text('productCode'));
+      return found.length ? listed(found.map(schemeRecord), call) : refused('This scheme is no longer available.');
+    }
+    default:
+      return refused('Please choose a list of schemes.');
+  }
+};
+
+const folios: Endpoint = forClient('arnId', 'clientId', (client, { fields, state }) =>
+  accepted(
+    state
+      .foliosOf([client])
+      .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
+      .map(({ number }) => ({ folioNo: number })),
+  ),
+);
+
+const mandateList: Endpoint = ({ fields }) => {
+  const own = mandates[fields.text('bseClientCode')];
+  if (!own) return refused('No mandate is registered.');
+  return accepted(own.map(({ id, text, status }) => ({ mandateId: id, mandateIdValues: text, mandateStatus: status })));
+};
+
+const limits = {
+  sipMinimumInstallmentAmount: sipLimits.least,
+  sipMaximumInstallmentAmount: sipLimits.most,
+  sipMinimumInstallmentNumbers: sipLimits.leastCount,
+  sipMaxmimumInstallmentNumbers: sipLimits.mostCount,
+};
+
+/** First and last day of a plan that runs on the wanted day of the month. */
+const planDates =
+  (form: string): Endpoint =>
+  ({ fields }) => {
+    const [day, count] = [fields.number('sipInstallmentDate'), fields.number('Installments')];
+    if (!(day >= 1 && day <= 31)) return refused('Please choose the day of your installments.');
+    if (!(count >= sipLimits.leastCount && count <= sipLimits.mostCount)) {
+      return refused(`Please enter ${sipLimits.leastCount} to ${sipLimits.mostCount} installments.`);
+    }
+    const ordered = readDay(fields.text('orderExecutionDate').split('-').reverse().join('-'), 'YYYY-MM-DD');
+    const start = firstDay(day, ordered ?? dayjs());
+    const end = lastDay(start, fields.text('frequency') || 'MONTHLY', count);
+    return { status: 1, startDate: start.format(form), endDate: end.format(form) };
+  };
+
+const endDate =
+  (start: string, frequency: string, count: string, form: string): Endpoint =>
+  ({ fields }) => {
+    const day = readDay(fields.text(start), 'YYYY-MM-DD');
+    if (!day?.isAfter(dayjs())) return refused('A SIP starts tomorrow at the earliest.');
+    const instalments = fields.number(count);
+    if (!(instalments > 0)) return refused('Please enter the number of installments.');
+    return { status: 1, endDate: lastDay(day, fields.text(frequency), instalments).format(form) };
+  };
+
+/** Members, schemes and plans as BSE knows them. ICEX uses most of it too. */
+export const twinSchemes: Endpoints = {
+  '/api/api/get-family-member': members,
+  '/api/api/bse-selecte-by-advisor-scheme': () =>
+    accepted(chosenSchemes.map(({ id, name }) => ({ catId: id, categoryName: name }))),
+  '/api/api/get-bse-scheme-by-category-wise': schemeList,
+  '/api/api/bse-search-scheme': ({ fields }) => {
+    const sought = fields.text('searchScheme').toLowerCase();
+    const found = Object.values(schemes).filter(({ name }) => name.toLowerCase().includes(sought));
+    return accepted(
+      found.map(({ name, code }) => ({
+        schemeName: name,
+        pcode: code,
+        isinNo: isin(code),
+        dividendReinvestmentFlag: 'Z',
+      })),
+    );
+  },
+  '/api/api/nfo-scheme-member-id-wise': (call) => listed(newOffers.map(offerRecord), call),
+  '/api/api/get-folio-by-amc-and-client-wise': folios,
+
+  '/api/api/get-mandate-id': mandateList,
+  '/api/api/get-bse-sip-frequency': () => accepted(frequencies),
+  '/api/api/bse-sip-scheme-details-v2': ({ fields }) =>
+    accepted({ ...limits, sipDates: daysOf(fields.text('frequency')).join(',') }),
+  '/api/api/calculate-sip-dates-v2': planDates('DD-MMM-YYYY'),
+  '/api/api/get-end-date-sip-v2': endDate('startDate', 'freq', 'noOfTransfer', 'DD-MMM-YYYY'),
+
+  '/api/transact-online/get-mandate-id': mandateList,
+  '/api/transact-online/icex-sip-scheme-details': () =>
+    accepted({ ...limits, sipfrequency: 'Monthly,Quarterly', sipDates: daysOf('MONTHLY').join(',') }),
+  '/api/api/calculate-sip-dates': planDates('YYYY-MM-DD'),
+  '/api/transact-online/get-sip-end-date': endDate('start_date', 'frequency', 'installment', 'YYYY-MM-DD'),
+};

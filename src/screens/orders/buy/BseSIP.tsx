@@ -1,0 +1,130 @@
+import { useState } from 'react';
+
+import { FormChoice } from '@/components/Choice';
+import { isSound } from '@/components/messages';
+import { sipTypes } from '@/config/tables/orders';
+import { useAnswer } from '@/session/answers';
+import { dayOf } from '@/utils/dates';
+
+import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
+import { AddButton } from '../parts/AddButton';
+import { askForMissing } from '../parts/askForMissing';
+
+import { bseSIPFault, bseSIPLine, isDaily, type BseSIPPlan } from './bseSIP';
+import { isForLaterDay, orderDayText } from './draft';
+import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
+import type { PlanProps } from './plan';
+import { amountLimits, MandateNote, ScheduleFields } from './sipFields';
+
+const notAvailable = 'SIP Scheme data not available';
+
+/** Instalments on BSE: the platform knows when a plan can begin and when it ends. */
+export function BseSIP({ exchange, purchase, draft, change, order }: PlanProps) {
+  const { scheme, member } = purchase;
+  const [frequency, setFrequency] = useState('');
+  const [chosenDay, setChosenDay] = useState('');
+  const [count, setCount] = useState('480');
+  const [mandateId, setMandateId] = useState('');
+  const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
+  const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
+
+  const frequencies = useAnswer(frequenciesOf(scheme));
+  const mandates = useAnswer(mandatesOf(member));
+  const limits = useAnswer(frequency ? limitsFor(scheme, frequency) : undefined);
+  // A scheme without days of its own takes instalments on any.
+  const day = limits.answer?.days.length === 0 ? '1' : chosenDay;
+  const schedule = { frequency, day, count, firstOrderToday, orderDay: orderDayText(draft) };
+  const isScheduled = limits.answer && day && count !== '0';
+  const dates = useAnswer(isScheduled ? datesFor({ ...schedule, limits: limits.answer! }) : undefined);
+  const endOfPicked = useAnswer(isScheduled && picked.start ? endFrom(picked.start, frequency, count) : undefined);
+
+  // A start that the platform does not take gives way to the one that belongs to the day.
+  const start = endOfPicked.isMissing ? undefined : picked.start;
+  const endText = start ? endOfPicked.answer : dates.answer?.endDate;
+  const plan: BseSIPPlan = {
+    limits: limits.answer,
+    frequency,
+    day,
+    count,
+    mandate: mandates.answer?.find((mandate) => mandate.mandateId === mandateId),
+    start: start ?? dayOf(dates.answer?.startDate ?? ''),
+    end: picked.end ?? dayOf(endText ?? ''),
+    firstOrderToday,
+  };
+
+  const addToCart = () => {
+    askForMissing(frequencies, mandates, limits, dates);
+    if (!isSound(bseSIPFault(draft.amount, plan))) return;
+    order.add({
+      line: bseSIPLine(purchase, draft, plan),
+      event: exchange.events.buy,
+      isForLater: isForLaterDay(draft),
+    });
+  };
+  const replan = (set: (text: string) => void) => (text: string) => {
+    set(text);
+    setPicked({});
+  };
+  return (
+    <>
+      <FormChoice
+        title="SIP Frequency"
+        placeholderText="SIP Frequency"
+        emptyMessage={notAvailable}
+        options={frequencies.answer}
+        textOf={String}
+        chosen={frequency || undefined}
+        onChoose={(next) => {
+          if (next === frequency) askForMissing(limits);
+          else setChosenDay('');
+          replan(setFrequency)(next);
+        }}
+      />
+      {!!frequency && (
+        <>
+          {!!plan.limits?.days.length && (
+            <FormChoice
+              title="SIP Installment Date"
+              placeholderText="SIP Installment Date"
+              options={plan.limits.days}
+              textOf={String}
+              chosen={day || undefined}
+              onChoose={replan(setChosenDay)}
+            />
+          )}
+          <ModeField draft={draft} change={change} />
+          <FormChoice
+            title="SIP Type (Default XSIP)"
+            options={sipTypes}
+            textOf={String}
+            chosen={sipTypes[0]}
+            onChoose={() => {}}
+            isEnable={false}
+          />
+          <FolioField draft={draft} change={change} purchase={purchase} />
+          <FormChoice
+            title="Mandate ID"
+            placeholderText="Select Mandate ID"
+            emptyMessage="Mandate ID not found"
+            options={mandates.answer}
+            textOf={({ line }) => line}
+            chosen={plan.mandate}
+            onChoose={(mandate) => setMandateId(mandate.mandateId)}
+          />
+          <MandateNote />
+          <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
+          <LaterFields draft={draft} change={change} header="Order Execution Date (For Future Order)" />
+          <ScheduleFields
+            plan={plan}
+            isAsking={dates.isAsking || endOfPicked.isAsking}
+            onCount={replan(setCount)}
+            onStart={(next) => setPicked({ start: next })}
+            onEnd={isDaily(frequency) ? (end) => setPicked({ ...picked, end }) : undefined}
+            onFirstToday={setFirstOrderToday}
+          />
+        </>
+      )}
+      <AddButton isWaiting={limits.isAsking || dates.isAsking || endOfPicked.isAsking} onPress={addToCart} />
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+
+import { FormChoice } from '@/components/Choice';
+import { isSound } from '@/components/messages';
+import { sipTypes } from '@/config/tables/orders';
+import { useAnswer } from '@/session/answers';
+import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+
+import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
+import { AddButton } from '../parts/AddButton';
+import { askForMissing } from '../parts/askForMissing';
+
+import { isForLaterDay } from './draft';
+import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
+import { icexSIPFault, icexSIPLine, type IcexSIPPlan } from './icexSIP';
+import type { PlanProps } from './plan';
+import { amountLimits, ScheduleFields } from './sipFields';
+
+const notAvailable = 'SIP Scheme data not available';
+
+/** Instalments on ICEX: one set of rules for the scheme, and mandates by the type of SIP. */
+export function IcexSIP({ exchange, purchase, draft, change, order }: PlanProps) {
+  const { scheme, member } = purchase;
+  const [sipType, setSIPType] = useState('');
+  const [mandateId, setMandateId] = useState('');
+  const [frequency, setFrequency] = useState('');
+  const [day, setDay] = useState('');
+  const [count, setCount] = useState('1188');
+  const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
+  const [pickedStart, setPickedStart] = useState('');
+
+  const rules = useAnswer(rulesFor(scheme));
+  const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
+  const isScheduled = rules.answer && day && count !== '0';
+  const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, count) : undefined);
+  const end = useAnswer(isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, count) : undefined);
+
+  const plan: IcexSIPPlan = {
+    limits: rules.answer,
+    sipType,
+    mandate: mandates.answer?.find((mandate) => mandate.mandateId === mandateId),
+    frequency,
+    day,
+    count,
+    startDate: pickedStart || (dates.answer?.startDate ?? ''),
+    endDate: (pickedStart ? end.answer : dates.answer?.endDate) ?? '',
+    firstOrderToday,
+  };
+
+  const addToCart = () => {
+    askForMissing(rules, mandates, dates, end);
+    if (!isSound(icexSIPFault(draft.amount, plan))) return;
+    order.add({
+      line: icexSIPLine(purchase, draft, plan),
+      event: exchange.events.buy,
+      isForLater: isForLaterDay(draft),
+    });
+  };
+  const replan = (set: (text: string) => void) => (text: string) => {
+    set(text);
+    setPickedStart('');
+  };
+  return (
+    <>
+      <ModeField draft={draft} change={change} />
+      <FormChoice
+        title="SIP Type"
+        options={sipTypes}
+        textOf={String}
+        chosen={sipType || undefined}
+        onChoose={(next) => {
+          askForMissing(mandates);
+          setSIPType(next);
+        }}
+      />
+      <FolioField draft={draft} change={change} purchase={purchase} />
+      <FormChoice
+        title="Mandate ID"
+        emptyMessage="Mandate ID not found"
+        options={mandates.answer}
+        textOf={({ line }) => line}
+        chosen={plan.mandate}
+        onChoose={(mandate) => setMandateId(mandate.mandateId)}
+      />
+      <FormChoice
+        title="SIP Frequency"
+        placeholderText="SIP Frequency"
+        emptyMessage={notAvailable}
+        options={rules.answer?.frequencies}
+        textOf={String}
+        chosen={frequency || undefined}
+        onChoose={setFrequency}
+      />
+      <FormChoice
+        title="SIP Installment Date"
+        placeholderText="SIP Installment Date"
+        emptyMessage={notAvailable}
+        options={rules.answer?.days}
+        textOf={String}
+        chosen={day || undefined}
+        onChoose={(next) =>
+          isSound(frequency ? undefined : 'Please select SIP Frequency first.') && replan(setDay)(next)
+        }
+      />
+      <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
+      <LaterFields draft={draft} change={change} header="Order Execution Date (For Future Order)" />
+      <ScheduleFields
+        plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
+        isAsking={dates.isAsking || end.isAsking}
+        startsToday
+        onCount={replan(setCount)}
+        onStart={(start) => setPickedStart(getDateForPAndLRequest(start))}
+        onFirstToday={setFirstOrderToday}
+      />
+      <AddButton isWaiting={dates.isAsking || end.isAsking} onPress={addToCart} />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { Card } from '@/components/Card';
+import { firstFault, isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { MemberCard } from '@/shared/invest/MemberCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
+
+import type { Exchange } from '../exchanges/exchange';
+import { AddButton } from '../parts/AddButton';
+import { amountFault, minimumFault } from '../parts/checks';
+import { OrderPage } from '../parts/OrderPage';
+import { useAddToCart } from '../parts/useAddToCart';
+
+import { firstDraft, isNewFolio, offerLine, type Draft } from './draft';
+import { FolioField, ModeField, OrderAmountField } from './fields';
+import { OfferFigures } from './OfferFigures';
+
+/** Buys units of a new fund, always today. */
+export function OfferScreen({ exchange }: { exchange: Exchange }) {
+  const purchase = useParams(exchange.routes.offer);
+  const { scheme, member } = purchase;
+  const { newOffers } = exchange;
+  const order = useAddToCart(exchange, member);
+  const [draft, setDraft] = useState(() => firstDraft(purchase));
+  const change = (part: Partial<Draft>) => setDraft((present) => ({ ...present, ...part }));
+  const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseMinimumAmount;
+
+  const addToCart = () => {
+    // The hint shows the limit as it came, the refusal as the number that it is.
+    const least = String(parseFloat(minimum));
+    const isLeftOpen = !draft.amount && newOffers.takesNoAmount;
+    const fault = isLeftOpen ? undefined : firstFault(amountFault(draft.amount), minimumFault(draft.amount, least));
+    if (!isSound(fault)) return;
+    order.add({ line: offerLine(purchase, draft, scheme[newOffers.orderedAs]), event: exchange.events.buyOffer });
+  };
+  return (
+    <OrderPage title="Buy NFO" exchange={exchange} member={member} order={order}>
+      <MemberCard member={member} onPress={() => void AppNavigator.navigate(exchange.routes.offers)} />
+      <SchemeCard scheme={scheme} isNewOffer>
+        <OfferFigures scheme={scheme} />
+      </SchemeCard>
+      <Card>
+        <ModeField draft={draft} change={change} />
+        <FolioField draft={draft} change={change} purchase={purchase} />
+        <OrderAmountField
+          draft={draft}
+          change={change}
+          header="Lumpsum Amount"
+          limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
+        />
+        <AddButton onPress={addToCart} />
+      </Card>
+    </OrderPage>
+  );
+}

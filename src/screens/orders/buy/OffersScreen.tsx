@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { Page } from '@/components/Page';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
+import { space } from '@/theme/layout';
+
+import type { Exchange } from '../exchanges/exchange';
+import { offersTo } from '../exchanges/schemes';
+import { MemberPicker, useMember } from '../parts/MemberPicker';
+
+import { OfferFigures } from './OfferFigures';
+
+/** New fund offers, as they are open to one member. */
+export function OffersScreen({ exchange }: { exchange: Exchange }) {
+  const chosen = useMember();
+  const { member, asked: family } = chosen;
+  const offers = useAnswer(member?.memberId ? offersTo(member) : undefined, { kept: 'session' });
+  const asked = member ? offers : { ...family, answer: family.answer && [] };
+  return (
+    <Page title="Buy NFO">
+      <AnswerList
+        asked={asked}
+        items={asked.answer}
+        none="No new fund is on offer at present."
+        what="The new funds"
+        ListHeaderComponent={
+          <View style={styles.member}>
+            <MemberPicker {...chosen} />
+          </View>
+        }
+        renderItem={({ item: scheme }) => (
+          <SchemeCard
+            scheme={scheme}
+            isNewOffer
+            action={{
+              text: 'Buy',
+              onPress: () => void AppNavigator.navigate(exchange.routes.offer, { scheme, member: member! }),
+            }}
+          >
+            <OfferFigures scheme={scheme} />
+          </SchemeCard>
+        )}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ member: { paddingBottom: space.s } });

@@ -1,0 +1,94 @@
+import { useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Nothing } from '@/components/Answers';
+import { CustomRadioButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { Figures } from '@/components/Figures';
+import { Text } from '@/components/Text';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { MemberCard } from '@/shared/invest/MemberCard';
+import { returnFigures } from '@/shared/invest/schemes';
+import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { space } from '@/theme/layout';
+
+import type { Exchange } from '../exchanges/exchange';
+import { OrderPage } from '../parts/OrderPage';
+import { useAddToCart } from '../parts/useAddToCart';
+
+import { firstDraft, type Draft } from './draft';
+import { Lumpsum } from './Lumpsum';
+import type { PlanProps } from './plan';
+
+interface Props {
+  exchange: Exchange;
+  /** Each exchange plans in its own way. */
+  SIP: ComponentType<PlanProps>;
+}
+
+/** Buys a scheme for a member, once or by instalments. */
+export function PurchaseScreen({ exchange, SIP }: Props) {
+  const purchase = useParams(exchange.routes.purchase);
+  const { scheme, member, isFrom } = purchase;
+  const order = useAddToCart(exchange, member);
+  const [draft, setDraft] = useState(() => firstDraft(purchase));
+  const change = (part: Partial<Draft>) => setDraft((present) => ({ ...present, ...part }));
+
+  const plans = { Lumpsum: scheme.allowsPurchase && Lumpsum, SIP: scheme.allowsSIP && SIP };
+  const offered = (['Lumpsum', 'SIP'] as const).filter((name) => plans[name]);
+  const [chosen, setChosen] = useState(offered[0]);
+  // What was filled in on one side waits there while the other one shows.
+  const [opened, setOpened] = useState(offered.slice(0, 1));
+  const choose = (name: (typeof offered)[number]) => {
+    setChosen(name);
+    setOpened([...new Set([...opened, name])]);
+    if (name === 'SIP') change({ orderDay: undefined });
+  };
+
+  const changeMember = () => {
+    if (isFrom === 'recommendedFunds') AppNavigator.goBack();
+    else void AppNavigator.navigate(exchange.routes.member);
+  };
+  return (
+    <OrderPage title="Purchase and SIP" exchange={exchange} member={member} order={order}>
+      <MemberCard member={member} onPress={changeMember} />
+      <SchemeCard scheme={scheme}>
+        {isFrom === 'existing' && <FolioLine scheme={scheme} />}
+        <Figures of={returnFigures(scheme)} />
+      </SchemeCard>
+      {!chosen && <Nothing text="This scheme takes no orders at present." />}
+      {chosen && (
+        <Card style={styles.form}>
+          <Text look="title">Investment Type</Text>
+          <View style={styles.plans} role="radiogroup" aria-label="Investment Type">
+            {offered.map((name) => (
+              <CustomRadioButton
+                key={name}
+                text={name}
+                showSelection
+                isSelected={name === chosen}
+                buttonStyle={styles.plan}
+                onPress={() => choose(name)}
+              />
+            ))}
+          </View>
+          {opened.map((name) => {
+            const Plan = plans[name] as ComponentType<PlanProps>;
+            return (
+              <View key={name} style={name !== chosen && styles.hidden}>
+                <Plan {...{ exchange, purchase, draft, change, order }} />
+              </View>
+            );
+          })}
+        </Card>
+      )}
+    </OrderPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.s },
+  plans: { flexDirection: 'row', gap: space.s },
+  plan: { flex: 1, marginHorizontal: 0, marginVertical: 0 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,53 @@
+import { firstFault, type Fault } from '@/components/messages';
+import { sipTypes } from '@/config/tables/orders';
+import { getFormattedDate } from '@/utils/dates';
+import { plainDigits } from '@/utils/money';
+
+import type { Purchase } from '../exchanges/exchange';
+import type { Mandate, SIPLimits } from '../exchanges/sip';
+import { missing } from '../parts/checks';
+
+import { purchaseFields, type Draft } from './draft';
+import { limitFaults } from './sipLimits';
+
+export interface BseSIPPlan {
+  limits: SIPLimits | undefined;
+  frequency: string;
+  day: string;
+  count: string;
+  mandate: Mandate | undefined;
+  start: Date | undefined;
+  end: Date | undefined;
+  firstOrderToday: 'Y' | 'N';
+}
+
+export const isDaily = (frequency: string) => frequency.toUpperCase() === 'DAILY';
+
+const dayFault = ({ frequency, start, day }: BseSIPPlan): Fault =>
+  isDaily(frequency) || start?.getDate() === parseInt(day, 10)
+    ? undefined
+    : { title: 'Message', alert: `SIP Start Date should be same as Installment Date ${day} of that month.` };
+
+export const bseSIPFault = (amount: string, plan: BseSIPPlan) =>
+  firstFault(
+    missing(plan.frequency, 'Please select SIP Frequency'),
+    ...limitFaults(amount, plan.count, plan.limits),
+    missing(plan.mandate, 'Please select Mandate ID'),
+    missing(plan.day, 'Please select SIP Installment Date'),
+    missing(plan.start, 'Please select SIP Start Date'),
+    missing(plan.end, 'SIP End Date is not correct'),
+    dayFault(plan),
+  );
+
+export const bseSIPLine = (purchase: Purchase, draft: Draft, plan: BseSIPPlan) => ({
+  ...purchaseFields(purchase, draft),
+  section: 'sip',
+  sipType: sipTypes[0],
+  mandateId: plan.mandate?.mandateId ?? '',
+  amount: plainDigits(draft.amount),
+  firstOrderToday: plan.firstOrderToday,
+  startDate: getFormattedDate(plan.start),
+  endDate: getFormattedDate(plan.end),
+  frequencyType: plan.frequency.toUpperCase(),
+  noOfInstallments: plan.count,
+});

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+
+import { transactionModes } from '@/config/tables/orders';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import type { Member } from '@/shared/invest/members';
+import { getFormattedDate } from '@/utils/dates';
+import { plainDigits } from '@/utils/money';
+
+import type { Purchase } from '../exchanges/exchange';
+
+export const newFolio = '0';
+
+/** What the investor has chosen for a purchase, however often it is to happen. */
+export interface Draft {
+  mode: (typeof transactionModes)[number];
+  folioNo: string;
+  amount: string;
+  isForLater: boolean;
+  /** The day picked for a later order; without one it is today's. */
+  orderDay?: Date;
+}
+
+export const firstDraft = ({ scheme, isFrom }: Purchase): Draft => ({
+  mode: transactionModes[0],
+  folioNo: isFrom === 'existing' ? scheme.folioNo : newFolio,
+  amount: '',
+  isForLater: false,
+});
+
+export const isNewFolio = ({ folioNo }: Draft) => folioNo === newFolio;
+
+/** An order for today goes out now, at whatever hour. */
+export const isForLaterDay = ({ orderDay }: Draft) => dayjs(orderDay).isAfter(dayjs(), 'day');
+
+/** The order's day as the platform's calendar reads it: 05-01-2024. */
+export const orderDayText = ({ orderDay }: Draft) => dayjs(orderDay).format('DD-MM-YYYY');
+
+/** Whose order a cart line is. */
+export const ownerOf = ({ clientId, clientCode, memberId }: Member) => ({
+  type: '1',
+  arnId: getArnIDforAPI(),
+  clientId,
+  bseClientCode: clientCode,
+  bseMemberId: memberId,
+});
+
+/** What the lines of a purchase, a SIP and a new fund offer have in common, in its order. */
+export const purchaseFields = ({ scheme, member }: Purchase, draft: Draft, schemeName = scheme.schemeName) => ({
+  ...ownerOf(member),
+  folioNo: isNewFolio(draft) ? '' : draft.folioNo,
+  buySellType: isNewFolio(draft) ? 'FRESH' : 'ADDITIONAL',
+  schemeType: scheme.schemeType,
+  schemeCodes: scheme.schemeCodes,
+  orderDate: getFormattedDate(draft.orderDay),
+  schemeName,
+  dpTxn: draft.mode.value,
+});
+
+export const lumpsumLine = (purchase: Purchase, draft: Draft) => ({
+  ...purchaseFields(purchase, draft),
+  section: 'purchase',
+  amount: plainDigits(draft.amount),
+});
+
+export const offerLine = (purchase: Purchase, draft: Draft, schemeName: string) => ({
+  ...purchaseFields(purchase, draft, schemeName),
+  section: 'nfo',
+  amount: plainDigits(draft.amount),
+});

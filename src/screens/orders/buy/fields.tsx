@@ -1,0 +1,82 @@
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { DateField } from '@/components/DateField';
+import { TickBox } from '@/components/TickBox';
+import { transactionModes } from '@/config/tables/orders';
+import { useAnswer } from '@/session/answers';
+import { getFormattedDate } from '@/utils/dates';
+import { getFolioName } from '@/utils/folios';
+
+import type { Purchase } from '../exchanges/exchange';
+import { foliosWith } from '../exchanges/schemes';
+
+import { newFolio, type Draft } from './draft';
+
+interface Props {
+  draft: Draft;
+  change: (part: Partial<Draft>) => void;
+}
+
+export const ModeField = ({ draft, change }: Props) => (
+  <FormChoice
+    title="Transaction Mode"
+    placeholderText="Transaction Mode"
+    options={transactionModes}
+    textOf={({ label }) => label}
+    chosen={draft.mode}
+    onChoose={(mode) => change({ mode })}
+  />
+);
+
+/** A new folio, or one that the member has with the fund house already. */
+export function FolioField({ draft, change, purchase }: Props & { purchase: Purchase }) {
+  const folios = useAnswer(foliosWith(purchase.scheme.amcCode, purchase.member));
+  return (
+    <FormChoice
+      title="Select Folio"
+      placeholderText="Select Folio"
+      options={[newFolio, ...(folios.answer ?? [])]}
+      textOf={getFolioName}
+      chosen={draft.folioNo}
+      onChoose={(folioNo) => change({ folioNo })}
+    />
+  );
+}
+
+interface OrderAmountProps extends Props {
+  header: string;
+  /** The limits, in the field's own words. */
+  limits: string;
+}
+
+export const OrderAmountField = ({ draft, change, header, limits }: OrderAmountProps) => (
+  <AmountField
+    header={header}
+    placeHolder={header}
+    value={draft.amount}
+    onChangeText={(amount) => change({ amount })}
+    showBottomText
+    bottomText={limits}
+  />
+);
+
+/** Lets the platform place the order on a later day. */
+export const LaterFields = ({ draft, change, header }: Props & { header: string }) => (
+  <>
+    <TickBox
+      text="Future Order"
+      isTicked={draft.isForLater}
+      onChange={(isForLater) => change({ isForLater, orderDay: undefined })}
+    />
+    {draft.isForLater && (
+      <DateField
+        header={header}
+        placeHolder="Order Date"
+        value={getFormattedDate(draft.orderDay)}
+        selectedDate={draft.orderDay}
+        minimumDate={new Date()}
+        onDateChange={(orderDay) => change({ orderDay })}
+      />
+    )}
+  </>
+);

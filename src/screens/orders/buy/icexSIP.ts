@@ -1,0 +1,44 @@
+import { firstFault } from '@/components/messages';
+import { plainDigits } from '@/utils/money';
+
+import type { Purchase } from '../exchanges/exchange';
+import type { Mandate, SIPLimits } from '../exchanges/sip';
+import { missing } from '../parts/checks';
+
+import { purchaseFields, type Draft } from './draft';
+import { limitFaults } from './sipLimits';
+
+export interface IcexSIPPlan {
+  limits: SIPLimits | undefined;
+  sipType: string;
+  mandate: Mandate | undefined;
+  frequency: string;
+  day: string;
+  count: string;
+  /** As the exchange has written them; it decides about a plan without them. */
+  startDate: string;
+  endDate: string;
+  firstOrderToday: 'Y' | 'N';
+}
+
+export const icexSIPFault = (amount: string, plan: IcexSIPPlan) =>
+  firstFault(
+    ...limitFaults(amount, plan.count, plan.limits),
+    missing(plan.sipType, 'Please select SIP Type'),
+    missing(plan.mandate, 'Please select Mandate ID'),
+    missing(plan.frequency, 'Please select SIP Frequency'),
+    missing(plan.day, 'Please select SIP Installment Date'),
+  );
+
+export const icexSIPLine = (purchase: Purchase, draft: Draft, plan: IcexSIPPlan) => ({
+  ...purchaseFields(purchase, draft),
+  section: 'sip',
+  sipType: plan.sipType,
+  mandateId: plan.mandate?.mandateId ?? '',
+  amount: plainDigits(draft.amount),
+  firstOrderToday: plan.firstOrderToday,
+  startDate: plan.startDate,
+  endDate: plan.endDate,
+  frequencyType: plan.frequency,
+  noOfInstallments: plan.count,
+});

@@ -1,0 +1,13 @@
+import type { Exchange, Purchase } from '../exchanges/exchange';
+import type { AddToCart } from '../parts/useAddToCart';
+
+import type { Draft } from './draft';
+
+/** What the purchase form hands to each of its sides. */
+export interface PlanProps {
+  exchange: Exchange;
+  purchase: Purchase;
+  draft: Draft;
+  change: (part: Partial<Draft>) => void;
+  order: AddToCart;
+}

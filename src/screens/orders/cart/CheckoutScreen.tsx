@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { isSound, showAlertWithCustomActions, submit } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { learnAnew } from '@/session/answers';
+import { useParams } from '@/session/navigator';
+import { space } from '@/theme/layout';
+
+import type { CartClient, CartLine } from '../exchanges/cart';
+import type { Exchange } from '../exchanges/exchange';
+import { useHeldOrders } from '../exchanges/heldOrders';
+import { useCart } from '../parts/cart';
+import { ClientCard } from '../parts/ClientCard';
+import { useTerms } from '../parts/useTerms';
+
+import { SectionOfCart } from './SectionOfCart';
+import { usePlacing } from './usePlacing';
+
+/** Things that are ticked as long as nobody unticks them. */
+function useTicks() {
+  const [unticked, setUnticked] = useState<readonly string[]>([]);
+  return {
+    isTicked: (id: string) => !unticked.includes(id),
+    tick: (ids: readonly string[], isTicked: boolean) =>
+      setUnticked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? [] : ids)]),
+    tickAll: () => setUnticked([]),
+  };
+}
+
+/** What the investor has put into an exchange's cart, by client. Each section is placed by itself. */
+export function CheckoutScreen({ exchange }: { exchange: Exchange }) {
+  const { name, cart: questions, routes } = exchange;
+  const { clientID, isFromInvestNow = false } = useParams(routes.checkout);
+  const cart = useCart(exchange, clientID, { asks: !isFromInvestNow });
+  const isHeld = useHeldOrders(name);
+  const placing = usePlacing(exchange, clientID);
+  const terms = useTerms(questions.terms, questions.events.terms);
+  const { secondsLocked } = placing;
+
+  // What the investor has unticked stays so over the reloads that the app starts itself.
+  const lines = useTicks();
+  const acceptances = useTicks();
+
+  // Who was just served has the open card, unless the investor opens or closes one.
+  const [opened, setOpened] = useState(isFromInvestNow ? '' : undefined);
+  const served = cart.answer?.clients.findLast(({ clientId }) => clientId === clientID);
+  const openKey = opened ?? served?.key;
+
+  const [remove, isRemoving] = useAction([name, 'remove'], async ({ cardId }: CartLine) => {
+    if (await submit(questions.remove(cardId))) await learnAnew(questions.list(clientID));
+  });
+  const askToRemove = (line: CartLine) => {
+    if (!isSound(secondsLocked ? `You can Delete Item in ${secondsLocked} seconds` : undefined)) return;
+    showAlertWithCustomActions({
+      title: 'Delete',
+      message: 'Do you want delete this order?',
+      actions: [{ text: 'Cancel' }, { text: 'Delete', style: 'destructive', onPress: () => remove(line) }],
+    });
+  };
+  const place = (client: CartClient, cardIds: string[]) => {
+    if (isSound(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
+      placing.place({ client, cardIds });
+    }
+  };
+  const pull = () => {
+    placing.forgetMessages();
+    lines.tickAll();
+    setOpened(undefined);
+    cart.pull();
+  };
+
+  return (
+    <Page title="Checkout" isBusy={placing.isPlacing || isRemoving || terms.isOpening}>
+      {secondsLocked > 0 && (
+        <Text look="body" role="status" style={styles.lock}>
+          Cart will Refresh <Text tone="danger">{secondsLocked}</Text> Seconds
+        </Text>
+      )}
+      <AnswerList
+        asked={{ ...cart, pull }}
+        items={cart.answer?.clients}
+        keyExtractor={({ key }) => key}
+        none="No items available in cart."
+        what="Your cart"
+        renderItem={({ item: client }) => (
+          <ClientCard
+            name={client.name}
+            clientId={client.clientId}
+            facts={[
+              { label: 'Client ID', value: client.clientId },
+              { label: 'Member ID', value: client.memberId },
+              { label: 'Orders', value: client.orders },
+            ]}
+            isOpen={client.key === openKey}
+            onPress={() => setOpened(client.key === openKey ? '' : client.key)}
+          >
+            {client.sections.map((section) => (
+              <SectionOfCart
+                key={section.title}
+                section={section}
+                exchange={name}
+                isTicked={lines.isTicked}
+                isHeld={isHeld}
+                onTick={lines.tick}
+                messages={placing.messages}
+                isLocked={secondsLocked > 0}
+                isAccepted={acceptances.isTicked(client.key + section.title)}
+                onAccept={(isAccepted) => acceptances.tick([client.key + section.title], isAccepted)}
+                onDelete={askToRemove}
+                onTerms={terms.openTerms}
+                onPlace={(cardIds) => place(client, cardIds)}
+              />
+            ))}
+          </ClientCard>
+        )}
+      />
+      {terms.sheet}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ lock: { padding: space.m, textAlign: 'center' } });

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { tell } from '@/api/questions';
+import { showAlert, showToast, toastForCommonError } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
+import { useAction, waitSignedIn } from '@/session/actions';
+import { analyticsLogEvent } from '@/session/analytics';
+import { learnAnew } from '@/session/answers';
+import { familyChanged } from '@/session/investorRecord';
+import { AppNavigator } from '@/session/navigator';
+import { getArnIDforAPI } from '@/session/sessionStore';
+
+import type { CartClient } from '../exchanges/cart';
+import type { Exchange } from '../exchanges/exchange';
+import { holdOrders } from '../exchanges/heldOrders';
+
+/** How long BSE needs with what was placed, and when the investor moves on meanwhile. */
+const lockSeconds = 6;
+const secondsUntilLog = 3;
+
+interface Placing {
+  client: CartClient;
+  cardIds: readonly string[];
+}
+
+/**
+ * Sends orders out of the cart, each once: what has gone out, or may have, cannot be placed again until the platform
+ * has listed the cart anew.
+ */
+export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
+  const [messages, setMessages] = useState<Record<string, string>>({});
+  const [secondsLocked, setSecondsLocked] = useState(0);
+  const lock = useRef(0);
+
+  /** Lists the cart anew, once the exchange can tell what became of its orders. */
+  async function reload() {
+    const own = ++lock.current;
+    for (let left = cart.isLockedAfterPlacing ? lockSeconds : 0; left > 0; left--) {
+      setSecondsLocked(left);
+      if (!(await waitSignedIn(1)) || own !== lock.current) return;
+    }
+    setSecondsLocked(0);
+    await learnAnew(cart.list(clientID));
+  }
+
+  async function moveToLog(isInFront: () => boolean) {
+    showToast('We are taking you to Transaction Log', 2, 'bottom');
+    if ((await waitSignedIn(secondsUntilLog)) && isInFront()) await AppNavigator.navigate(routes.log);
+  }
+
+  const say = (message: string) => {
+    if (cart.isLockedAfterPlacing && message) showAlert({ title: 'Message', message });
+    else showToast(message);
+  };
+
+  const [place, isPlacing] = useAction([name, 'place'], async ({ client, cardIds }: Placing, isInFront) => {
+    setMessages({});
+    const told = await tell(cart.place(client, cardIds));
+    if (told.end === 'gone') return;
+    if (told.end === 'refused') return told.message ? say(told.message) : toastForCommonError();
+
+    holdOrders(name, cardIds, cart.isLockedAfterPlacing ? lockSeconds : 0);
+    void reload();
+    if (told.end === 'lost' || !told.answer.isClear) return toastForCommonError();
+
+    const { pages, messages: said, message } = told.answer;
+    void familyChanged();
+    analyticsLogEvent(cart.events.placed, { arnID: getArnIDforAPI(), clientID: client.clientId });
+    for (const page of pages) void openURL(page);
+    setMessages(said);
+    if (cart.isLockedAfterPlacing) void moveToLog(isInFront);
+    if (await waitSignedIn(0.3)) say(message);
+  });
+  return { place, isPlacing, messages, forgetMessages: () => setMessages({}), secondsLocked };
+}

@@ -1,0 +1,76 @@
+import Banknote from 'lucide-react-native/icons/banknote-arrow-down';
+import History from 'lucide-react-native/icons/history';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Landmark from 'lucide-react-native/icons/landmark';
+import ArrowRightLeft from 'lucide-react-native/icons/arrow-right-left';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import Sprout from 'lucide-react-native/icons/sprout';
+
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { analyticsEvents } from '@/session/analytics';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { textOf } from '@/utils/fields';
+
+import type { Exchange, MenuEntry } from './exchange';
+import type { ExchangePage, PlacedOrder } from './log';
+import { termsOf } from './terms';
+import { twinCart } from './twinCart';
+import { twinLog } from './twinLog';
+
+const { bseInvest: urls } = API_URLS;
+
+const ordering: MenuEntry[] = [
+  { name: 'Purchase and SIP', picture: Sprout, route: 'BuySelectClient' },
+  { name: 'Buy NFO', picture: Sparkles, route: 'BuyNFOSelectScheme' },
+  { name: 'Redemption and SWP', picture: Banknote, route: 'SellSelectClient' },
+  { name: 'Switch and STP-AMC', picture: ArrowRightLeft, route: 'TransferSelectClient' },
+  { name: 'Transaction Log', picture: History, route: 'TansactionLog' },
+];
+
+const registration: MenuEntry[] = [
+  { name: 'Registered Client List', picture: IdCard, route: 'BSENomineeList' },
+  { name: 'Mandate List', picture: Landmark, route: 'BSEMandateList' },
+];
+
+const pageFor = ({ clientCode, memberId }: PlacedOrder, kind: ExchangePage): Question<string> => ({
+  url: kind === 'pay' ? urls.generateBSEPaymentLink : urls.generateBSETwoFALink,
+  form: { arnId: getArnIDforAPI(), clientcode: clientCode, memberId },
+  read: ({ link }) => textOf(link) || undefined,
+  reason: ({ msg }) => textOf(msg) || 'Oops something went wrong please try ater some time.',
+});
+
+export const bse: Exchange = {
+  name: 'BSE',
+  routes: {
+    member: 'BuySelectClient',
+    topSchemes: 'VuvodoRiTopScheme',
+    heldSchemes: 'VuvodoRiExistingScheme',
+    search: 'SearchAllScheme',
+    purchase: 'BuyAddToCart',
+    offers: 'BuyNFOSelectScheme',
+    offer: 'BuyNFOAddToCart',
+    sale: 'SellSelectClient',
+    checkout: 'BSECheckoutCart',
+    log: 'TansactionLog',
+  },
+  menu: appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? ordering : [...ordering, ...registration],
+  matchesHoldingModes: true,
+  newOffers: { orderedAs: 'orderName', takesNoAmount: false },
+  addToCart: urls.addToCart,
+  events: { buy: analyticsEvents.buy_bse_add_to_cart, buyOffer: analyticsEvents.buy_nfo_bse_add_to_cart },
+  cart: {
+    ...twinCart({
+      name: 'BSE',
+      list: urls.getBSECartList,
+      remove: urls.deleteBSECartOrder,
+      place: urls.placeBSEOrder,
+      moves: 'SWITCH & STP-AMC',
+    }),
+    terms: () => ({ url: urls.bseCartTerms, form: { arnId: getArnIDforAPI() }, read: ifSet(termsOf) }),
+    events: { placed: analyticsEvents.place_bse_order, terms: analyticsEvents.bse_terms_and_condition },
+    isLockedAfterPlacing: true,
+  },
+  log: { ...twinLog({ ...urls, name: 'BSE' }), isByMember: true, opensAtOnce: false, page: pageFor },
+};

@@ -1,0 +1,84 @@
+import type { FormFields } from '@/api/form';
+import { rupeeSymbol } from '@/config/symbols';
+import { textOf } from '@/utils/fields';
+import { amountOf, sumOf } from '@/utils/money';
+
+/** One order that waits in the platform's cart. */
+export interface CartLine {
+  cardId: string;
+  /** The kind of order it was added as. */
+  section: string;
+  schemeName: string;
+  /** The scheme that money leaves, for a move between two. */
+  fromSchemeName: string;
+  logo: string;
+  investmentType: string;
+  clientCode: string;
+  folioNo: string;
+  /** An amount or a number of units, as the platform writes it. */
+  quantity: string;
+  quantityLabel: string;
+  isMoney: boolean;
+}
+
+/** Lines that are placed together. */
+export interface CartSection {
+  title: string;
+  lines: CartLine[];
+  /** Purchases have a total; what is sold or moved has none. */
+  isPurchase: boolean;
+}
+
+export interface CartClient {
+  /** The client's ids together: a card keeps what the investor chose on it, wherever it stands in the list. */
+  key: string;
+  name: string;
+  clientId: string;
+  memberId: string;
+  clientCode: string;
+  orders: string;
+  sections: CartSection[];
+}
+
+export interface Cart {
+  count: number;
+  clients: CartClient[];
+}
+
+/** What an exchange has answered to a placing that it accepted. */
+export interface Placed {
+  /** Pages of the exchange on which the investor pays or authorises. */
+  pages: string[];
+  /** What the exchange says of each line, by its id. */
+  messages: Record<string, string>;
+  message: string;
+  /** Without the exchange's own answer nobody knows yet what became of the lines. */
+  isClear: boolean;
+}
+
+export const linesOf = (cart: Cart) => cart.clients.flatMap(({ sections }) => sections).flatMap(({ lines }) => lines);
+
+/** What purchases cost together, exactly; "-" when one of them has no amount that can be read. */
+export function totalOf(lines: readonly CartLine[]) {
+  const amounts = lines.map(({ quantity }) => amountOf(quantity));
+  const known = amounts.filter((amount) => amount !== undefined);
+  return known.length === amounts.length ? rupeeSymbol + sumOf(known).toFixed() : '-';
+}
+
+/**
+ * Whether a line whose reply was lost is in the cart after all, by what was there before it was sent. Nothing when a
+ * line like it is there and nobody knows since when.
+ */
+export function hasArrived(cart: Cart, order: FormFields, known: readonly string[] | undefined) {
+  const sent = new Map<string, unknown>(Array.isArray(order) ? order : Object.entries(order));
+  const quantity = amountOf(textOf(sent.get('amount') ?? sent.get('amountUnit')));
+  const isLike = (line: CartLine) =>
+    line.section === sent.get('section') &&
+    line.clientCode === sent.get('bseClientCode') &&
+    line.schemeName === sent.get('schemeName') &&
+    quantity !== undefined &&
+    amountOf(line.quantity)?.eq(quantity);
+  const alike = linesOf(cart).filter(isLike);
+  if (!known) return alike.length ? undefined : false;
+  return alike.some(({ cardId }) => !known.includes(cardId));
+}

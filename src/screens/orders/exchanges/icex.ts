@@ -1,0 +1,66 @@
+import ArrowRightLeft from 'lucide-react-native/icons/arrow-right-left';
+import Banknote from 'lucide-react-native/icons/banknote-arrow-down';
+import History from 'lucide-react-native/icons/history';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import Sprout from 'lucide-react-native/icons/sprout';
+
+import { ifSet } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { analyticsEvents } from '@/session/analytics';
+
+import type { Exchange } from './exchange';
+import { termsOf } from './terms';
+import { twinCart } from './twinCart';
+import { twinLog } from './twinLog';
+
+const { icexInvest: urls } = API_URLS;
+
+/** Beginnings of HTML's line breaks, which alone of its tags mean something in a text. */
+const lineBreaks = /<br?\/?>/gi;
+
+export const icex: Exchange = {
+  name: 'ICEX',
+  routes: {
+    member: 'ICEXBuySelectClient',
+    topSchemes: 'ICEXVuvodoRiTopScheme',
+    heldSchemes: 'ICEXVuvodoRiExistingScheme',
+    search: 'ICEXSearchAllScheme',
+    purchase: 'ICEXBuyAddToCart',
+    offers: 'ICEXBuyNFOSelectScheme',
+    offer: 'ICEXBuyNFOAddToCart',
+    sale: 'ICEXSellSelectClient',
+    checkout: 'ICEXCheckoutCart',
+    log: 'ICEXTansactionLog',
+  },
+  menu: [
+    { name: 'Purchase and SIP', picture: Sprout, route: 'ICEXBuySelectClient' },
+    { name: 'Buy NFO', picture: Sparkles, route: 'ICEXBuyNFOSelectScheme' },
+    { name: 'Redemption and SWP', picture: Banknote, route: 'ICEXSellSelectClient' },
+    { name: 'Switch and STP', picture: ArrowRightLeft, route: 'ICEXTransferSelectClient' },
+    { name: 'Transaction Log', picture: History, route: 'ICEXTansactionLog' },
+  ],
+  matchesHoldingModes: false,
+  newOffers: { orderedAs: 'schemeName', takesNoAmount: true },
+  addToCart: urls.addToCart,
+  events: { buy: analyticsEvents.buy_icex_add_to_cart, buyOffer: analyticsEvents.buy_nfo_icex_add_to_cart },
+  cart: {
+    ...twinCart({
+      name: 'ICEX',
+      list: urls.getOrders,
+      remove: urls.deleteICEXCartOrder,
+      place: urls.placeICEXOrder,
+      moves: 'SWITCH & STP',
+    }),
+    terms: () => ({
+      url: API_URLS.bseTermsAndConditions,
+      form: { exchange: 'icex' },
+      read: ifSet((reply) => {
+        const terms = termsOf(reply);
+        return terms && { ...terms, text: terms.text.replace(lineBreaks, '\n') };
+      }),
+    }),
+    events: { placed: analyticsEvents.place_icex_order, terms: analyticsEvents.icex_terms_and_condition },
+    isLockedAfterPlacing: false,
+  },
+  log: { ...twinLog({ ...urls, name: 'ICEX' }), isByMember: false, opensAtOnce: true },
+};

@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+
+import type { Exchange } from './exchanges/exchange';
+import { bse } from './exchanges/bse';
+import { icex } from './exchanges/icex';
+import { BseSIP } from './buy/BseSIP';
+import { IcexSIP } from './buy/IcexSIP';
+import { OfferScreen } from './buy/OfferScreen';
+import { OffersScreen } from './buy/OffersScreen';
+import { PurchaseScreen } from './buy/PurchaseScreen';
+import { CheckoutScreen } from './cart/CheckoutScreen';
+import { LogScreen } from './log/LogScreen';
+import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
+import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
+import { SchemeWaysScreen } from './schemes/SchemeWaysScreen';
+import { SearchScreen } from './schemes/SearchScreen';
+import { TopSchemesScreen } from './schemes/TopSchemesScreen';
+
+/** A screen that several exchanges share, for one of them. */
+const of = (exchange: Exchange, Screen: ComponentType<{ exchange: Exchange }>): ComponentType =>
+  function ExchangeScreen() {
+    return <Screen exchange={exchange} />;
+  };
+
+export const screens = {
+  BSEInvestNow: of(bse, ExchangeMenuScreen),
+  BuySelectClient: of(bse, SchemeWaysScreen),
+  VuvodoRiTopScheme: of(bse, TopSchemesScreen),
+  VuvodoRiExistingScheme: of(bse, HeldSchemesScreen),
+  SearchAllScheme: of(bse, SearchScreen),
+  BuyAddToCart: () => <PurchaseScreen exchange={bse} SIP={BseSIP} />,
+  BuyNFOSelectScheme: of(bse, OffersScreen),
+  BuyNFOAddToCart: of(bse, OfferScreen),
+  BSECheckoutCart: of(bse, CheckoutScreen),
+  TansactionLog: of(bse, LogScreen),
+
+  ICEXInvestNow: of(icex, ExchangeMenuScreen),
+  ICEXBuySelectClient: of(icex, SchemeWaysScreen),
+  ICEXVuvodoRiTopScheme: of(icex, TopSchemesScreen),
+  ICEXVuvodoRiExistingScheme: of(icex, HeldSchemesScreen),
+  ICEXSearchAllScheme: of(icex, SearchScreen),
+  ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} SIP={IcexSIP} />,
+  ICEXBuyNFOSelectScheme: of(icex, OffersScreen),
+  ICEXBuyNFOAddToCart: of(icex, OfferScreen),
+  ICEXCheckoutCart: of(icex, CheckoutScreen),
+  ICEXTansactionLog: of(icex, LogScreen),
+};

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Question } from '@/api/questions';
+import { AmountField } from '@/components/AmountField';
+import { CustomButton } from '@/components/buttons';
+import { DateField } from '@/components/DateField';
+import { isSound, showToast, submit } from '@/components/messages';
+import { ModalFrame } from '@/components/ModalFrame';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/layout';
+import { dayOf, getFormattedDate } from '@/utils/dates';
+import { plainDigits } from '@/utils/money';
+
+import type { FutureOrder } from '../exchanges/log';
+import { amountFault } from '../parts/checks';
+
+interface Props {
+  order: FutureOrder;
+  save: (order: FutureOrder, day: Date, amount: string) => Question<string>;
+  onSaved: () => void;
+  onClose: () => void;
+}
+
+/** Another amount, or another day, for an order that has not gone out yet. */
+export function EditPanel({ order, save, onSaved, onClose }: Props) {
+  const [amount, setAmount] = useState(order.amount);
+  const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
+  const [send, isSending] = useAction(['edit', order.cardId], async () => {
+    const message = await submit(save(order, day, plainDigits(amount)));
+    if (message === undefined) return;
+    showToast(message);
+    onSaved();
+    onClose();
+  });
+  return (
+    <ModalFrame visible onClose={onClose} label="Edit the order" style={styles.panel}>
+      <Text look="title" style={styles.name}>
+        {order.schemeName}
+      </Text>
+      <AmountField header="Enter Amount" placeHolder="Enter Amount" value={amount} onChangeText={setAmount} />
+      <DateField
+        header="Execution Date"
+        placeHolder="Execution Date"
+        value={getFormattedDate(day)}
+        selectedDate={day}
+        minimumDate={new Date()}
+        onDateChange={setDay}
+      />
+      <View style={styles.buttons}>
+        <CustomButton look="quiet" text="Cancel" buttonStyle={styles.button} onPress={onClose} />
+        <CustomButton
+          text="Save"
+          buttonStyle={styles.button}
+          isLoading={isSending}
+          onPress={() => isSound(amountFault(amount)) && send()}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: '90%', gap: space.m, padding: space.xl, borderRadius: corner.sheet, backgroundColor: colors.white },
+  name: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
+  button: { flex: 1 },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { showAlertWithCustomActions, showToast, submit, tellFailedAct } from '@/components/messages';
+import { Text } from '@/components/Text';
+import { rupeeSymbol } from '@/config/symbols';
+import { tell } from '@/api/questions';
+import { useAction } from '@/session/actions';
+import { learnAnew, useAnswer } from '@/session/answers';
+import { familyChanged } from '@/session/investorRecord';
+import { space } from '@/theme/layout';
+
+import type { Exchange } from '../exchanges/exchange';
+import { holdOrders, useHeldOrders } from '../exchanges/heldOrders';
+import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
+
+import { EditPanel } from './EditPanel';
+import { LogCard } from './LogCard';
+
+const ask = (title: string, message: string, text: string, onPress: () => void) =>
+  showAlertWithCustomActions({
+    title,
+    message,
+    actions: [{ text: 'No' }, { text, style: 'destructive', onPress }],
+  });
+
+/** Orders that the platform holds back until their day. They can still be changed, called off or sent at once. */
+export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: Exchange; isShown: boolean }) {
+  const orders = useAnswer(log.future(), { kept: 'session', asks: isShown });
+  const held = futureOrdersOf(name);
+  const isHeld = useHeldOrders(held);
+  const [edited, setEdited] = useState<FutureOrder>();
+  const reload = () => learnAnew(log.future());
+
+  const [remove, isRemoving] = useAction([held, 'remove'], async (order: FutureOrder) => {
+    if (await submit(log.remove(order))) await reload();
+  });
+
+  const [execute, isExecuting] = useAction([held, 'execute'], async (order: FutureOrder) => {
+    const told = await tell(log.execute(order));
+    if (told.end === 'gone') return;
+    if (told.end === 'refused') return tellFailedAct(told);
+    // It has gone out, or may have: the fresh list tells whether it still waits.
+    holdOrders(held, [order.cardId]);
+    if (told.end === 'lost') tellFailedAct(told);
+    else showToast(told.answer);
+    void familyChanged();
+    await reload();
+  });
+  return (
+    <>
+      <AnswerList
+        asked={orders}
+        items={orders.answer}
+        keyExtractor={({ cardId }) => cardId}
+        none="No transactions available."
+        what="Your future orders"
+        renderItem={({ item: order }) => (
+          <Order
+            order={order}
+            name={name}
+            isBusy={isRemoving || isExecuting || isHeld(order.cardId)}
+            onEdit={() => setEdited(order)}
+            onExecute={() =>
+              ask(
+                'Execute Order Now?',
+                'Attention.\nYour Transaction would be executed immedietly after this action.',
+                'Execute',
+                () => execute(order),
+              )
+            }
+            onDelete={() =>
+              ask('Warning!', 'Are you sure you want to delete this order?', 'Delete', () => remove(order))
+            }
+          />
+        )}
+      />
+      {edited && (
+        <EditPanel order={edited} save={log.edit} onSaved={() => void reload()} onClose={() => setEdited(undefined)} />
+      )}
+    </>
+  );
+}
+
+interface OrderProps {
+  order: FutureOrder;
+  name: string;
+  isBusy: boolean;
+  onEdit: () => void;
+  onExecute: () => void;
+  onDelete: () => void;
+}
+
+function Order({ order, name, isBusy, onEdit, onExecute, onDelete }: OrderProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const button = (text: string, onPress: () => void, look: 'quiet' | 'link' = 'quiet') => (
+    <CustomButton look={look} text={text} disabled={isBusy} buttonStyle={styles.button} onPress={onPress} />
+  );
+  return (
+    <LogCard
+      when={order.cardAddedDateTime}
+      aside={<Text look="label">Execution Date: {order.ExecutionDate}</Text>}
+      type={order.type}
+      schemeName={order.schemeName}
+      quantity={rupeeSymbol + order.amount}
+      facts={[
+        ['Client', order.name],
+        [`${name} Client ID`, order.clientCode],
+        ['Member ID', order.memberId],
+      ]}
+    >
+      <View style={styles.buttons}>
+        {button('Edit', () => setIsOpen(!isOpen))}
+        {button('Delete', onDelete)}
+      </View>
+      {isOpen && (
+        <View style={styles.buttons}>
+          {button('Edit Date', onEdit, 'link')}
+          {button('Execute Order Now', onExecute, 'link')}
+        </View>
+      )}
+    </LogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1, paddingHorizontal: space.s },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
+import { corner, space } from '@/theme/layout';
+
+const tints: Partial<Record<string, string>> = { Buy: '#2f7d73', 'Buy NFO': '#c43d26' };
+
+interface Props {
+  when: string;
+  /** Stands beside the time. */
+  aside?: ReactNode;
+  type: string;
+  schemeName: string;
+  quantity: string;
+  facts: readonly (readonly [label: string, value: string])[];
+  children?: ReactNode;
+}
+
+/** One order of a log. */
+export const LogCard = ({ when, aside, type, schemeName, quantity, facts, children }: Props) => (
+  <Card>
+    <View style={styles.row}>
+      <Text look="label">{when}</Text>
+      {aside}
+    </View>
+    <View style={styles.order}>
+      <View style={[styles.type, { backgroundColor: tints[type] ?? colors.placegrey }]}>
+        <Text look="note" style={styles.typeText}>
+          {type}
+        </Text>
+      </View>
+      <Text look="name" style={styles.name}>
+        {schemeName}
+      </Text>
+      <Text look="title" style={styles.quantity}>
+        {quantity}
+      </Text>
+    </View>
+    <View style={styles.facts}>
+      {facts.map(([label, value]) => (
+        <Text key={label} look="label">
+          {label}: <Text tone="plain">{value}</Text>
+        </Text>
+      ))}
+    </View>
+    {children}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
+  order: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  type: {
+    minWidth: 48,
+    maxWidth: 76,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.xs,
+    borderRadius: corner.control,
+  },
+  typeText: { color: colors.white, textAlign: 'center' },
+  name: { flex: 1 },
+  quantity: { textAlign: 'right' },
+  facts: { gap: 2 },
+});

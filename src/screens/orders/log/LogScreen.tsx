@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { TabbedPages } from '@/components/TabbedPages';
+import { Page } from '@/components/Page';
+import { useParams } from '@/session/navigator';
+
+import type { Exchange } from '../exchanges/exchange';
+
+import { FutureOrders } from './FutureOrders';
+import { PlacedOrders } from './PlacedOrders';
+
+/** What was ordered through an exchange, and what waits for its day. */
+export function LogScreen({ exchange }: { exchange: Exchange }) {
+  const { selectFutureTab } = useParams(exchange.routes.log);
+  const [page, setPage] = useState(selectFutureTab ? 1 : 0);
+  return (
+    <Page title="Transaction Log">
+      <TabbedPages
+        label="Orders"
+        index={page}
+        onIndexChange={setPage}
+        pages={[
+          { title: 'Current', page: () => <PlacedOrders exchange={exchange} /> },
+          { title: 'Future', page: (isShown) => <FutureOrders exchange={exchange} isShown={isShown} /> },
+        ]}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { Choice } from '@/components/Choice';
+import { showAlertWithCustomActions, submit } from '@/components/messages';
+import { Text } from '@/components/Text';
+import { openURL } from '@/platform/openURL';
+import { useAction } from '@/session/actions';
+import { useAnswer } from '@/session/answers';
+import { getClientIDString } from '@/session/sessionStore';
+import { exchangeMembers } from '@/shared/invest/members';
+import { space } from '@/theme/layout';
+
+import type { Exchange } from '../exchanges/exchange';
+import { logWindows, type ExchangePage, type LogWindow, type PlacedOrder } from '../exchanges/log';
+
+import { LogCard } from './LogCard';
+
+/** Who orders under several codes is one person here. */
+const firstOfEach = <Item extends { clientId: string }>(items: readonly Item[] = []) =>
+  items.filter(({ clientId }, place) => items.findIndex((item) => item.clientId === clientId) === place);
+
+export function PlacedOrders({ exchange }: { exchange: Exchange }) {
+  const { log } = exchange;
+  const [days, setDays] = useState<LogWindow>(logWindows[0]);
+  const [chosen, setChosen] = useState<string>();
+  const family = useAnswer(log.isByMember ? exchangeMembers('') : undefined, { kept: 'once' });
+  const members = firstOfEach(family.answer);
+  const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
+  const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session' });
+  const asked = clientId ? orders : { ...family, answer: family.answer && [] };
+
+  const choose = (next: { days?: LogWindow; clientId?: string }) => {
+    const isSame = (next.days ?? days) === days && (next.clientId ?? clientId) === clientId;
+    if (isSame) void orders.askAgain();
+    if (next.days) setDays(next.days);
+    if (next.clientId) setChosen(next.clientId);
+  };
+  return (
+    <AnswerList
+      asked={asked}
+      items={asked.answer}
+      none="No transactions available."
+      what="Your orders"
+      ListHeaderComponent={
+        <View style={styles.filters}>
+          <View style={styles.filter}>
+            <Choice
+              title="Select Days"
+              options={logWindows}
+              textOf={(window) => `Last ${window} days`}
+              chosen={days}
+              onChoose={(next) => choose({ days: next })}
+            />
+          </View>
+          {log.isByMember && (
+            <View style={styles.filter}>
+              <Choice
+                title="Select Family Member"
+                options={members}
+                textOf={({ clientName }) => clientName}
+                chosen={members.find((member) => member.clientId === clientId)}
+                onChoose={(next) => choose({ clientId: next.clientId })}
+              />
+            </View>
+          )}
+        </View>
+      }
+      renderItem={({ item }) => <Order order={item} exchange={exchange} />}
+    />
+  );
+}
+
+/** The exchange's pages on which an order is authorised and paid, each asked for anew. */
+function ExchangePages({
+  order,
+  name,
+  page,
+}: {
+  order: PlacedOrder;
+  name: string;
+  page: NonNullable<Exchange['log']['page']>;
+}) {
+  const [openPage, isOpening] = useAction([name, 'page', order.clientCode], async (kind: ExchangePage) => {
+    const link = await submit(page(order, kind));
+    if (!link) return;
+    showAlertWithCustomActions({
+      title: 'Are you sure you want to leave the App?',
+      message: `You are about to go to the ${name}.`,
+      actions: [{ text: 'Cancel' }, { text: 'Go', onPress: () => void openURL(link) }],
+    });
+  });
+  const button = (text: string, kind: ExchangePage) => (
+    <CustomButton
+      look="quiet"
+      text={text}
+      buttonStyle={styles.page}
+      isLoading={isOpening}
+      onPress={() => openPage(kind)}
+    />
+  );
+  return (
+    <View style={styles.pages}>
+      {order.needsAuthorisation && button('2FA Link', 'authorise')}
+      {order.needsPayment && button('Payment Link', 'pay')}
+    </View>
+  );
+}
+
+const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: Exchange }) => (
+  <LogCard
+    when={order.DateTime}
+    aside={<Text look="label">Folio No.: {order.folioNo}</Text>}
+    type={order.type}
+    schemeName={order.schemeName}
+    quantity={order.quantity}
+    facts={[
+      ['Client', order.clientName],
+      ['MOH', order.holding],
+      [`${name} Client ID`, order.clientCode],
+      ['Member ID', order.memberId],
+      ['Message', order.response],
+    ]}
+  >
+    {log.page && (order.needsAuthorisation || order.needsPayment) && (
+      <ExchangePages order={order} name={name} page={log.page} />
+    )}
+  </LogCard>
+);
+
+const styles = StyleSheet.create({
+  filters: { flexDirection: 'row', gap: space.l },
+  filter: { flex: 1 },
+  pages: { flexDirection: 'row', gap: space.m },
+  page: { flex: 1, paddingHorizontal: space.s },
+});

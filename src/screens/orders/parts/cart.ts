@@ -1,0 +1,32 @@
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
+
+import type { ComponentProps } from 'react';
+
+import type { NavigationBar } from '@/components/NavigationBar';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+
+import type { Cart } from '../exchanges/cart';
+import type { Exchange } from '../exchanges/exchange';
+
+/** An exchange's cart, the same on every screen. Who only shows how full it is asks once. */
+export const useCart = (
+  exchange: Exchange,
+  clientID: string,
+  options?: { asks?: boolean; kept?: 'session' | 'once' },
+) => useAnswer<Cart>(exchange.cart.list(clientID), { kept: 'session', ...options });
+
+/** The cart in a screen's bar, with the number of its orders once that is known. */
+export const cartButton = (
+  exchange: Exchange,
+  cart: Cart | undefined,
+  to: { clientID: string; isFromInvestNow?: boolean },
+): ComponentProps<typeof NavigationBar> => ({
+  showRight: true,
+  rightIcon: ShoppingCart,
+  rightLabel: 'Cart',
+  rightAction: () => void AppNavigator.navigate(exchange.routes.checkout, to),
+  showRightNotification: true,
+  showNotificationCount: cart !== undefined,
+  notificationCount: cart?.count,
+});

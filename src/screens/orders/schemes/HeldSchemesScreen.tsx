@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import { isSound } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { fetchBSEMOHMaster } from '@/session/sessionStore';
+import { MemberCard } from '@/shared/invest/MemberCard';
+import { holdingModeFault } from '@/shared/invest/members';
+import type { Scheme } from '@/shared/invest/schemes';
+
+import type { Exchange } from '../exchanges/exchange';
+import { schemesHeldBy } from '../exchanges/schemes';
+
+import { SchemeList } from './SchemeList';
+
+/** More of what the member holds already. */
+export function HeldSchemesScreen({ exchange: { routes, matchesHoldingModes } }: { exchange: Exchange }) {
+  const { member } = useParams(routes.heldSchemes);
+  const schemes = useAnswer(schemesHeldBy(member), { kept: 'session' });
+  useEffect(() => void fetchBSEMOHMaster(), []);
+
+  const buy = (scheme: Scheme) => {
+    if (matchesHoldingModes && !isSound(holdingModeFault(member.moh, scheme.holdingNature))) return;
+    void AppNavigator.navigate(routes.purchase, { scheme, member, isFrom: 'existing' });
+  };
+  return (
+    <Page title="Invest in Existing Scheme">
+      <SchemeList
+        asked={schemes}
+        areHeld
+        onBuy={buy}
+        none={`${member.clientName} holds no schemes yet.`}
+        head={<MemberCard member={member} onPress={() => void AppNavigator.navigate(routes.member)} />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ComponentProps, ReactElement } from 'react';
+
+import { AnswerList } from '@/components/Answers';
+import { Figures } from '@/components/Figures';
+import type { Asked } from '@/session/answers';
+import { returnFigures, unitFigures, type Scheme } from '@/shared/invest/schemes';
+import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+
+interface Props extends Pick<ComponentProps<typeof AnswerList>, 'none'> {
+  asked: Asked<Scheme[]>;
+  /** Shows what the member holds of each scheme. */
+  areHeld?: boolean;
+  head: ReactElement;
+  onBuy: (scheme: Scheme) => void;
+}
+
+/** Schemes to buy. */
+export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props) => (
+  <AnswerList
+    asked={asked}
+    items={asked.answer}
+    none={none}
+    what="The schemes"
+    ListHeaderComponent={head}
+    renderItem={({ item: scheme }) => (
+      <SchemeCard
+        scheme={scheme}
+        holdingNature={areHeld ? scheme.holdingNature : undefined}
+        action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
+      >
+        {areHeld && <FolioLine scheme={scheme} />}
+        {areHeld && <Figures of={unitFigures(scheme)} />}
+        <Figures of={returnFigures(scheme)} />
+      </SchemeCard>
+    )}
+  />
+);

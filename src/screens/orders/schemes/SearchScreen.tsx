@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import close from '@/assets/images/common/close.svg';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { Page } from '@/components/Page';
+import { minimumNumberOfCharacterForSearch } from '@/config/tables/orders';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { MemberCard } from '@/shared/invest/MemberCard';
+import { ground } from '@/theme/ground';
+import { pageMargin } from '@/theme/layout';
+
+import type { Exchange, SchemeHit } from '../exchanges/exchange';
+import { schemesNamed, schemesOfHit } from '../exchanges/schemes';
+import { useLast } from '../parts/useLast';
+
+import { HitList } from './HitList';
+import { SchemeList } from './SchemeList';
+
+/** Any scheme by its name. */
+export function SearchScreen({ exchange: { routes } }: { exchange: Exchange }) {
+  const { member } = useParams(routes.search);
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [hit, setHit] = useState<SchemeHit>();
+  const isEnough = text.length >= minimumNumberOfCharacterForSearch;
+  const search = useAnswer(isEnough ? schemesNamed(text, member) : undefined);
+  const hits = useLast(search.answer);
+  const schemes = useAnswer(hit && schemesOfHit(hit, member));
+
+  useEffect(() => {
+    // A keyboard that rises while the screen still slides in makes it stumble.
+    const timer = setTimeout(() => field.current?.focus(), 300);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const type = (next: string) => {
+    setText(next);
+    setHit(undefined);
+  };
+  const choose = (next: SchemeHit) => {
+    if (next === hit) void schemes.askAgain();
+    setHit(next);
+  };
+  // What could not be looked up, or is no more, gives way to the names again.
+  const isPicked = hit && !schemes.isMissing && schemes.answer?.length !== 0;
+  const card = <MemberCard member={member} onPress={() => void AppNavigator.navigate(routes.member)} />;
+  return (
+    <Page title="Search From All Scheme">
+      <View style={styles.field}>
+        <CustomTextInput
+          textInputRef={(input) => void (field.current = input)}
+          header="Search Scheme"
+          placeHolder="Search Scheme"
+          value={text}
+          onChangeText={type}
+          showRightView
+          isLoading={search.isAsking}
+          rightImage={close}
+          rightLabel="Clear"
+          rightAction={() => setText('')}
+        />
+      </View>
+      {isPicked ? (
+        <SchemeList
+          asked={schemes}
+          head={card}
+          none="No schemes found."
+          onBuy={(scheme) => void AppNavigator.navigate(routes.purchase, { scheme, member })}
+        />
+      ) : (
+        <HitList hits={search.isAsking && !hits?.length ? undefined : hits} onChoose={choose} />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ field: { paddingHorizontal: pageMargin, backgroundColor: ground.color } });

@@ -1,0 +1,54 @@
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import type { Fault } from '@/components/messages';
+import {
+  getAnyoneSurvivorHoldingNature,
+  getArnIDforAPI,
+  getClientIDforAPI,
+  getJointHoldingNature,
+  getSingleHoldingNature,
+} from '@/session/sessionStore';
+import { listOf, textOf, type Fields } from '@/utils/fields';
+
+/** A family member as an exchange knows them. Who has several client codes is there once for each. */
+export interface Member {
+  clientName: string;
+  /** The member's id on the platform, the same under every code. */
+  clientId: string;
+  clientCode: string;
+  memberId: string;
+  /** Mode of holding. */
+  moh: string;
+  /** How lists of members show this one. */
+  line: string;
+}
+
+function memberOf({ clientName, clietnId, clientCode, memberId, moh }: Fields): Member {
+  const shown = [clientName, clietnId, clientCode, memberId, moh].map(textOf);
+  const [name, clientId, code, distributor, mode] = shown;
+  return { clientName: name, clientId, clientCode: code, memberId: distributor, moh: mode, line: shown.join(' | ') };
+}
+
+/** For whom this investor may order through BSE or ICEX. */
+export const exchangeMembers = (refused = 'Error occured in getting list'): Question<Member[]> => ({
+  url: API_URLS.bseInvest.getClientsList,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), clientType: 'all' },
+  read: ifSet(({ data }) => (Array.isArray(data) ? listOf(data, memberOf) : undefined)),
+  words: { refused },
+});
+
+/**
+ * An exchange takes money into a holding, and out of it, only under a code of the same mode of holding. A mode that
+ * nobody knows is left to the exchange.
+ */
+export function holdingModeFault(moh: string, holdingNature: string): Fault {
+  const sets = [getSingleHoldingNature(), getJointHoldingNature(), getAnyoneSurvivorHoldingNature()];
+  const own = sets.map((set) => Object.keys(set)).find((modes) => modes.includes(moh));
+  if (!own || own.includes(holdingNature)) return undefined;
+  return {
+    title: 'Message',
+    alert:
+      `Client is created with "${moh}" Mode of holding which is not matching to Scheme's holding nature,\n` +
+      'please select another holding or register in other holding',
+  };
+}
