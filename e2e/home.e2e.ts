@@ -170,9 +170,12 @@ test('what arrives late above the family’s value does not move it, and peeps o
   server,
   openApp,
 }) => {
-  const late = ['live-rates', 'retrieve-announcement', 'arn-banner-template'].map((name) =>
-    server.faults.hold(`/kestraN/app/${name}`),
-  );
+  const late = [
+    '/kestraN/app/live-rates',
+    '/kestraN/app/retrieve-announcement',
+    '/kestraN/app/arn-banner-template',
+    '/api/vendrel-api/get-nfo-detail',
+  ].map((path) => server.faults.hold(path));
   await openApp({}, signedIn(server));
   await passSplash(page);
   const value = page.getByText(figureOf(server));
@@ -180,7 +183,7 @@ test('what arrives late above the family’s value does not move it, and peeps o
   const place = async () => (await value.boundingBox())!.y;
   const before = await place();
   for (const answer of late) answer();
-  await expect(page.getByRole('link', { name: 'Banner 1' })).toBeInViewport();
+  await expect(page.getByRole('link', { name: 'New fund offer: Triveni' })).toBeInViewport();
   await expect(page.getByText('Bharat 50')).toBeInViewport();
   expect(await place()).toBeCloseTo(before, 0);
 

@@ -11,6 +11,7 @@ import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
 import { loginRecord } from './loginRecord';
 import { addMailPage } from './onboarding/mailPage';
+import { addOfferPages } from './offerPages';
 import { addOutsideServices } from './outside';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
@@ -96,6 +97,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addExchangePages(outside, state);
+  addOfferPages(outside, state);
   addReportDocuments(outside, state);
   addResearchPages(outside);
 

@@ -32,6 +32,8 @@ export class State {
   readonly creditLines = structuredClone(sampleCreditLines);
   readonly goals = structuredClone(sampleGoals);
   readonly notifications = sampleNotifications();
+  /** An offer and a client who has a folio for it. */
+  readonly offerFolios = new Set<string>();
   private readonly secret = randomBytes(32);
   private readonly changes = new Map<string, number>();
   private readonly oneTimePasswords = new Map<string, number>();

@@ -28,6 +28,8 @@ export interface Distributor {
   forcesUpdate: boolean;
   hidesDayChange: boolean;
   banners: { picture: string; url: string }[];
+  /** The store pages of the distributor's own app; empty without one. */
+  ownApp: { ios: string; android: string };
   socialMedia: { icon: string; url: string }[];
 }
 
@@ -65,6 +67,10 @@ export const sampleDistributors = (): Distributor[] => [
       { picture: 'banner-step-up.svg', url: 'https://kaveriwealth.example.com/step-up-sip' },
       { picture: 'banner-nominee.svg', url: '' },
     ],
+    ownApp: {
+      ios: 'https://apps.apple.com/in/app/kaveri-wealth/id9000001043',
+      android: 'https://play.google.com/store/apps/details?id=in.kaveriwealth.investor',
+    },
     socialMedia: socialMedia('kaveri-wealth'),
   },
   {
@@ -85,6 +91,7 @@ export const sampleDistributors = (): Distributor[] => [
     forcesUpdate: false,
     hidesDayChange: false,
     banners: [{ picture: 'banner-quiet-plan.svg', url: 'https://ombra.example.com/quiet-plan' }],
+    ownApp: { ios: '', android: '' },
     socialMedia: socialMedia('ombra'),
   },
 ];

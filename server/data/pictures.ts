@@ -1,14 +1,22 @@
+import { readFileSync } from 'node:fs';
+
+const letters = readFileSync('node_modules/@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf', 'base64');
+
+/** A picture in a page knows no letters but its own. */
+const ownFont = `<style>@font-face{font-family:Figtree;src:url(data:font/ttf;base64,${letters})}</style>`;
+
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-const font = 'font-family="Figtree, Helvetica, Arial, sans-serif"';
+// A phone has the app's letters under the name of their weight.
+const font = 'font-family="Figtree, Figtree-Bold" font-weight="700"';
 
 const logo = (left: number, mark: string, name: string, colour: string) =>
   svg(
     360,
     120,
-    `<g transform="translate(${left} 0)">${mark}` +
-      `<text x="94" y="71" ${font} font-size="34" font-weight="600" fill="${colour}">${name}</text></g>`,
+    `${ownFont}<g transform="translate(${left} 0)">${mark}` +
+      `<text x="94" y="71" ${font} font-size="34" fill="${colour}">${name}</text></g>`,
   );
 
 /** A picture of lines in one ink, with one warm accent. */
@@ -37,8 +45,8 @@ const banner = (ground: string, ink: string, lines: [string, string], drawing: s
   svg(
     720,
     429,
-    `<rect width="720" height="432" fill="${ground}"/>${drawing}` +
-      `<text x="48" y="104" ${font} font-size="54" font-weight="700" fill="${ink}">${lines[0]}` +
+    `${ownFont}<rect width="720" height="432" fill="${ground}"/>${drawing}` +
+      `<text x="48" y="104" ${font} font-size="54" fill="${ink}">${lines[0]}` +
       `<tspan x="48" dy="64">${lines[1]}</tspan></text>`,
   );
 
@@ -82,6 +90,8 @@ export const pictures: Record<string, string> = {
   'banner-step-up.svg': banner('#e3f0ee', '#0f5c5c', ['Raise your SIP', 'by 10% a year'], `<g fill="#0f5c5c">${steps}</g><circle cx="631" cy="150" r="26" fill="#d98a3d"/>`),
   'banner-nominee.svg': banner('#fbeee1', '#7a3f0c', ['Is your nominee', 'still right?'], '<g fill="#b8651b"><circle cx="500" cy="250" r="44"/><path d="M416 432a84 100 0 0 1 168 0z"/></g><g fill="#e0a458"><circle cx="616" cy="296" r="32"/><path d="M554 432a62 78 0 0 1 124 0z"/></g>'),
   'banner-quiet-plan.svg': banner('#f6ece5', '#7d3d16', ['A quiet plan', 'for loud markets'], '<path d="M0 360q90-60 180 0t180 0 180 0 180 0v72H0z" fill="#a65929"/><path d="M0 392q90-40 180 0t180 0 180 0 180 0v40H0z" fill="#7d3d16"/><circle cx="610" cy="190" r="52" fill="#d9a27c"/>'),
+  'offer-manufacturing.svg': banner('#26324a', '#ffffff', ['Triveni', 'Manufacturing Fund'], '<path d="M60 432V300l90-60v60l90-60v60l90-60v192z" fill="#e0a458"/><path d="M350 432V250h50v182zM420 432V200h40v232z" fill="#7f97b8"/><circle cx="600" cy="330" r="62" fill="none" stroke="#7f97b8" stroke-width="26" stroke-dasharray="30 19"/><circle cx="600" cy="330" r="44" fill="none" stroke="#7f97b8" stroke-width="18"/>'),
+  'offer-target.svg': banner('#e8efe0', '#3d5a1e', ['Sahyadri', 'Target 2031 Fund'], '<g fill="none" stroke="#3d5a1e" stroke-width="22"><circle cx="570" cy="300" r="94"/><circle cx="570" cy="300" r="48"/></g><circle cx="570" cy="300" r="14" fill="#c0672f"/><path d="M0 432l120-90 100 60 130-120 110 150z" fill="#a9c088"/>'),
   'announcement-step-up.svg': svg(720, 429, `<rect width="720" height="432" fill="#dfe9f3"/><g transform="translate(-150 -60)" fill="#334e68">${steps}</g><path d="M170 300C300 290 430 230 540 96" fill="none" stroke="#e0a458" stroke-width="12" stroke-linecap="round"/>`),
 
   'instruction-mail.svg': icon('<path d="M12 24h72v48H12zM12 24l36 28 36-28"/>', '<circle cx="78" cy="24" r="11"/>'),

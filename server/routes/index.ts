@@ -7,6 +7,7 @@ import { content } from './content';
 import { dashboard } from './dashboard';
 import { invest } from './invest';
 import { goals } from './goals';
+import { offers } from './offers';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { services } from './services';
@@ -26,6 +27,7 @@ export const endpoints: Endpoints = {
   ...support,
   ...dashboard,
   ...vendrel,
+  ...offers,
   ...goals,
   ...portfolio,
   ...activity,

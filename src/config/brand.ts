@@ -19,6 +19,9 @@ export interface ClientContent {
   /** The firm's page for visitors who have not signed in. */
   landing?: { slides: { title: string; info: string; url: string }[]; about: string };
   options?: TitledLink[];
+  /** The two links that stand by themselves on the home screen, and the list behind them. */
+  programme?: TitledLink;
+  shop?: TitledLink;
   customOptions5813?: TitledLink[];
   FAQ?: string;
   'Become a Partner'?: TitledLink[];

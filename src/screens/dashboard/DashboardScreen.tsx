@@ -15,6 +15,7 @@ import { appTypes, kestraConstants } from '@/config/build';
 import { refresh } from '@/session/investorRecord';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 
+import { Birthday } from './birthday/Birthday';
 import { BottomTabBar, type Tab } from './BottomTabBar';
 import { dashboardStyles as styles } from './dashboardStyles';
 import { GridOptionsModal, type GridTitle } from './GridOptionsModal';
@@ -23,8 +24,12 @@ import { HomeScroll } from './HomeScroll';
 import type { HomeScreen } from './layoutProps';
 import { HomeLayout } from './layouts/HomeLayout';
 import { Announcements } from './notices/Announcements';
+import { AppRedirection } from './notices/AppRedirection';
 import { Banners } from './notices/Banners';
+import { Custom5813 } from './notices/Custom5813';
 import { LiveIndexes } from './notices/LiveIndexes';
+import { NewNFO } from './notices/NewNFO';
+import { NewOptions } from './notices/NewOptions';
 import { Newcomers } from './newcomers/Newcomers';
 import { useHomeData } from './useHomeData';
 
@@ -118,7 +123,10 @@ export function DashboardScreen() {
               showDashboard && (
                 <>
                   <Announcements />
+                  <Custom5813 />
                   <Banners />
+                  <AppRedirection />
+                  <NewNFO />
                 </>
               )
             }
@@ -141,6 +149,7 @@ export function DashboardScreen() {
                 self={self}
               />
             )}
+            <Birthday />
             <Text look="note" style={styles.version}>
               Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}
             </Text>
@@ -154,6 +163,7 @@ export function DashboardScreen() {
               moreAction={moreAction}
             />
           )}
+          <NewOptions />
         </View>
         {showMoreOptions && (
           <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />

@@ -25,6 +25,7 @@ import { getDateAndTime } from '@/utils/dates';
 import { dashboard, liveSIP, recommendedFunds, vendrel } from './homeData';
 import { liveIndexes } from './notices/indexes';
 import { announcements, banners } from './notices/notices';
+import { newFundOffers } from './notices/offers';
 import { createUpdateCheck } from './updateCheck';
 
 async function checkDeviceTokenSubmitted() {
@@ -61,7 +62,13 @@ function createRefresh() {
       if (!isOpen) return;
       updates.checkAgain();
       checkLocalDashboardData();
-      const others: Question<unknown>[] = [notificationCount(), liveIndexes, banners(), announcements()];
+      const others: Question<unknown>[] = [
+        notificationCount(),
+        liveIndexes,
+        banners(),
+        announcements(),
+        newFundOffers(),
+      ];
       others.forEach(learn);
       fetchAppMasterData();
       fetchMobileFeatureSettings();

@@ -18,14 +18,24 @@ interface Props {
   onPress?: () => void;
   /** A button of its own on the card. */
   action?: ReactNode;
+  /** The room that the picture may fill. */
+  frame?: typeof noticeFrame;
 }
 
 /** One page of a carousel: a picture or a text. What lies on a picture is as wide as the picture. */
-export function NoticeCard({ label, picture, linkIcon, onPress, action, children }: PropsWithChildren<Props>) {
+export function NoticeCard({
+  label,
+  picture,
+  linkIcon,
+  onPress,
+  action,
+  frame = noticeFrame,
+  children,
+}: PropsWithChildren<Props>) {
   const [isLoading, setIsLoading] = useState(Boolean(picture));
-  const [face, setFace] = useState(noticeFrame);
+  const [face, setFace] = useState(frame);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { height: frame.height }]}>
       <View style={face}>
         <Touchable
           role={onPress ? 'link' : 'img'}
@@ -41,7 +51,7 @@ export function NoticeCard({ label, picture, linkIcon, onPress, action, children
               style={styles.picture}
               onLoad={(size) => {
                 setIsLoading(false);
-                if (size) setFace(fitted(size, noticeFrame));
+                if (size) setFace(fitted(size, frame));
               }}
             />
           )}
