@@ -14,8 +14,15 @@ import { space } from '@/theme/layout';
 
 import type { Member } from './members';
 
+interface Props {
+  member: Pick<Member, 'clientName' | 'clientId' | 'clientCode' | 'moh'>;
+  /** What the exchange calls the member's code. */
+  codeName?: string;
+  onPress: () => void;
+}
+
 /** For whom an order is. A tap leads back to where the member was chosen. */
-export function MemberCard({ member, onPress }: { member: Member; onPress: () => void }) {
+export function MemberCard({ member, codeName = 'Client Code', onPress }: Props) {
   const styles = useStyles();
   const { clientName, clientId, clientCode, moh } = member;
   return (
@@ -31,7 +38,7 @@ export function MemberCard({ member, onPress }: { member: Member; onPress: () =>
         <Figures
           of={[
             { label: 'Client ID', value: clientId },
-            { label: 'Client Code', value: clientCode },
+            { label: codeName, value: clientCode },
             { label: 'Mode of Holding', value: moh },
           ]}
         />

@@ -99,7 +99,11 @@ export const returnFigures = ({ returns }: Pick<SchemeFacts, 'returns'>): Figure
 
 const inRupees = (amount: string) => amount && rupeeSymbol + amount;
 
-export const unitFigures = (holding: Scheme): FigureProps[] => [
+interface Units extends Pick<Scheme, 'totalUnits' | 'currentValuation'> {
+  freeAvailableUnits: string | number;
+}
+
+export const unitFigures = (holding: Units): FigureProps[] => [
   { label: 'Total Units', value: holding.totalUnits },
   { label: 'Free Available\nUnits', value: holding.freeAvailableUnits },
   { label: 'Current Value', value: inRupees(holding.currentValuation) },

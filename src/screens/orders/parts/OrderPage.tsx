@@ -1,9 +1,10 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
 import { SuccessPopUp } from '@/components/investWidgets';
 import { Page } from '@/components/Page';
+import { refreshView } from '@/components/refreshView';
 import type { Member } from '@/shared/invest/members';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -12,6 +13,25 @@ import type { Exchange } from '../exchanges/exchange';
 import { cartButton } from './cart';
 import type { AddToCart } from './useAddToCart';
 
+interface FrameProps extends ComponentProps<typeof Page> {
+  order: Pick<AddToCart, 'isSending' | 'isAdded'>;
+  /** Asks again for what the form knows. */
+  onRefresh?: () => void;
+}
+
+export const WordOfSuccess = ({ order }: Pick<FrameProps, 'order'>) =>
+  order.isAdded && <SuccessPopUp showPopUp message="Added to cart successfully." />;
+
+/** The page of an order form, and the word that the order is in the cart. */
+export const OrderFrame = ({ order, onRefresh, children, ...page }: PropsWithChildren<FrameProps>) => (
+  <Page isBusy={order.isSending} {...page}>
+    <FormScroll contentContainerStyle={styles.form} refreshControl={onRefresh && refreshView({ onRefresh })}>
+      {children}
+    </FormScroll>
+    <WordOfSuccess order={order} />
+  </Page>
+);
+
 interface Props {
   title: string;
   exchange: Exchange;
@@ -19,12 +39,10 @@ interface Props {
   order: AddToCart;
 }
 
-/** The page of an order form: the cart in its bar, and the word that the order is in it. */
 export const OrderPage = ({ title, exchange, member, order, children }: PropsWithChildren<Props>) => (
-  <Page title={title} isBusy={order.isSending} {...cartButton(exchange, order.cart, { clientID: member.clientId })}>
-    <FormScroll contentContainerStyle={styles.form}>{children}</FormScroll>
-    {order.isAdded && <SuccessPopUp showPopUp message="Added to cart successfully." />}
-  </Page>
+  <OrderFrame title={title} order={order} {...cartButton(exchange, order.cart, { clientID: member.clientId })}>
+    {children}
+  </OrderFrame>
 );
 
 const styles = StyleSheet.create({ form: { padding: pageMargin, gap: space.l } });

@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
 import type { FormFields } from '@/api/form';
-import { ifSet, type Question } from '@/api/questions';
-import { showAlert, tellFailedAct } from '@/components/messages';
-import { useAction, waitSignedIn } from '@/session/actions';
+import { ifSet } from '@/api/questions';
+import { showAlert } from '@/components/messages';
 import { analyticsLogEvent } from '@/session/analytics';
 import { learnAnew } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
@@ -15,6 +12,7 @@ import { hasArrived, linesOf } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 import { useCart } from './cart';
+import { useAdding } from './useAdding';
 
 export interface CartOrder {
   line: FormFields;
@@ -23,49 +21,38 @@ export interface CartOrder {
   isForLater?: boolean;
 }
 
-const lineFor = (exchange: Exchange, form: FormFields): Question<true> => ({
-  url: exchange.addToCart,
-  form,
-  read: ifSet(() => true),
-});
-
-/**
- * The end of every order form: the line goes into the cart once, the investor sees that it worked, and the checkout
- * opens. From the tap until then nothing else can be added.
- */
+/** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {
   const { clientId } = member;
   const cart = useCart(exchange, clientId, { kept: 'once' });
-  const [isAdded, setIsAdded] = useState(false);
 
-  const [add, isAdding] = useAction(['add to cart', exchange.name], async ({ line, event, isForLater }: CartOrder) => {
-    const question = lineFor(exchange, line);
-    const sent = await sendOnce(question, {
-      what: 'Your order',
-      known: cart.answer && linesOf(cart.answer).map(({ cardId }) => cardId),
-      look: async (known) => {
-        const present = isForLater ? undefined : await learnAnew(exchange.cart.list(clientId));
-        return present && hasArrived(present, line, known);
-      },
-    });
-    if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
-    if (sent.end === 'gone' || sent.end === 'called off') return;
-
-    analyticsLogEvent(event, { arnID: getArnIDforAPI(), clientID: clientId });
-    const next = () =>
+  const adding = useAdding<CartOrder>({
+    exchange: exchange.name,
+    send: ({ line, isForLater }) =>
+      sendOnce(
+        { url: exchange.addToCart, form: line, read: ifSet(() => true) },
+        {
+          what: 'Your order',
+          known: cart.answer && linesOf(cart.answer).map(({ cardId }) => cardId),
+          look: async (known) => {
+            const present = isForLater ? undefined : await learnAnew(exchange.cart.list(clientId));
+            return present && hasArrived(present, line, known);
+          },
+        },
+      ),
+    onAdded({ event, isForLater }) {
+      analyticsLogEvent(event, { arnID: getArnIDforAPI(), clientID: clientId });
+      if (!isForLater) return void learnAnew(exchange.cart.list(clientId));
+      showAlert({ title: 'Message', message: 'Check transaction log for future order.' });
+      return exchange.log.opensAtOnce ? 'moves on' : undefined;
+    },
+    seconds: 2,
+    next: ({ isForLater }) =>
       isForLater
         ? AppNavigator.navigate(exchange.routes.log, { selectFutureTab: true })
-        : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId });
-    if (isForLater) {
-      showAlert({ title: 'Message', message: 'Check transaction log for future order.' });
-      if (exchange.log.opensAtOnce) return void (await next());
-    } else void learnAnew(exchange.cart.list(clientId));
-    setIsAdded(true);
-    const isSignedIn = await waitSignedIn(2);
-    setIsAdded(false);
-    if (isSignedIn) await next();
+        : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId }),
   });
-  return { add, isSending: isAdding && !isAdded, isAdded, cart: cart.answer };
+  return { ...adding, cart: cart.answer };
 }
 
 export type AddToCart = ReturnType<typeof useAddToCart>;

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { tellFailedAct } from '@/components/messages';
+import { useAction, waitSignedIn } from '@/session/actions';
+import type { Sent } from '@/shared/sendOnce';
+
+interface Adding<Order> {
+  exchange: string;
+  send: (order: Order) => Promise<Sent<unknown>>;
+  /** Whatever has to happen at once. "moves on" shows no word of success. */
+  onAdded?: (order: Order) => void | 'moves on';
+  /** How long the word of success stands. */
+  seconds: number;
+  /** Opens what comes next. */
+  next: (order: Order) => unknown;
+}
+
+/**
+ * The end of every order form: the line goes into the cart once, the investor sees that it worked, and the checkout
+ * opens. From the tap until then nothing else can be added.
+ */
+export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Adding<Order>) {
+  const [isAdded, setIsAdded] = useState(false);
+  const [add, isAdding] = useAction(['add to cart', exchange], async (order: Order) => {
+    const sent = await send(order);
+    if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
+    if (sent.end === 'gone' || sent.end === 'called off') return;
+
+    if (onAdded?.(order) === 'moves on') return void (await next(order));
+    setIsAdded(true);
+    const isSignedIn = await waitSignedIn(seconds);
+    setIsAdded(false);
+    if (isSignedIn) await next(order);
+  });
+  return { add, isSending: isAdding && !isAdded, isAdded };
+}
