@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const wealth = '/api/api/wealth-report';
+const details = '/api/api/wealth-report-details';
+const report = '/api/api/mf-report-new';
+
+const openPortfolio = (page: Page) => page.getByRole('button', { name: 'Portfolio', exact: true }).click();
+
+const openTab = async (page: Page, name: string) => {
+  await page.getByRole('tab', { name }).click();
+  return page.getByRole('tabpanel', { name });
+};
+
+async function choose(page: Page, field: RegExp, option: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+const amountIn = (text: string | null) => Number(text!.replace(/[^\d.-]/g, ''));
+
+test('one figure is the same on the home screen, in the family’s report, in each member’s and behind each row', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const family = /^₹[\d,]{9,}$/;
+  const atHome = await page.getByText(family).first().textContent();
+  await openPortfolio(page);
+  const funds = page.getByRole('tabpanel', { name: 'MF Reports' });
+  await expect(funds.getByText(atHome!, { exact: true })).toBeVisible();
+
+  const members = funds.getByRole('button', { name: /Nadkarni/ });
+  await expect(members).toHaveCount(8);
+  const values = (await members.allTextContents()).map((text) => amountIn(text.match(/₹([\d,]+?)₹/)![1]));
+  expect(values.reduce((sum, value) => sum + value, 0)).toBe(amountIn(atHome));
+  const vikram = `₹${values[0].toLocaleString('en-IN')}`;
+
+  const summary = await openTab(page, 'MF P&L');
+  await expect(summary.getByText(vikram, { exact: true })).toBeVisible();
+
+  const all = await openTab(page, 'Wealth Reports');
+  await expect(all.getByRole('button', { name: /^Mutual Fund/ })).toContainText(vikram);
+  const row = all.getByRole('button', { name: /^Equity/ });
+  const [, equity] = (await row.textContent())!.match(/Current Value(₹[\d,]+)/)!;
+  await row.click();
+  await expect(page.getByText(`${equity}.00`, { exact: true })).toBeVisible();
+  const cards = await page
+    .getByText(/^Valuation$/)
+    .locator('xpath=..')
+    .allTextContents();
+  expect(cards.reduce((sum, text) => sum + amountIn(text), 0)).toBe(amountIn(equity));
+});
+
+test('from the home screen to a policy, past a refusal, a lost reply and another member in mid-request', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openPortfolio(page);
+
+  const answer = server.faults.hold(wealth);
+  const all = await openTab(page, 'Wealth Reports');
+  await choose(page, /^Select Member/, 'Sunita Nadkarni');
+  answer();
+  const mediclaim = all.getByRole('button', { name: /^Mediclaim/ });
+  await expect(mediclaim).toContainText('₹11,900');
+  await expect(all.getByText('₹34,650')).toHaveCount(0);
+
+  // Nothing of one member stands under another's name, also when the other's cannot be loaded.
+  server.faults.set(wealth, { drop: true, times: 1 });
+  await choose(page, /^Select Member/, 'Tanvi Nadkarni');
+  await expect(all.getByText('The wealth report could not be loaded.')).toBeVisible();
+  await expect(mediclaim).toHaveCount(0);
+  await all.getByRole('button', { name: 'Try Again' }).click();
+  await mediclaim.click();
+  await expect(page.getByText('You have no Premium or Risk Cover in Mediclaim')).toBeVisible();
+
+  await choose(page, /^Select Member/, 'Sunita Nadkarni');
+  server.faults.set(details, { refuse: 'Your policies are being updated.', times: 1 });
+  await mediclaim.click();
+  await expect(page.getByText('Your policies are being updated.')).toBeVisible();
+  await expect(page.getByText('₹10,00,000', { exact: true }).last()).toBeVisible();
+  server.faults.set(details, { status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('There is a problem in getting Wealth Report.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('ARG/CC/119406')).toBeVisible();
+
+  // The session ends while a report is on its way.
+  server.faults.set(details, { status: 401 });
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await expect(page.getByText('ARG/CC/119406')).toHaveCount(0);
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).filter((key) => /wealth|family/i.test(key))))
+    .toEqual([]);
+});
+
+test('the stored report stands at once, and news in it makes the home screen ask as well', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openPortfolio(page);
+  const funds = page.getByRole('tabpanel', { name: 'MF Reports' });
+  await expect(funds.getByText('Total Members: 8')).toBeVisible();
+  const asked = (path: string) => server.requests.filter((request) => request.path === path).length;
+  expect(asked(report)).toBe(1);
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.clock.fastForward('31:00');
+  server.state.invest(server.state.account('tanvi')!, 40_000);
+  server.faults.set('/api/api/data-available', { reply: { status: 1 }, times: 1 });
+  const answer = server.faults.hold(report);
+  await openPortfolio(page);
+  await expect(funds.getByText('Total Members: 8')).toBeVisible();
+  const before = await funds.getByRole('button', { name: /Tanvi/ }).textContent();
+  answer();
+  await expect(funds.getByRole('button', { name: /Tanvi/ })).not.toHaveText(before!);
+  const family = await funds
+    .getByText(/^₹[\d,]{9,}$/)
+    .first()
+    .textContent();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText(family!, { exact: true })).toBeVisible();
+});
+
+test('transactions follow flow, type and member, and the family’s report opens as a document', async ({
+  page,
+  server,
+  openApp,
+  context,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openPortfolio(page);
+  await page.getByRole('button', { name: 'Open the report document' }).click();
+  const link = page.getByRole('link');
+  const document = await Promise.race([context.waitForEvent('page'), link.waitFor().then(() => undefined)]);
+  expect(document?.url() ?? (await link.getAttribute('href'))).toContain('/reports/mutual-funds.pdf');
+  await page.bringToFront();
+
+  const list = await openTab(page, 'Transactions');
+  await expect(list.getByText('Folio: 55810263').first()).toBeVisible();
+  await choose(page, /^Transaction Type/, 'Purchase');
+  await expect(list.getByText('SIP Purchase')).toHaveCount(0);
+  await choose(page, /^Flow Type/, 'Outflow');
+  await expect(list.getByText('No transactions available.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Transaction Type All' })).toBeVisible();
+
+  server.faults.set('/api/api/transaction-flow', { drop: true, times: 1 });
+  await choose(page, /^Flow Type/, 'InFlow');
+  await expect(list.getByText('The transactions could not be loaded.')).toBeVisible();
+  await expect(list.getByText('No transactions available.')).toHaveCount(0);
+});

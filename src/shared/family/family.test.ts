@@ -1,0 +1,41 @@
+import { beforeEach, expect, it } from 'vitest';
+
+import { queryClient } from '@/api/queries';
+import { refresh, showStored } from '@/session/investorRecord';
+import { answerWith } from '@/testing/platform';
+import { emptyStorage, saveForTests, stored } from '@/testing/storage';
+
+import { memberIn, mfReport } from './mfReport';
+
+beforeEach(async () => {
+  queryClient.clear();
+  await emptyStorage();
+});
+
+it('keeps the totals and the members under names of their own', async () => {
+  answerWith(() => ({ data: { status: true, Family: { Valuation: '5.00' }, Client: [{ ID: 1, Name: 'Ira' }] } }));
+  await refresh(mfReport());
+  const { familyData, familyMembers } = await stored();
+  expect(JSON.parse(familyData!)).toMatchObject({ Valuation: '5.00' });
+  expect(JSON.parse(familyMembers!)).toMatchObject([{ ID: '1', Name: 'Ira' }]);
+
+  queryClient.clear();
+  const kept = await showStored(mfReport());
+  expect(memberIn(kept?.answer, '1')?.Name).toBe('Ira');
+});
+
+it.each([
+  ['without its members', { familyData: '{"Valuation":"5.00"}' }],
+  ['with none', { familyData: '{"Valuation":"5.00"}', familyMembers: '[]' }],
+  ['that cannot be read', { familyData: '{"Valuation":', familyMembers: '[{"ID":"1"}]' }],
+])('a copy %s is no copy', async (_, entries) => {
+  await saveForTests(entries);
+  expect(await showStored(mfReport())).toBeUndefined();
+});
+
+it('former members do not outlive an answer without any', async () => {
+  await saveForTests({ familyData: '{}', familyMembers: '[{"ID":"1"}]' });
+  answerWith(() => ({ data: { status: 1, Family: {}, Client: null } }));
+  await refresh(mfReport());
+  expect((await stored()).familyMembers).toBe('[]');
+});
