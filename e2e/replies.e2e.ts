@@ -85,8 +85,6 @@ for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
 /** Endpoints that wait for their first screen. */
 const unasked = [
   '/api/api/agent-contact',
-  '/api/api/get-client-family-details',
-  '/api/api/mf-report-new',
   '/kestraN/mutual-fund/bse/moh-master',
   '/kestraN/KYC/getCredentials',
   '/kestraN/cas/upload-cas-pdf',

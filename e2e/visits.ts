@@ -51,6 +51,15 @@ async function register(page: Page) {
   await press(page, 'Continue');
 }
 
+const member = { ID: '310401', Name: 'Vikram Nadkarni' };
+
+// prettier-ignore
+const assets = [
+  'EquityDetail', 'PostOfficeDetail', 'FDDetail', 'CommodityDetail', 'RealEstateDetail', 'PMSDetail',
+  'EquiTradeDetail', 'FDFixerraDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail', 'VehicleDetail',
+  'OthersDetail', 'VoltDetail',
+];
+
 /** Whether the app may be used at all. */
 const sound = ['/api/api/check-client-status', '/api/api/force-update-investor', '/kestraN/app/app-version'];
 
@@ -125,4 +134,13 @@ export const visits: Record<string, Visit> = {
   VendrelPassbook: { params: { vendrelData: { folio: '10294425' } } },
   VendrelBenefits: {},
   WebView: {},
+  Portfolio: {
+    async act(page) {
+      page.context().once('page', (document) => document.close());
+      await press(page, 'Open the report document');
+      // At once, not when the pages have come to rest.
+      for (const tab of await page.getByRole('tab').all()) await tab.dispatchEvent('click');
+    },
+  },
+  ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
 };
