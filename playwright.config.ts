@@ -16,6 +16,10 @@ export default defineConfig({
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: chromium() },
+    // The browser plays a camera and a microphone, and allows them.
+    launchOptions: {
+      executablePath: chromium(),
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
   },
 });

@@ -35,6 +35,7 @@ export function WebPage({
   shouldOpen,
   onMessage,
   scrollEnabled,
+  isOutside,
   style,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -66,7 +67,7 @@ export function WebPage({
       showsVerticalScrollIndicator={scrollEnabled}
       javaScriptEnabled
       domStorageEnabled
-      allowFileAccess
+      allowFileAccess={!isOutside}
       geolocationEnabled
       mediaPlaybackRequiresUserAction
       androidLayerType="hardware"

@@ -23,6 +23,8 @@ export interface WebPageProps {
   /** A text that the page sent with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
   scrollEnabled?: boolean;
+  /** The page of another party, which gets nothing of the phone's files. */
+  isOutside?: boolean;
   /** A drawing that comes with the app: it runs no script but its own, and has nothing that takes the focus. */
   isPicture?: boolean;
   style?: StyleProp<ViewStyle>;

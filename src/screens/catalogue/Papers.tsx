@@ -1,7 +1,12 @@
 import { useState } from 'react';
 
 import cardFront from '@/assets/images/papers/card-front.svg';
+import { CustomButton } from '@/components/buttons';
+import { AadhaarDigiLockerInstructions } from '@/components/outside/AadhaarDigiLockerInstructions';
+import { visit } from '@/components/outside/CallbackPage';
+import { sign } from '@/components/outside/ESignatureCanvas';
 import { ImagePickerView } from '@/components/outside/ImagePickerView';
+import { record } from '@/components/outside/RecordVideo';
 import { dropPicture, takePicture, type PaperPicture } from '@/components/outside/takePicture';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { Text } from '@/components/Text';
@@ -9,15 +14,23 @@ import type { PictureOrigin } from '@/platform/picture';
 
 import { Sample, Shelf } from './Shelf';
 
+const partner = {
+  title: 'A partner’s page',
+  url: 'https://partner.example/start',
+  callback: { includes: 'partner.example/done' },
+  closeAfterSeconds: 3,
+};
+
 export function Papers() {
   const [overlay, ask] = useOverlay();
   const [card, setCard] = useState<PaperPicture>();
-  const take = (origin: PictureOrigin) => async () => {
-    const picture = await takePicture(origin, ask);
+  const [answer, setAnswer] = useState('nothing yet');
+  const keep = (picture?: PaperPicture) => {
     if (!picture) return;
     dropPicture(card);
     setCard(picture);
   };
+  const take = (origin: PictureOrigin) => async () => keep(await takePicture(origin, ask));
   return (
     <>
       <Shelf>
@@ -29,8 +42,25 @@ export function Papers() {
             openCamera={take('camera')}
             openGallery={take('gallery')}
             removeAction={() => setCard(undefined)}
+            additionalComponent={() => (
+              <CustomButton look="quiet" text="Add E-Signature" onPress={async () => keep(await sign(ask))} />
+            )}
           />
           <Text look="label">Kind: {card?.type ?? 'none'}</Text>
+        </Sample>
+        <Sample name="Outside and back">
+          <CustomButton
+            text="Record a film"
+            onPress={async () => setAnswer((await record('4821', ask))?.type ?? 'no film')}
+          />
+          <CustomButton
+            text="Visit a partner"
+            onPress={async () => setAnswer((await visit(partner, ask)) ? 'finished there' : 'turned back')}
+          />
+          <Text look="label">Came back with: {answer}</Text>
+        </Sample>
+        <Sample name="Consent">
+          <AadhaarDigiLockerInstructions />
         </Sample>
       </Shelf>
       {overlay}

@@ -1,0 +1,51 @@
+import { expect, test } from './app';
+
+test('a paper is photographed and cropped, signed with a finger, and filmed; a partner’s page leads back', async ({
+  page,
+  context,
+  openApp,
+}) => {
+  const report = `<script>parent.postMessage({ address: location.href }, '*')</script>`;
+  await context.route('https://partner.example/**', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `${report}<a href="/done?state=1">finish</a>` }),
+  );
+  await openApp({ catalogue: 'Papers' });
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+
+  const photo = await page.screenshot({ type: 'jpeg' });
+  await button('PAN card, add a picture').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(/Take photo/).click();
+  await (await chooser).setFiles({ name: 'card.jpg', mimeType: 'image/jpeg', buffer: photo });
+  const crop = page.getByRole('dialog', { name: 'Crop the picture' });
+  await crop.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('Kind: image/jpeg')).toBeVisible();
+
+  await button('Add E-Signature').click();
+  await button('Save').click();
+  await expect(page.getByText('Please sign in the white field first.')).toBeVisible();
+  const { x, y } = (await page.locator('iframe').boundingBox())!;
+  await page.mouse.move(x + 60, y + 80);
+  await page.mouse.down();
+  await page.mouse.move(x + 200, y + 140, { steps: 4 });
+  await page.mouse.up();
+  await button('Save').click();
+  await expect(page.getByText('Kind: image/png')).toBeVisible();
+
+  await button('Record a film').click();
+  await expect(page.getByText('4821')).toBeVisible();
+  await page.getByRole('button', { name: 'Record', exact: true }).click();
+  await page.clock.runFor(1000);
+  await button('Recording').click();
+  await button('Upload').click();
+  await expect(page.getByText('Came back with: video/mp4')).toBeVisible();
+
+  await button('Visit a partner').click();
+  await button('Back').last().click();
+  await expect(page.getByText('Came back with: turned back')).toBeVisible();
+  await button('Visit a partner').click();
+  await page.frameLocator('iframe').getByRole('link', { name: 'finish' }).click();
+  await expect(page.getByText('We are redirecting in 3 seconds')).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Came back with: finished there')).toBeVisible();
+});

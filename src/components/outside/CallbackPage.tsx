@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { WebPage } from '@/platform/WebPage';
+
+import { WebViewLoader } from '../loaders';
+import { showAlert } from '../messages';
+import { ModalFrame } from '../ModalFrame';
+import { Page } from '../Page';
+
+import type { Ask } from './useOverlay';
+
+export interface Visit {
+  title: string;
+  url: string;
+  /** Where the outside party sends the investor at the end: this very address, or one that contains it. */
+  callback: { equals: string } | { includes: string };
+  /** How long the callback's own page stays. */
+  closeAfterSeconds?: number;
+}
+
+const isCallback = (address: string, callback: Visit['callback']) =>
+  'equals' in callback ? address === callback.equals : callback.includes !== '' && address.includes(callback.includes);
+
+/** Another party's page, which ends by itself once the investor has finished there. */
+function CallbackPage({
+  title,
+  url,
+  callback,
+  closeAfterSeconds = 0,
+  onEnd,
+}: Visit & { onEnd: (isDone: boolean) => void }) {
+  const [isLoading, setIsLoading] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Phones name an address before it loads, or only once it does: whichever comes first counts. */
+  const notice = (address: string) => {
+    if (timer.current || !isCallback(address, callback)) return;
+    timer.current = setTimeout(() => onEnd(true), closeAfterSeconds * 1000);
+    if (closeAfterSeconds > 0) {
+      showAlert({ title: 'Message', message: `We are redirecting in ${closeAfterSeconds} seconds` });
+    }
+  };
+  // Who turns back after the callback has finished all the same.
+  const leave = () => onEnd(timer.current !== undefined);
+
+  return (
+    <ModalFrame visible place="fill" animation="slide" onClose={leave} label={title}>
+      <Page title={title} leftAction={leave}>
+        {isLoading && <WebViewLoader />}
+        <WebPage
+          title={title}
+          source={{ uri: url }}
+          isOutside
+          shouldOpen={(address) => {
+            notice(address);
+            return true;
+          }}
+          onLoadStart={(address) => {
+            notice(address);
+            setIsLoading(true);
+          }}
+          onLoadEnd={() => setIsLoading(false)}
+        />
+      </Page>
+    </ModalFrame>
+  );
+}
+
+/** True once the investor has done there what was to do. */
+export const visit = async (place: Visit, ask: Ask) =>
+  (await ask<boolean>((answer) => <CallbackPage {...place} onEnd={answer} />)) === true;

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import type { Film, FilmCameraHandle, FilmCameraProps } from './filmProps';
+
+export type { Film, FilmCameraHandle } from './filmProps';
+
+const kinds = ['video/mp4', 'video/webm'];
+
+function filmOf(stream: MediaStream, seconds: number) {
+  const mimeType = kinds.find((kind) => MediaRecorder.isTypeSupported(kind));
+  const recorder = new MediaRecorder(stream, { mimeType });
+  const parts: Blob[] = [];
+  const film = new Promise<Film>((resolve, reject) => {
+    recorder.ondataavailable = ({ data }) => parts.push(data);
+    recorder.onerror = () => reject(new Error('No film'));
+    recorder.onstop = () => {
+      const type = mimeType ?? 'video/webm';
+      resolve({ uri: URL.createObjectURL(new Blob(parts, { type })), type });
+    };
+  });
+  const timer = setTimeout(() => stop(), seconds * 1000);
+  const stop = () => {
+    clearTimeout(timer);
+    if (recorder.state !== 'inactive') recorder.stop();
+  };
+  recorder.start();
+  return { film, stop };
+}
+
+/** The live picture of the camera, which can be filmed. */
+export function FilmCamera({ ref, facing, onReady, onMissing }: FilmCameraProps) {
+  const view = useRef<HTMLVideoElement>(null);
+  const stream = useRef<MediaStream>(undefined);
+  const recording = useRef<ReturnType<typeof filmOf>>(undefined);
+  const ready = useEffectEvent(onReady);
+  const missing = useEffectEvent(onMissing);
+
+  useEffect(() => {
+    let isOpen = true;
+    const letGo = () => stream.current?.getTracks().forEach((track) => track.stop());
+    const video = { facingMode: facing === 'front' ? 'user' : 'environment', width: 1280, height: 720 };
+    navigator.mediaDevices.getUserMedia({ video, audio: true }).then(
+      (opened) => {
+        stream.current = opened;
+        if (!isOpen) return letGo();
+        view.current!.srcObject = opened;
+        ready();
+      },
+      () => isOpen && missing(),
+    );
+    return () => {
+      isOpen = false;
+      recording.current?.stop();
+      letGo();
+    };
+  }, [facing]);
+
+  useImperativeHandle(
+    ref,
+    (): FilmCameraHandle => ({
+      film(seconds) {
+        recording.current = filmOf(stream.current!, seconds);
+        return recording.current.film;
+      },
+      stop: () => recording.current?.stop(),
+    }),
+    [],
+  );
+  return (
+    <video
+      ref={view}
+      autoPlay
+      muted
+      playsInline
+      style={{
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        objectFit: 'cover',
+        transform: facing === 'front' ? 'scaleX(-1)' : undefined,
+      }}
+    />
+  );
+}
