@@ -28,6 +28,7 @@ export function expoRuntime(facts: Facts) {
     ExponentConstants: { manifest: '{}' },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'in.example.investor' },
     ExpoAsset: { downloadAsync: async (address: string) => `file:///app/${address}` },
+    ExpoBadgeModule: { setBadgeCountAsync: async () => true },
     ExpoCamera: { requestCameraPermissionsAsync: ask, requestMicrophonePermissionsAsync: ask },
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
@@ -58,7 +59,7 @@ export function expoRuntime(facts: Facts) {
   };
   // Loaded along with the notifications, and never called.
   const idle = [
-    'ExpoBackgroundNotificationTasksModule', 'ExpoBadgeModule', 'ExpoNotificationCategoriesModule',
+    'ExpoBackgroundNotificationTasksModule', 'ExpoNotificationCategoriesModule',
     'ExpoNotificationChannelGroupManager', 'ExpoNotificationChannelManager', 'ExpoNotificationPresenter',
     'ExpoNotificationScheduler', 'ExpoTopicSubscriptionModule',
   ]; // prettier-ignore

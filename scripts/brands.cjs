@@ -57,6 +57,7 @@ const optional = {
   camsOnlineCASRequestLink: [text, 'an address'],
   offerDocumentsURL: [text, 'an address'],
   usBrokerDomain: [text, 'a domain'],
+  supportEmail: [text, 'an e-mail address'],
   zentaroPublicKey: [text, 'an RSA public key in PEM form'],
 };
 

@@ -47,9 +47,10 @@ interface Props {
 export const notificationCountChecker = (count = 0) => (count > 99 ? '99+' : String(count));
 
 /** The logo of whoever the app belongs to: the distributor, or the platform in the app that all share. */
-export function firmLogo(): { source: PictureSource; tintColor?: string } | undefined {
+export function firmLogo(
+  own: PictureSource | undefined = arnLogoSource(getLoginData().agent_logo),
+): { source: PictureSource; tintColor?: string } | undefined {
   if (hasOmbraLook) return { source: ombraLogo };
-  const own = arnLogoSource(getLoginData().agent_logo);
   if (own) return { source: own };
   const isCommon = kestraConstants.appType === appTypes.common;
   return isCommon ? { source: platformLogo, tintColor: colors.appPrimaryColor } : undefined;

@@ -5,6 +5,7 @@ import { colors } from '@/theme/colors';
 import { inkOn, textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
+import { ground } from '@/theme/ground';
 import { corner } from '@/theme/layout';
 
 export const useButtonStyles = brandStyles(() =>
@@ -26,7 +27,7 @@ export const useButtonStyles = brandStyles(() =>
     danger: { backgroundColor: colors.newRed },
     dangerText: { color: colors.white },
     link: { paddingHorizontal: 8, backgroundColor: colors.transparent },
-    linkText: { color: inkOn(colors.white, colors.appPrimaryColor) },
+    linkText: { color: inkOn(ground.page, colors.appPrimaryColor) },
     disabled: { opacity: 0.5 },
     behindSpinner: { opacity: 0 },
     image: { width: 25, height: 25, marginHorizontal: 8 },

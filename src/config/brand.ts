@@ -59,6 +59,8 @@ export interface Brand {
   /** The exchange's page of offer documents. */
   offerDocumentsURL?: string;
   usBrokerDomain?: string;
+  /** Where the platform helps distributors. */
+  supportEmail?: string;
   zentaroPublicKey?: string;
 }
 

@@ -29,6 +29,8 @@ export const kestraConstants: BuildConfig = {
 
 export const appName = { name: 'Zentaro', displayName: 'Zentaro' };
 
+export const supportEmail = brand.supportEmail ?? 'support@zentaro.example.com';
+
 export const isIOS = isIOSOverride ?? platformOS === 'ios';
 
 /** The page that updates, rates and shares the app on this phone. */

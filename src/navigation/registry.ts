@@ -30,6 +30,15 @@ const areas: Area[] = [
     ],
     load: () => import('@/screens/reports'),
   },
+  {
+    // prettier-ignore
+    routes: [
+      'UserProfile', 'Settings', 'ChangePassword', 'ChangePIN', 'NotificationList', 'Help', 'AboutUs', 'ContactUs',
+      'ContactUsAuth', 'FAQ', 'CommonFAQ', 'FinacialCalculator', 'FinacialCalculatorUser', 'DetailWebView',
+      'DetailWebViewUser',
+    ],
+    load: () => import('@/screens/account'),
+  },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },

@@ -9,6 +9,8 @@ export function useKeptPlace() {
     list.style.overflowAnchor = 'none';
     let height = above.offsetHeight;
     const watching = new ResizeObserver(() => {
+      // Behind another screen nothing has a height.
+      if (!list.offsetHeight) return;
       list.scrollTop += above.offsetHeight - height;
       height = above.offsetHeight;
     });

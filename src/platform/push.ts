@@ -6,6 +6,7 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   requestPermissionsAsync,
+  setBadgeCountAsync,
   setNotificationHandler,
   type Notification,
   type NotificationResponse,
@@ -40,6 +41,9 @@ const askForPermission = async () => {
   if (Platform.OS !== 'ios') return;
   await requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } });
 };
+
+/** Takes the number from the app's icon. Not every phone shows one. */
+export const clearBadge = () => void setBadgeCountAsync(0).catch(() => {});
 
 export function startPush({ onRegister, onRegistrationError, onNotification, onAction }: PushHandler) {
   setNotificationHandler({

@@ -10,3 +10,5 @@ export function startPush(handler: PushHandler) {
     handler[operation](payload);
   });
 }
+
+export const clearBadge = () => {};

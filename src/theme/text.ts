@@ -4,6 +4,7 @@ import { colors } from './colors';
 import { inkOn } from './contrast';
 import { fonts } from './fonts';
 import { fontSize } from './fontSize';
+import { ground } from './ground';
 
 /** For every amount, so that figures below each other line up. */
 export const amountText: TextStyle = { fontVariant: ['tabular-nums'] };
@@ -26,14 +27,14 @@ export const textLooks = {
 
 export type TextLook = keyof typeof textLooks;
 
-/** Colours of texts by what they tell. All can be read on white; the brand's may change during the run. */
+/** Colours of texts by what they tell. All can be read on cards and pages; the brand's may change during the run. */
 export const textTones = {
   plain: () => colors.black,
   quiet: () => colors.greyText,
   gain: () => colors.laPalma,
   loss: () => colors.appRed,
   danger: () => colors.newRed,
-  brand: () => inkOn(colors.white, colors.appPrimaryColor),
+  brand: () => inkOn(ground.page, colors.appPrimaryColor),
 };
 
 export type TextTone = keyof typeof textTones;

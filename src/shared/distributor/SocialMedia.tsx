@@ -4,7 +4,6 @@ import { CustomImageButton } from '@/components/buttons';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { getDistributorID } from '@/session/sessionStore';
-import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
 import { siteOf, socialMediaOf } from './socialMedia';
@@ -31,7 +30,7 @@ export function SocialMedia() {
 const side = (layout.drawerWidth - 120) / 6;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', padding: 10, backgroundColor: colors.white },
+  row: { flexDirection: 'row', flexWrap: 'wrap', padding: 10 },
   button: { margin: 8 },
   icon: { width: side, height: side },
 });

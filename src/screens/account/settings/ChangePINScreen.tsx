@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { currentSession } from '@/api/requestSession';
+import { CustomButton } from '@/components/buttons';
+import { DigitKeypad, PinView, useNewPin } from '@/components/keypad';
+import { showToast } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { SuccessPopUp } from '@/components/SuccessPopUp';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { AppNavigator } from '@/session/navigator';
+import { loadHashing, makePinRecord } from '@/session/pinRecord';
+import { asyncStorageKeys, setStorageItem } from '@/session/storage';
+import { waitFor } from '@/utils/timing';
+
+import { useSettingsStyles } from './settingsStyles';
+
+/** False when the phone could not keep it: then the old PIN goes on opening the app. */
+async function keepPin(pin: string) {
+  const session = currentSession();
+  try {
+    const record = await makePinRecord(pin);
+    if (session !== currentSession()) return false;
+    await setStorageItem(asyncStorageKeys.localPin, record);
+    return true;
+  } catch {
+    showToast('Your PIN could not be saved. Please try again.');
+    return false;
+  }
+}
+
+export function ChangePINScreen() {
+  const styles = useSettingsStyles();
+  const entry = useNewPin();
+  const [isChanged, setIsChanged] = useState(false);
+
+  const [updatePIN, isBusy] = useAction(['update PIN'], async (_, isInFront) => {
+    const [pin, verifyPin] = entry.entries;
+    if (pin !== verifyPin) return showToast('PIN is not matching');
+    if (!(await keepPin(pin))) return;
+    setIsChanged(true);
+    await waitFor(2);
+    setIsChanged(false);
+    if (isInFront()) AppNavigator.goBack();
+  });
+
+  useEffect(() => {
+    loadHashing().catch(() => {});
+  }, []);
+
+  return (
+    <Page title="Change Your PIN">
+      <ScrollView contentContainerStyle={styles.pin}>
+        <Text look="title" role="heading" style={styles.centered}>
+          {entry.isConfirming ? 'Confirm your new security PIN' : 'Please enter your new security PIN'}
+        </Text>
+        <PinView entry={entry} isHidden />
+        <CustomButton look="link" text="Update PIN" disabled={!entry.isFull || isBusy} onPress={updatePIN} />
+      </ScrollView>
+      <DigitKeypad entry={entry} look="lines" />
+      {isChanged && <SuccessPopUp showPopUp message="Your pin is updated successfully." />}
+    </Page>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound, showToast, submit } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { SuccessPopUp } from '@/components/SuccessPopUp';
+import { useAction } from '@/session/actions';
+import { saveLoggedInTimeStamp } from '@/session/loginTimeStamp';
+import { AppNavigator } from '@/session/navigator';
+import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { sessionSaver } from '@/session/storage';
+import { messageOf } from '@/utils/fields';
+import { waitFor } from '@/utils/timing';
+
+import { passwordFault, type NewPassword } from './password';
+import { useSettingsStyles } from './settingsStyles';
+
+const change = ({ newPassword, oldPassword }: NewPassword): Question<string> => ({
+  url: API_URLS.changePassword,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), newPassword, oldPassword },
+  read: ifSet(messageOf),
+});
+
+const fields = [
+  { name: 'oldPassword', header: 'Current Password', autoComplete: 'current-password', textContentType: 'password' },
+  { name: 'newPassword', header: 'New Password', autoComplete: 'new-password', textContentType: 'newPassword' },
+  {
+    name: 'confirmPassword',
+    header: 'Confirm New Password',
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+  },
+] as const;
+
+export function ChangePasswordScreen() {
+  const styles = useSettingsStyles();
+  const [form, setForm] = useState<NewPassword>({ oldPassword: '', newPassword: '', confirmPassword: '' });
+  const [isChanged, setIsChanged] = useState(false);
+
+  const [callChangePasswordAPI, isBusy] = useAction(['change password'], async (_, isInFront) => {
+    const save = sessionSaver();
+    const message = await submit(change(form));
+    if (message === undefined) return;
+    showToast(message, 2, 'bottom');
+    setIsChanged(true);
+    await waitFor(1);
+    // The platform has signed out every phone that came in before the change; this one counts as newly signed in.
+    saveLoggedInTimeStamp(save);
+    await waitFor(1);
+    setIsChanged(false);
+    if (isInFront()) AppNavigator.goBack();
+  });
+  const onChangePasswordAction = () => {
+    if (isSound(passwordFault(form))) callChangePasswordAPI();
+  };
+
+  return (
+    <Page title="Change Login Password" isBusy={isBusy && !isChanged}>
+      <FormScroll contentContainerStyle={styles.form}>
+        <Card>
+          {fields.map(({ name, header, ...others }) => (
+            <CustomTextInput
+              key={name}
+              header={header}
+              placeHolder={header}
+              secureTextEntry
+              autoCapitalize="none"
+              value={form[name]}
+              onChangeText={(text) => setForm({ ...form, [name]: text })}
+              {...others}
+            />
+          ))}
+        </Card>
+        <CustomButton text="Change password" onPress={onChangePasswordAction} />
+      </FormScroll>
+      {isChanged && <SuccessPopUp showPopUp message="Your password is changed successfully." />}
+    </Page>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { API_URLS } from '@/api/urls';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { CustomDropDown } from '@/components/CustomDropDown';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound, showAlert, submit } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { AppNavigator } from '@/session/navigator';
+import { getArnIDforAPI, getClientIDforAPI, getLoginData } from '@/session/sessionStore';
+import { pageMargin, space } from '@/theme/layout';
+import { messageOf } from '@/utils/fields';
+
+import { helpFault, helpFormOf, queryTypes, type HelpForm } from './help';
+
+const help = ({ name, email, moblieNo, queryType, message }: HelpForm) => ({
+  url: API_URLS.help,
+  form: {
+    agent_id: getArnIDforAPI(),
+    user_id: getClientIDforAPI(),
+    full_name: name,
+    email_id: email,
+    mobile_no: moblieNo,
+    query_type: queryType,
+    message,
+  },
+  read: (reply: object) => reply as { status?: unknown },
+});
+
+export function HelpScreen() {
+  const [form, setForm] = useState(() => helpFormOf(getLoginData()));
+  const write = (field: keyof HelpForm) => (text: string) => setForm({ ...form, [field]: text });
+
+  const [callHelpAPI, isLoading] = useAction(['help'], async (_, isInFront) => {
+    const reply = await submit(help(form));
+    if (!reply) return;
+    if (reply.status && isInFront()) AppNavigator.goBack();
+    showAlert({ title: 'Message', message: messageOf(reply), primaryButton: 'Ok' });
+  });
+  const onSubmitAction = () => {
+    if (isSound(helpFault(form))) callHelpAPI();
+  };
+
+  return (
+    <Page title="Help" isBusy={isLoading}>
+      <FormScroll contentContainerStyle={styles.page}>
+        <Text look="body" tone="quiet" style={styles.centered}>
+          Got something important to say or have suggestions for us?
+        </Text>
+        <Card>
+          <CustomTextInput header="Name" placeHolder="Name" value={form.name} onChangeText={write('name')} />
+          <CustomTextInput
+            header="Mobile No."
+            placeHolder="Mobile No."
+            keyboardType="phone-pad"
+            value={form.moblieNo}
+            onChangeText={write('moblieNo')}
+          />
+          <CustomTextInput
+            header="Email ID"
+            placeHolder="Email ID"
+            keyboardType="email-address"
+            value={form.email}
+            onChangeText={write('email')}
+          />
+          <CustomDropDown
+            title="Select query type"
+            placeholderText="Select query type"
+            showHeader
+            listData={queryTypes}
+            selectorText={form.queryType}
+            onSelectOption={write('queryType')}
+          />
+          <CustomTextInput
+            header="Enter your Query"
+            placeHolder="Enter your Query"
+            multiline
+            inputStyle={styles.query}
+            value={form.message}
+            onChangeText={write('message')}
+          />
+        </Card>
+        <CustomButton text="Submit" onPress={onSubmitAction} />
+        <CustomButton
+          look="link"
+          text="Look among the frequent questions"
+          onPress={() => AppNavigator.navigate('CommonFAQ')}
+        />
+      </FormScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.l, padding: pageMargin },
+  centered: { textAlign: 'center' },
+  query: { height: undefined, minHeight: 72, maxHeight: 120, paddingVertical: space.s, textAlignVertical: 'top' },
+});
