@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { queryClient } from '@/api/queries';
 import { ifOne, type Question } from '@/api/questions';
+import { endRequests } from '@/api/requestSession';
 import { openAlert } from '@/platform/alert';
 import { answerWith } from '@/testing/platform';
 
@@ -54,4 +55,20 @@ test('where nobody can tell, the investor decides', async () => {
   expect(sent).toBe(1);
   press(1);
   expect(await sendOnce(order('500'))).toMatchObject({ end: 'accepted' });
+});
+
+test('a sign-out while the app looks, or while it asks, sends nothing more', async () => {
+  answer('lost');
+  await sendOnce(order('500'));
+  const look = async () => {
+    endRequests();
+    return undefined;
+  };
+  expect(await sendOnce(order('500'), { look })).toEqual({ end: 'gone' });
+  vi.mocked(openAlert).mockImplementationOnce(({ buttons }) => {
+    endRequests();
+    buttons[1].onPress?.();
+  });
+  expect(await sendOnce(order('500'))).toEqual({ end: 'gone' });
+  expect(sent).toBe(1);
 });

@@ -2,6 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 
 import { queryClient } from '@/api/queries';
 import { tell, type Question, type Told } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
 import { showAlertWithCustomActions } from '@/components/messages';
 import { keyOf } from '@/session/answers';
 
@@ -45,13 +46,17 @@ export async function sendOnce<Answer, Known = undefined>(
   const mark = markOf(question, act);
   const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
   const lostTry = queryClient.getQueryData<{ known?: Known }>(mark);
+  const session = currentSession();
+  const hasSignedOut = () => session !== currentSession();
   if (lostTry) {
     const hasArrived = await look?.(lostTry.known);
+    if (hasSignedOut()) return { end: 'gone' };
     if (hasArrived) {
       forget();
       return { end: 'arrived' };
     }
     if (hasArrived === undefined && !(await askToRepeat(what))) return { end: 'called off' };
+    if (hasSignedOut()) return { end: 'gone' };
   }
   const told = await tell(question);
   if (told.end === 'lost') {

@@ -2,7 +2,6 @@ import { memo, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Change } from '@/session/draft';
-import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { corner, space } from '@/theme/layout';
 import {
@@ -13,8 +12,8 @@ import {
 } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
-import { CustomButton } from '../buttons';
 import { Choice } from '../Choice';
+import { ChoiceButtons } from '../ChoiceButtons';
 import { CustomTextInput } from '../CustomTextInput';
 import { DateField } from '../DateField';
 import { isSound } from '../messages';
@@ -74,35 +73,17 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
 function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   const { label, options, fields, columns, also, refusal } = row;
   const { chosen, textOf } = chosenIn(row, form);
-  const isChosen = (item: Item) => chosen !== undefined && textOf(item) === textOf(chosen);
   const choose = (item: Item) => {
     if (!isSound(refusal?.(item))) return;
     const kept = Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
     change((now) => ({ ...also?.(item, now), ...kept }));
   };
-  if (row.look !== 'buttons') {
-    return (
-      <View style={styles.room}>
-        <Choice {...{ title: label, placeholderText: label, options, textOf, chosen }} onChoose={choose} />
-      </View>
-    );
+  if (row.look === 'buttons') {
+    return <ChoiceButtons {...{ title: label, options, textOf, chosen }} onChoose={choose} />;
   }
   return (
-    <View style={[styles.room, styles.group]} role="radiogroup" aria-label={label}>
-      <Text look="name">{label}</Text>
-      <View style={styles.buttons}>
-        {options?.map((item) => (
-          <CustomButton
-            key={textOf(item)}
-            look="quiet"
-            showSelection
-            isSelected={isChosen(item)}
-            text={textOf(item)}
-            buttonStyle={[styles.button, isChosen(item) && { backgroundColor: `${colors.appPrimaryColor}16` }]}
-            onPress={() => choose(item)}
-          />
-        ))}
-      </View>
+    <View style={styles.room}>
+      <Choice {...{ title: label, placeholderText: label, options, textOf, chosen }} onChoose={choose} />
     </View>
   );
 }
@@ -220,9 +201,6 @@ export const FormRow = memo(function FormRow({ row, form, change, views, fault, 
 const styles = StyleSheet.create({
   room: { marginVertical: 10 },
   title: { marginTop: space.xl, marginBottom: space.xs },
-  group: { gap: space.s },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  button: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
   fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   line: { height: 18 },
   warning: { fontFamily: fonts.semiBold },

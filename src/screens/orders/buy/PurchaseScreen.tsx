@@ -2,10 +2,9 @@ import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Nothing } from '@/components/Answers';
-import { CustomRadioButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
-import { Text } from '@/components/Text';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { returnFigures } from '@/shared/invest/schemes';
@@ -59,19 +58,7 @@ export function PurchaseScreen({ exchange, SIP }: Props) {
       {!chosen && <Nothing text="This scheme takes no orders at present." />}
       {chosen && (
         <Card style={styles.form}>
-          <Text look="title">Investment Type</Text>
-          <View style={styles.plans} role="radiogroup" aria-label="Investment Type">
-            {offered.map((name) => (
-              <CustomRadioButton
-                key={name}
-                text={name}
-                showSelection
-                isSelected={name === chosen}
-                buttonStyle={styles.plan}
-                onPress={() => choose(name)}
-              />
-            ))}
-          </View>
+          <ChoiceButtons title="Investment Type" options={offered} textOf={String} chosen={chosen} onChoose={choose} />
           {opened.map((name) => {
             const Plan = plans[name] as ComponentType<PlanProps>;
             return (
@@ -88,7 +75,5 @@ export function PurchaseScreen({ exchange, SIP }: Props) {
 
 const styles = StyleSheet.create({
   form: { gap: space.s },
-  plans: { flexDirection: 'row', gap: space.s },
-  plan: { flex: 1, marginHorizontal: 0, marginVertical: 0 },
   hidden: { display: 'none' },
 });

@@ -77,7 +77,7 @@ export const offersTo = ({ memberId }: Member): Question<Scheme[]> => ({
 });
 
 /** The member's folios with a fund house; without any, the order opens a new one. */
-export const foliosWith = (amcCode: string, { clientId }: Member): Question<string[]> => ({
+export const foliosWith = (amcCode: string, { clientId }: Pick<Member, 'clientId'>): Question<string[]> => ({
   url: API_URLS.bseInvest.getFolioByAmc,
   form: { arnId: getArnIDforAPI(), amcCode, clientId },
   read: ({ status, data }) => (status ? listOf(data, ({ folioNo }) => textOf(folioNo)).filter(Boolean) : []),

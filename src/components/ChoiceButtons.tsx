@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/layout';
+
+import { CustomButton } from './buttons';
+import { Text } from './Text';
+
+interface Props<Item> {
+  title: string;
+  options: readonly Item[] | undefined;
+  textOf: (item: Item) => string;
+  chosen: Item | undefined;
+  onChoose: (item: Item) => void;
+}
+
+/** A choice among so few things that all of them can be seen. */
+export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose }: Props<Item>) => (
+  <View style={styles.group} role="radiogroup" aria-label={title}>
+    <Text look="name">{title}</Text>
+    <View style={styles.buttons}>
+      {options?.map((item) => {
+        const isChosen = chosen !== undefined && textOf(item) === textOf(chosen);
+        return (
+          <CustomButton
+            key={textOf(item)}
+            look="quiet"
+            showSelection
+            isSelected={isChosen}
+            text={textOf(item)}
+            buttonStyle={[styles.button, isChosen && { backgroundColor: `${colors.appPrimaryColor}16` }]}
+            onPress={() => onChoose(item)}
+          />
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: space.s, marginVertical: 10 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  button: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
+});
