@@ -4,6 +4,7 @@ import { startServer } from '../server';
 
 import { chromium as installedBrowser } from './chromium.cjs';
 import { measureHome } from './measureHome';
+import { measurePortfolio } from './measurePortfolio';
 
 const runs = 5;
 
@@ -47,6 +48,7 @@ async function main() {
     'empty screen': await measureStarts(browser, 'release/empty', 'Empty'),
   };
   const home = await measureHome(browser, 'release/zentaro');
+  const portfolio = await measurePortfolio(browser, 'release/zentaro');
   await browser.close();
 
   const empty = figures['empty screen'];
@@ -64,6 +66,10 @@ async function main() {
     `\nHome screen: the stored figure ${home.figure.toFixed(0)} ms after the layout may appear (at most 300)`,
   );
   console.log(`Home screen: longest frame while it scrolls ${home.longest.toFixed(0)} ms (at most 50)`);
+  console.log(`Portfolio: the stored figure ${portfolio.figure.toFixed(0)} ms after the tap (at most 300)`);
+  console.log(
+    `Portfolio: longest frame of 5,000 transactions on a slow phone ${portfolio.longest.toFixed(0)} ms (at most 50)`,
+  );
 }
 
 main();

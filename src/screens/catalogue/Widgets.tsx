@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Expander } from '@/components/Expander';
-import { FigureLine } from '@/components/Figures';
+import { FigureLine, Figures } from '@/components/Figures';
+import { InitialBadge } from '@/components/InitialBadge';
 import {
   Divider,
   HeaderDetailView,
@@ -65,6 +66,22 @@ export function Widgets() {
         <FigureLine label="Goal target Amount" value="₹1,50,00,000" mark={colors.appPrimaryColor} />
         <FigureLine label="Achieved" />
         <Expander text="View Mapped Investments" isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
+      </Sample>
+      <Sample name="Figures side by side">
+        <Figures
+          of={[
+            { label: 'Invested', value: '₹1,23,45,67,890.55' },
+            { label: 'Transaction Type', value: 'Switch Out (To Nominee)' },
+            { label: 'Gain/Loss', value: '₹-12,345', tone: 'loss' },
+          ]}
+        />
+      </Sample>
+      <Sample name="People by their first letter">
+        <View style={row}>
+          {['Vikram', 'Sunita', 'Aditya', ''].map((name) => (
+            <InitialBadge key={name} name={name} id={name} />
+          ))}
+        </View>
       </Sample>
       <Sample name="Profile">
         <HeaderDetailView header="Name" detail="Meenakshi Subramaniam Venkataraghavan" />
