@@ -1,4 +1,8 @@
 import Building from 'lucide-react-native/icons/building-2';
+import Mail from 'lucide-react-native/icons/mail';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import Globe from 'lucide-react-native/icons/globe';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
@@ -26,6 +30,8 @@ const placeholder = { source: Building, tintColor: colors.greyText };
 const isNameless =
   appCustomizationClient === SOLVANE_CLIENTS[31471] || appCustomizationClient === SOLVANE_CLIENTS[31529];
 
+const icons = { mailto: Mail, tel: Phone, whatsapp: MessageCircle, web: Globe };
+
 const Fact = ({ title, text }: { title: string; text: string }) => (
   <View style={styles.fact}>
     <Text look="label">{title}</Text>
@@ -34,10 +40,10 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 function ContactLink({ entry, type }: { entry: string; type: keyof typeof contactLinks }) {
-  const { icon, linkTo, lost } = contactLinks[type];
+  const { linkTo, lost } = contactLinks[type];
   return (
     <Touchable role="link" style={styles.link} onPress={() => void openURL(linkTo(entry)).catch(() => showToast(lost))}>
-      <Picture source={icon} tintColor={colors.link} style={styles.icon} />
+      <Picture source={icons[type]} tintColor={colors.link} style={styles.icon} />
       <Text look="name" style={styles.address}>
         {entry}
       </Text>

@@ -1,8 +1,3 @@
-import Mail from 'lucide-react-native/icons/mail';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
-import Phone from 'lucide-react-native/icons/phone';
-import Globe from 'lucide-react-native/icons/globe';
-
 import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
@@ -50,14 +45,13 @@ export const contactDetails = (): InvestorRecord<ContactUsRecord> => ({
 
 /** What a tap on an address or a number opens, and what is said when the phone has no app for it. */
 export const contactLinks = {
-  mailto: { icon: Mail, linkTo: (entry: string) => `mailto:${entry}`, lost: 'Not able to open Email app.' },
-  tel: { icon: Phone, linkTo: (entry: string) => `tel:${entry}`, lost: 'Not able to open Phone app.' },
+  mailto: { linkTo: (entry: string) => `mailto:${entry}`, lost: 'Not able to open Email app.' },
+  tel: { linkTo: (entry: string) => `tel:${entry}`, lost: 'Not able to open Phone app.' },
   whatsapp: {
-    icon: MessageCircle,
     linkTo: (entry: string) => `whatsapp://send?phone=${entry}`,
     lost: 'Not able to open WhatsApp app.',
   },
-  web: { icon: Globe, linkTo: formatWebsiteUrl, lost: 'Not able to open Website link.' },
+  web: { linkTo: formatWebsiteUrl, lost: 'Not able to open Website link.' },
 };
 
 export const contactRows = [

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const bell = (page: Page) => button(page, /^Notifications/);
+const home = (page: Page) => button(page, 'More');
+
+async function openFromMenu(page: Page, entry: string) {
+  await button(page, 'Menu').click();
+  await button(page, entry).click();
+}
+
+async function type(page: Page, digits: string) {
+  for (const digit of digits) await button(page, digit).click();
+}
+
+test('after a new password and a new PIN the next start asks for that PIN, and for nothing else', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  await openApp({}, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await type(page, '4827');
+  await openFromMenu(page, 'Settings');
+
+  await button(page, 'Change Login Password').click();
+  const [current, next, again] = ['Current Password', 'New Password', 'Confirm New Password'].map((name) =>
+    page.getByRole('textbox', { name, exact: true }),
+  );
+  await current.fill('wrong');
+  await next.fill('monsoon7');
+  await again.fill('monsoon7');
+  await button(page, 'Change password').click();
+  await expect(page.getByText('Your current password is not correct.')).toBeVisible();
+  await current.fill('invest123');
+  await button(page, 'Change password').click();
+  await expect(page.getByText('Your password is changed successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+
+  await button(page, 'Change Pin').click();
+  await type(page, '13971398');
+  await button(page, 'Update PIN').click();
+  await expect(page.getByText('PIN is not matching')).toBeVisible();
+  await button(page, 'Delete').click();
+  await type(page, '7');
+  await button(page, 'Update PIN').click();
+  await expect(page.getByText('Your pin is updated successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(button(page, 'Change Pin')).toBeVisible();
+
+  await page.reload();
+  await passSplash(page);
+  await type(page, '4827');
+  await expect(page.getByText('Please enter correct PIN')).toBeVisible();
+  await type(page, '1397');
+  await expect(home(page)).toBeVisible();
+  expect(server.state.account('investor')!.password).toBe('monsoon7');
+});
+
+test('who deletes the account is signed out once the platform agrees, and stays out', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  const disabling = '/kestraN/other/disable-client-app-login';
+  server.faults.set(disabling, { reply: { status: 1, data: { appLoginDisabled: false } }, times: 1 });
+  await openApp({}, { ...signedIn(server), onboardingShown: 'true' });
+  await passSplash(page);
+  await openFromMenu(page, 'Settings');
+
+  const deletion = button(page, 'Delete Account');
+  const confirm = async () => {
+    await deletion.click();
+    await expect(page.getByText('Please click 3 times continuously to delete account')).toBeVisible();
+    await button(page, 'Ok').click();
+    for (let press = 2; press <= 4; press++) await deletion.click();
+    await button(page, 'Delete').click();
+  };
+  await confirm();
+  await expect(page.getByText('Problem in performing operation.')).toBeVisible();
+  await button(page, 'Ok').click();
+  await confirm();
+  await expect(page.getByText(/Your account deletion is in progress.*vikram.nadkarni@example.com/s)).toBeVisible();
+  await button(page, 'Ok').click();
+
+  await passSplash(page);
+  await page.getByLabel('Username').fill('investor');
+  await page.getByLabel('Password').fill('invest123');
+  await button(page, 'Login').click();
+  await expect(page.getByText('App login is switched off for you.')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('clientID'))).toBeNull();
+});
+
+test('who has read the notifications has an empty bell, whatever the platform heard of it', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  server.faults.set('/api/api/notification-list-by-client', { refuse: 'Closed', times: 1 });
+  server.faults.set('/api/api/set-notification-count-of-client', { status: 500, times: 1 });
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect(bell(page)).toHaveAccessibleName('Notifications, 3');
+  await bell(page).click();
+  await expect(page.getByText('Your notifications could not be loaded.')).toBeVisible();
+  await button(page, 'Try Again').click();
+  await button(page, /Is your nominee still right/).click();
+  await expect(page.getByRole('link', { name: 'https://kaveriwealth.example.com/nominee' })).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
+  await expect(bell(page)).toHaveAccessibleName('Notifications');
+});
+
+test('questions come page by page, and the list answers what was typed last', async ({ page, openApp, server }) => {
+  const path = '/kestraN/utility/faqs/get-all';
+  const asked = () =>
+    server.requests
+      .filter((request) => request.path === path)
+      .map(({ fields }) => `${(fields as any).search}/${(fields as any).page}`);
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openFromMenu(page, 'Help');
+  await button(page, 'Look among the frequent questions').click();
+  await expect(page.getByText('How do I start a SIP?')).toBeVisible();
+  await page.getByText('Is my money safe if I lose my phone?').scrollIntoViewIfNeeded();
+  await page.clock.runFor(2000);
+  await expect(page.getByText('How do I change my bank account?')).toBeAttached();
+  expect(asked()).toEqual(['/1', '/2']);
+
+  const search = page.getByRole('textbox', { name: 'Search' });
+  const answer = server.faults.hold(path);
+  await search.fill('s');
+  await search.fill('si');
+  await search.fill('pledge');
+  answer();
+  await expect(page.getByText('Which funds can I pledge?')).toBeVisible();
+  await expect(page.getByText('How do I start a SIP?')).toHaveCount(0);
+  expect(asked().slice(2)).toEqual(['s/1', 'pledge/1']);
+
+  server.faults.set(path, { reply: { status: false }, times: 1 });
+  await button(page, 'Clear the search').click();
+  await expect(page.getByText("Problem in fetching FAQ's.")).toBeVisible();
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('How do I start a SIP?')).toBeVisible();
+});
+
+test('before sign-in the distributor and the calculators are there, on a later visit without a network too', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  const open = async () => {
+    await passSplash(page);
+    await button(page, 'Contact Us').click();
+    await expect(page.getByRole('link', { name: 'care@kaveriwealth.example.com' })).toBeVisible();
+    await button(page, 'Back').click();
+    await button(page, 'Financial Calculators').click();
+    await expect(page.getByRole('tab')).toHaveText(['Calculators']);
+    await button(page, 'EMI Calculator').click();
+    await expect(page.frameLocator('iframe').getByText('₹26,035')).toBeVisible();
+  };
+  await openApp({ brand: 'kaveri' });
+  await open();
+  server.faults.set('/api/api/agent-contact', { drop: true });
+  server.faults.set('/api/api/get-calculator-mfresearch-url', { drop: true });
+  await page.reload();
+  await open();
+});
