@@ -6,13 +6,14 @@ import type { LoadedPictureProps } from './loadedPictureProps';
 
 type DrawingProps = Omit<LoadedPictureProps, 'source' | 'style'> & { address: string };
 
-/** It would fetch the file anew with every new `onError`, so it gets one that stays. */
+/** It would fetch the file anew with every new listener, and so for ever: it gets two that stay. */
 function LoadedDrawing({ address, resizeMode, tintColor, onLoad, onError }: DrawingProps) {
-  const [failure, setFailure] = useState<Error>();
-  const tell = useEffectEvent(() => onError?.());
+  const [outcome, setOutcome] = useState<'loaded' | Error>();
+  const [listeners] = useState(() => ({ onLoad: () => setOutcome('loaded'), onError: setOutcome }));
+  const tell = useEffectEvent(() => (outcome === 'loaded' ? onLoad?.() : onError?.()));
   useEffect(() => {
-    if (failure) tell();
-  }, [failure]);
+    if (outcome) tell();
+  }, [outcome]);
   return (
     <SvgUri
       uri={address}
@@ -20,8 +21,7 @@ function LoadedDrawing({ address, resizeMode, tintColor, onLoad, onError }: Draw
       height="100%"
       color={tintColor}
       preserveAspectRatio={resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
-      onLoad={() => onLoad?.()}
-      onError={setFailure}
+      {...listeners}
     />
   );
 }
