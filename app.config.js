@@ -1,4 +1,4 @@
-const { withAndroidStyles } = require('expo/config-plugins');
+const { withAndroidStyles, withGradleProperties } = require('expo/config-plugins');
 
 const { chosenBrand, readBrand } = require('./scripts/brands.cjs');
 const { mark, writeIcon } = require('./scripts/icon.cjs');
@@ -23,6 +23,13 @@ const withOneLook = (config) =>
     styleOf('Theme.App.SplashScreen').item = [{ $: { name: 'android:windowBackground' }, _: '@android:color/white' }];
     return { modResults, ...others };
   });
+
+/** Android's store would be full at 6 MB, which the reports of a few large families take. */
+const withRoomForReports = (config) =>
+  withGradleProperties(config, ({ modResults, ...others }) => ({
+    modResults: [...modResults, { type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '500' }],
+    ...others,
+  }));
 
 /** What the phone and the store know of this build; the rest of the brand travels inside the bundle. */
 module.exports = {
@@ -67,5 +74,6 @@ module.exports = {
     ['expo-notifications', { icon: mark, color: primaryColor }],
     'expo-font',
     withOneLook,
+    withRoomForReports,
   ],
 };

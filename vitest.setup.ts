@@ -6,7 +6,7 @@ vi.mock('@react-native-async-storage/async-storage', () => {
   return {
     default: {
       getItem: async (key: string) => entries.get(key) ?? null,
-      setItem: async (key: string, value: string) => void entries.set(key, value),
+      multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => entries.set(key, value)),
       multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
       multiRemove: async (keys: string[]) => keys.forEach((key) => entries.delete(key)),
       getAllKeys: async () => [...entries.keys()],

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { cutUp, headOf, isPart, joined, partNames } from './longEntries';
+
 let last: Promise<unknown> = Promise.resolve();
 
 /**
@@ -12,10 +14,34 @@ function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
   return next;
 }
 
+const read = async (names: string[]): Promise<Record<string, string | null>> =>
+  Object.fromEntries(await AsyncStorage.multiGet(names));
+
+async function readWhole(key: string, text: string | null) {
+  const head = headOf(text);
+  if (!head) return text;
+  const names = partNames(key, head.parts);
+  const parts = await read(names);
+  return joined(
+    names.map((name) => parts[name]),
+    head,
+  );
+}
+
+/** Entries may be of any length: the largest families' reports outgrow what an Android phone reads back in one piece. */
 export const keyValueStore = {
-  get: (key: string) => inOrder(() => AsyncStorage.getItem(key)),
-  set: (key: string, value: string) => inOrder(() => AsyncStorage.setItem(key, value)),
-  getMany: (keys: string[]) => inOrder(async () => Object.fromEntries(await AsyncStorage.multiGet(keys))),
-  removeMany: (keys: string[]) => inOrder(() => AsyncStorage.multiRemove(keys)),
-  allKeys: () => inOrder(() => AsyncStorage.getAllKeys()),
+  get: (key: string) => inOrder(async () => readWhole(key, await AsyncStorage.getItem(key))),
+  set: (key: string, value: string) => inOrder(() => AsyncStorage.multiSet(cutUp(key, value))),
+  getMany: (keys: string[]) =>
+    inOrder(async () => {
+      const texts = await read(keys);
+      const entries = keys.map(async (key) => [key, await readWhole(key, texts[key])] as const);
+      return Object.fromEntries(await Promise.all(entries));
+    }),
+  removeMany: (keys: string[]) =>
+    inOrder(async () => {
+      const names = await AsyncStorage.getAllKeys();
+      await AsyncStorage.multiRemove([...keys, ...names.filter((name) => keys.some((key) => isPart(name, key)))]);
+    }),
+  allKeys: () => inOrder(async () => (await AsyncStorage.getAllKeys()).filter((name) => !isPart(name))),
 };

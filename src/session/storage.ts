@@ -39,7 +39,8 @@ export const setStorageItem = (key: string, value: unknown) => keyValueStore.set
 
 /** Writes without waiting; a failed write leaves the app with what it holds in memory. */
 export function save(key: string, value: unknown) {
-  setStorageItem(key, value).catch(() => {});
+  // The log may leave the phone, so what was to be stored does not go into it.
+  setStorageItem(key, value).catch((error) => console.log(`${key} could not be stored:`, error?.message));
 }
 
 /** For what a reply brought: taken now, it writes only as long as the session of now lasts. */
