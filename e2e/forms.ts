@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 const plain = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
@@ -17,9 +17,16 @@ export async function answer(page: Page, answers: Record<string, string>) {
     else {
       await opener.first().click();
       if (value === 'OK') await page.getByRole('button', { name: 'OK', exact: true }).click();
-      else await page.getByRole('option', { name: value, exact: true }).click();
-      // The list gives the focus back once it has gone.
-      await page.getByRole('dialog').waitFor({ state: 'hidden' });
+      else {
+        const list = page.getByRole('dialog');
+        await list.getByRole('option').first().waitFor();
+        // A long list draws its first rows alone.
+        const search = list.getByRole('textbox', { name: 'Search' });
+        if (await search.count()) await search.fill(value);
+        await list.getByRole('option', { name: value, exact: true }).click();
+      }
+      // Once the list has gone, the focus comes back and takes the page along.
+      await expect(opener.first()).toBeFocused();
     }
   }
 }

@@ -17,7 +17,10 @@ export interface Client {
   exchange?: Exchange;
   /** The distributor lets this client place orders from the app. */
   mayOrder: boolean;
+  /** The register has verified the papers. */
   kycDone: boolean;
+  /** The papers are in, and the register will look at them within a week. */
+  kycHandedIn: boolean;
   userName: string;
   password: string;
   appEnabled: boolean;
@@ -33,6 +36,7 @@ export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client
   email: `${person.name.toLowerCase().replace(' ', '.')}@example.com`,
   mayOrder: true,
   kycDone: true,
+  kycHandedIn: false,
   password: 'invest123',
   appEnabled: true,
   loginEnabled: true,
@@ -59,7 +63,7 @@ export const sampleClients = (): Client[] => [
   newClient({ ...newcomer, id: '310451', family: 'Kulkarni', name: 'Meera Kulkarni', pan: 'BMDPK6207E', born: '1993-07-19', mobile: '9900310451', address: '5, Temple Road, Mysuru 570001', userName: 'meera', exchange: 'BSE', kycDone: false }),
   newClient({ ...newcomer, id: '310452', family: 'Hegde', name: 'Arjun Hegde', pan: 'AQXPH3391T', born: '1988-02-11', mobile: '9900310452', address: '18, Koramangala, Bengaluru 560034', userName: 'arjun', exchange: 'BSE' }),
   newClient({ ...newcomer, id: '310453', family: 'Prabhu', name: 'Lakshmi Prabhu', pan: 'CDEPP1745M', born: '1990-10-30', mobile: '9900310453', address: '2, Car Street, Mangaluru 575003', userName: 'lakshmi', exchange: 'NSE' }),
-  newClient({ ...newcomer, id: '310454', family: 'Bhandari', name: 'Nikhil Bhandari', pan: 'AJBPB8820Q', born: '1985-05-06', mobile: '9900310454', address: '77, Kothrud, Pune 411038', userName: 'nikhil', exchange: 'ICEX' }),
+  newClient({ ...newcomer, id: '310454', family: 'Bhandari', name: 'Nikhil Bhandari', pan: 'AJBPB8820Q', born: '1985-05-06', mobile: '9900310454', address: '77, Kothrud, Pune 411038', userName: 'nikhil', exchange: 'ICEX', kycDone: false, kycHandedIn: true }),
   newClient({ ...newcomer, id: '310455', family: 'Rao', name: 'Diya Rao', pan: 'AKRPR2210D', born: '2014-01-24', mobile: '9900310455', address: '9, Jayanagar, Bengaluru 560003', userName: 'diya', exchange: 'BSE' }),
   newClient({ ...newcomer, id: '310456', family: 'Sait', name: 'Farhan Sait', pan: 'AVNPS4563H', born: '1982-12-15', mobile: '9900310456', address: '31, Marina Way, Dubai', userName: 'farhan', exchange: 'BSE' }),
   newClient({ ...newcomer, id: '310457', family: 'Shetty', name: 'Kavya Shetty', pan: 'BWTPS7718F', born: '1996-04-08', mobile: '9900310457', address: '40, Hampankatta, Mangaluru 575003', userName: 'kavya', exchange: 'BSE' }),

@@ -26,7 +26,9 @@ export const onboarding: Endpoints = {
 
   '/api/robo-advisory/kyc-check-by-pan': ({ fields, state }) => {
     const client = state.clients.find(({ pan }) => pan === fields.text('panNo'));
-    return client ? { status: 1, kycStatus: client.kycDone ? 'Y' : 'N' } : refused('We do not know this PAN.');
+    return client
+      ? { status: 1, kycStatus: client.kycDone || client.kycHandedIn ? 'Y' : 'N' }
+      : refused('We do not know this PAN.');
   },
 
   '/api/api/save-robo-step-data': forClient('arnId', 'clientId', (_, { fields, state }) => {

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { watchMouseDrag } from '@/platform/mouseDrag';
 import { layout } from '@/theme/layout';
 
-import { mayMove } from './motion';
+import { hasNativeDriver, mayMove } from './motion';
 import { unreachable } from './unreachable';
 
 interface Props {
@@ -70,7 +70,8 @@ export function Pager({
   const glide = (page: number) => {
     isGliding.current = true;
     clearTimeout(restTimer.current);
-    strip.current?.scrollTo({ x: page * width, animated: mayMove() });
+    // A browser gives a glide up when the pages change their height meanwhile, and nobody could swipe on by hand.
+    strip.current?.scrollTo({ x: page * width, animated: mayMove() && (canSwipe || hasNativeDriver) });
   };
   const turnTo = (page: number) => {
     glide(page);

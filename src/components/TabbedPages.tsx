@@ -32,7 +32,7 @@ interface Props {
 }
 
 /** Pages under a strip of their titles. */
-export function TabbedPages({ label, pages, index, onIndexChange, canSwipe }: Props) {
+export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = true }: Props) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
   useEffect(() => {
@@ -76,7 +76,12 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe }: Pr
           })}
         </ScrollView>
       </View>
-      <Pager index={index} onIndexChange={onIndexChange} canSwipe={canSwipe} style={styles.whole}>
+      <Pager
+        index={index}
+        onIndexChange={canSwipe ? onIndexChange : undefined}
+        canSwipe={canSwipe}
+        style={styles.whole}
+      >
         {pages.map(({ title, page }, place) => (
           <View key={title} role="tabpanel" aria-label={title} style={styles.whole}>
             {page(place === index)}

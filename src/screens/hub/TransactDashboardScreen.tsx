@@ -16,6 +16,7 @@ import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus } from '@/shared/invest/waysToInvest';
 
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
+import { isReady } from './newcomers';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
 
@@ -53,7 +54,10 @@ export function TransactDashboardScreen() {
       mfu.answer ?? (mfu.isAsking ? learn(mfuStatus()) : undefined),
     ]);
     // Without an answer the investor has heard why.
-    if (isInFront() && (known || !exchange)) follow(mutualFundRoad(exchange, known, status));
+    const isKnown = known !== undefined || !exchange;
+    if (isInFront() && isKnown && (await isReady(status !== undefined, isInFront))) {
+      follow(mutualFundRoad(exchange, known, status));
+    }
   });
 
   const chooseExchange = () => {

@@ -2,7 +2,8 @@ import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/compo
 import { isIOS } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 
-import { forgetPapers } from './registration';
+import { answerOf, forgetPapers } from './registration';
+import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
 
 /** What an investor has to finish before the first order. */
 type Process = 'Video KYC' | 'BSE' | 'NSE' | 'ICEX';
@@ -91,4 +92,28 @@ export function offer(process: Process, { asker, resume, onCancel }: Options) {
     message: halfDone,
     actions: isIOS ? actions : actions.reverse(),
   });
+}
+
+const resumeOf = {
+  async 'Video KYC'() {
+    const step = await answerOf(savedKYCStep());
+    return step && (() => void AppNavigator.navigate('VideoKYCDashboard', step));
+  },
+  async BSE() {
+    const step = await answerOf(savedBSEStep());
+    return step && (() => void AppNavigator.navigate('BSERegistration', step));
+  },
+  async NSE() {
+    const step = await savedNSEStep();
+    return step && (() => void AppNavigator.navigate('NSERegistration', step));
+  },
+  // Nobody can say at which exchange a registration was begun: it is BSE's.
+  ICEX: async () => undefined,
+};
+
+/** Looks where the investor has stopped and offers to go on there; false when they have gone elsewhere meanwhile. */
+export async function offerToGoOn(process: Process, asker: Asker, isInFront: () => boolean) {
+  const resume = await resumeOf[process]();
+  if (isInFront()) offer(process, { asker, resume });
+  return isInFront();
 }

@@ -107,7 +107,8 @@ export const needsInstructions = (): Question<boolean> => ({
   words: { lost: '' },
 });
 
-async function answerOf<Answer>(question: Question<Answer>) {
+/** The answer alone, for what nobody has to hear of. */
+export async function answerOf<Answer>(question: Question<Answer>) {
   const told = await tell(question);
   return told.end === 'accepted' ? told.answer : undefined;
 }

@@ -3,7 +3,6 @@ import { showFailure, showToast, submit } from '@/components/messages';
 import { bseConstants } from '@/config/tables/onboarding';
 import { learn } from '@/session/answers';
 import { setAppState } from '@/session/appState';
-import { AppNavigator } from '@/session/navigator';
 import { getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
 import { getVideoKYCCredentials } from '@/session/sharedCalls';
 import {
@@ -17,9 +16,8 @@ import {
 import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
 import { exchangeSettings } from '@/shared/invest/waysToInvest';
 import { isKYCHandedIn, isKYCVerified } from '@/shared/onboarding/kyc';
-import { offer } from '@/shared/onboarding/offers';
-import { isRegistered, isWaiting, mailEnds, needsInstructions } from '@/shared/onboarding/registration';
-import { savedBSEStep, savedKYCStep, savedNSEStep } from '@/shared/onboarding/steps';
+import { offerToGoOn } from '@/shared/onboarding/offers';
+import { answerOf, isRegistered, isWaiting, mailEnds, needsInstructions } from '@/shared/onboarding/registration';
 import { canShowRoboAlert } from '@/utils/timing';
 
 type Process = 'Video KYC' | 'BSE' | 'NSE';
@@ -30,35 +28,11 @@ const lastOffers = {
   NSE: keys.lastAlertOfNSEOn,
 };
 
-/** With what each wizard goes on; nothing when it has to begin. */
-const resumeOf = {
-  async 'Video KYC'() {
-    const step = await answerOf(savedKYCStep());
-    return step && (() => void AppNavigator.navigate('VideoKYCDashboard', step));
-  },
-  async BSE() {
-    const step = await answerOf(savedBSEStep());
-    return step && (() => void AppNavigator.navigate('BSERegistration', step));
-  },
-  async NSE() {
-    const step = await savedNSEStep();
-    return step && (() => void AppNavigator.navigate('NSERegistration', step));
-  },
-};
-
-async function answerOf<Answer>(question: Parameters<typeof tell<Answer>>[0]) {
-  const told = await tell(question);
-  return told.end === 'accepted' ? told.answer : undefined;
-}
-
 /** Offers what is still to do, once a day, to whoever is still at home. */
 async function remindOf(process: Process, isInFront: () => boolean) {
   const last = await getStorageItems(lastOffers[process]).catch(() => null);
   if (last && !canShowRoboAlert(Number.parseInt(last, 10) || 0)) return;
-  const resume = await resumeOf[process]();
-  if (!isInFront()) return;
-  offer(process, { asker: 'home', resume });
-  save(lastOffers[process], Date.now());
+  if (await offerToGoOn(process, 'home', isInFront)) save(lastOffers[process], Date.now());
 }
 
 /** Whether the investor's identity papers are in; nothing when that cannot be found out now. */

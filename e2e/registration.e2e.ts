@@ -1,0 +1,217 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+
+import { expect, passSplash, signedIn, test } from './app';
+import { answer } from './forms';
+
+const register = '/api/robo-advisory/new-robo-register-v2';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const sent = ({ requests }: PlatformServer, path: string) =>
+  requests
+    .filter((request) => request.path === path)
+    .map(({ fields }) => Object.fromEntries(fields as [string, string][]));
+
+const applicant = {
+  Gender: 'Female',
+  Occupation: 'Services',
+  'Mode of Holding': 'Single',
+  'Contact Address': '18, Fifth Cross',
+  City: 'Bengaluru',
+  Pincode: '560034',
+  State: 'Karnataka',
+};
+const fatca = { 'Birth Place': 'Hubballi', 'Wealth Source': 'Services', 'Income Slab': '10-25 Lacs' };
+const holder = (place: string, name: string) => ({
+  [`First Name of ${place} Applicant`]: name,
+  [`${place} Applicant Email`]: `${name.toLowerCase()}@example.com`,
+  [`${place} Applicant Mobile`]: '9900112233',
+  [`${place} Applicant PAN Number`]: 'ABCPK1234F',
+  [`${place} Applicant KYC Type`]: 'KRA Compliant',
+  [`${place} Applicant Date of Birth`]: 'OK',
+});
+
+const goOn = (page: Page) => button(page, 'Next').click();
+
+async function giveBank(page: Page) {
+  await answer(page, { 'Account Number': '123456789012', 'IFSC Code': 'KNVB' });
+  await button(page, /^KNVB0001059/).click();
+  await goOn(page);
+}
+
+async function begin(page: Page) {
+  await passSplash(page);
+  if (await page.evaluate(() => JSON.parse(localStorage.getItem('loginData')!).ICEX_enable)) {
+    await button(page, 'Transact').click();
+    await button(page, 'Mutual Fund').click();
+  }
+  await button(page, 'Ok').click();
+  await expect(page.getByText('Step 1 of')).toBeVisible();
+}
+
+test('registers alone after all, past a refusal and a lost reply, and confirms the exchange’s mail', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'arjun'));
+  await begin(page);
+  await goOn(page);
+  await expect(page.getByRole('alert').filter({ hasText: 'Please select Gender.' })).toBeInViewport();
+  await answer(page, { ...applicant, 'Mode of Holding': 'Joint' });
+  await goOn(page);
+  await answer(page, holder('Second', 'Asha'));
+  await button(page, 'Add Another Detail').click();
+  await answer(page, holder('Third', 'Nilesh'));
+  await goOn(page);
+  await expect(page.getByText('Step 3 of 5')).toBeVisible();
+
+  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await answer(page, { 'Mode of Holding': 'Single' });
+  await goOn(page);
+  await answer(page, fatca);
+  await goOn(page);
+  await giveBank(page);
+  await goOn(page);
+  await expect(page.getByText('Please accept Terms and Conditions check')).toBeVisible();
+  await page.getByRole('checkbox').click();
+
+  server.faults.set(register, { reply: { status: false, msg: 'BSE is closed today.' }, times: 1 });
+  await goOn(page);
+  await expect(page.getByText('BSE is closed today.')).toBeVisible();
+  await button(page, 'Ok').click();
+
+  server.faults.set(register, { drop: true, times: 1 });
+  await button(page, 'Next').dblclick();
+  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  await goOn(page);
+  await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
+  await button(page, 'Ok').click();
+
+  const registrations = sent(server, register);
+  expect(registrations).toHaveLength(2);
+  expect(JSON.stringify(registrations)).not.toMatch(/Asha|Nilesh|asha@|nilesh@|ABCPK1234F/);
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /DetailsData/.test(key)))).toEqual([]);
+
+  await expect(page.getByText('Please Complete BSE Registration')).toBeVisible();
+  const client = server.state.account('arjun')!;
+  server.state.onboarding.confirm(server.state.onboarding.mailTo(client)!.token);
+  await button(page, 'Portfolio').click();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Please Complete BSE Registration')).toBeHidden();
+  await expect(page.getByText('Show BSE Instructions')).toBeVisible();
+});
+
+test('what was typed is there again on this phone, finished pages on another one, and nothing for the next investor', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'arjun'));
+  await begin(page);
+  await answer(page, applicant);
+  await goOn(page);
+  await answer(page, { 'Birth Place': 'Hubballi' });
+  await page.clock.runFor(400);
+
+  const comeBack = async () => {
+    await page.evaluate(() => localStorage.removeItem('lastAlertOfBSEOn'));
+    await page.reload();
+    await passSplash(page);
+  };
+  await comeBack();
+  await button(page, 'Resume BSE Registration Process').click();
+  await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('Hubballi');
+
+  await page.evaluate(() => ['userDetailsData', 'fatcaDetailsData'].forEach((key) => localStorage.removeItem(key)));
+  await comeBack();
+  await button(page, 'Resume BSE Registration Process').click();
+  await expect(page.getByText('Step 2 of 4')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('');
+  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await expect(page.getByRole('textbox', { name: 'Contact Address' })).toHaveValue(applicant['Contact Address']);
+
+  // The platform ends the session in the middle of a page.
+  await answer(page, { 'Contact Address': 'a secret place' });
+  server.faults.set('/api/robo-advisory/get-data-pincode', { status: 401 });
+  await answer(page, { Pincode: '5600' });
+  await page.clock.runFor(2000);
+  await expect(button(page, 'Login')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/a secret place|userDetailsData/);
+});
+
+interface Case {
+  who: string;
+  user: string;
+  path: string;
+  answers: Record<string, string>;
+  record: Record<string, string>;
+}
+
+const cases: Case[] = [
+  {
+    who: 'a minor with a guardian',
+    user: 'diya',
+    path: register,
+    answers: {
+      'Tax Status': 'ON BEHALF OF MINOR',
+      'Client Guardian First Name': 'Suresh',
+      'Client Guardian Last Name': 'Rao',
+      'Client Guardian DOB': 'OK',
+      'Client Guardian Relation': 'FATHER',
+      'Guardian PAN Exempt': 'No',
+    },
+    record: {
+      primary_holder_first_name: 'Diya',
+      pan_no_1: 'AKRPR2210D',
+      guardian_pan: 'AKRPR2210D',
+      dob: '24/01/2014',
+    },
+  },
+  {
+    who: 'a non-resident with a nominee',
+    user: 'farhan',
+    path: register,
+    answers: {
+      'Tax Status': 'NRI - REPATRIABLE (NRE)',
+      'Nominee Name': 'Sana Sait',
+      'Nominee Relation': 'Spouse',
+      'Nominee ID': 'Pan',
+      'Nominee Pan': 'ABCPK1234F',
+    },
+    record: { nominee_name: 'Sana Sait', nominee1_pincode: '560034', foreign_country_name: 'United Arab Emirates' },
+  },
+  {
+    who: 'an investor of ICEX',
+    user: 'nikhil',
+    path: '/api/robo-advisory/registration-new-icex',
+    answers: {},
+    record: { nominee_name: '', nominee_percent: '0' },
+  },
+];
+
+for (const { who, user, path, answers, record } of cases) {
+  test(`the exchange accepts the papers of ${who}`, async ({ page, server, openApp }) => {
+    await openApp({ brand: 'kaveri-start' }, signedIn(server, user));
+    await begin(page);
+    await answer(page, applicant);
+    await answer(page, answers);
+    if (user === 'farhan') {
+      await page.getByRole('checkbox', { name: 'Detail same as applicant' }).click();
+      await answer(page, { 'Foreign Address': '31, Marina Way' });
+      await page.getByRole('textbox', { name: 'City', exact: true }).last().fill('Dubai');
+      await page.getByRole('textbox', { name: 'Pincode', exact: true }).last().fill('00000');
+      await answer(page, { State: 'Dubai', Country: 'United Arab Emirates' });
+    }
+    await goOn(page);
+    await answer(page, fatca);
+    await goOn(page);
+    await giveBank(page);
+    await page.getByRole('checkbox').click();
+    await goOn(page);
+    await expect(page.getByText(/BSE has your papers|You are registered with ICEX/)).toBeVisible();
+    expect(sent(server, path)).toEqual([expect.objectContaining(record)]);
+  });
+}
