@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 
+import { forgetReplies } from '@/session/loginActions';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -13,7 +14,10 @@ export class ErrorHandlerView extends Component<PropsWithChildren, { showError: 
 
   static getDerivedStateFromError = () => ({ showError: true });
 
-  restartAction = () => this.setState({ showError: false });
+  restartAction = () => {
+    forgetReplies();
+    this.setState({ showError: false });
+  };
 
   render() {
     if (!this.state.showError) return this.props.children;

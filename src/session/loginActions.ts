@@ -21,15 +21,31 @@ export function loginActions(record: LoginRecord) {
   for (const flag of [keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone]) save(flag, false);
 }
 
+/** What the platform has told, apart from the reports kept for each family member. */
+const copies = [
+  keys.contactUsData,
+  keys.aboutUsData,
+  keys.dashboardData,
+  keys.sipFamilyWiseData,
+  keys.lastDasboardUpdatedDate,
+  keys.vendrelData,
+  keys.recommendedFundsData,
+  keys.lastRecommendedFundsUpdatedDate,
+  keys.aimvaneFactFinderFormLink,
+  keys.mobileFeatureSettings,
+  keys.familyMembersList,
+  keys.familyData,
+  keys.familyMembers,
+  keys.myGoals,
+];
+
 // prettier-ignore
 const endWithSession = [
+  ...copies,
   keys.arnLogoUpdateTimeStamp, keys.loginData, keys.loggedInTimeStamp, keys.arnID, keys.localPin, keys.clientID,
   keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone, keys.lastAlertOfKYCOn, keys.lastAlertOfBSEOn,
-  keys.lastAlertOfNSEOn, keys.contactUsData, keys.aboutUsData, keys.whatsNewLastCheck, keys.dashboardData,
-  keys.sipFamilyWiseData, keys.lastDasboardUpdatedDate, keys.vendrelData, keys.recommendedFundsData,
-  keys.lastRecommendedFundsUpdatedDate, keys.isBSEAllowed, keys.isNSEAllowed, keys.isICEXAllowed,
-  keys.isDeviceTokenSubmitted, keys.aimvaneFactFinderFormLink, keys.mobileFeatureSettings, keys.familyMembersList,
-  keys.familyData, keys.familyMembers, keys.myGoals, keys.personalInformationData, keys.identityInformationData,
+  keys.lastAlertOfNSEOn, keys.whatsNewLastCheck, keys.isBSEAllowed, keys.isNSEAllowed, keys.isICEXAllowed,
+  keys.isDeviceTokenSubmitted, keys.personalInformationData, keys.identityInformationData,
   keys.addressInformationData, keys.formInformationData, keys.bseRegistrationStepCompleted,
   keys.bseRegistrationSingleModeOfHolding, keys.bseRegistrationData, keys.userDetailsData,
   keys.seconduserDetailsData, keys.fatcaDetailsData, keys.bankDetailsData, keys.nseRegistrationData,
@@ -46,6 +62,21 @@ const keptPerMember = [
   keys.clientGraphicalData,
 ];
 
+function remove(entries: string[]) {
+  const storedNames = keyValueStore.allKeys();
+  keyValueStore.removeMany(entries).catch(() => {});
+  storedNames
+    .then((names) => names.filter((name) => keptPerMember.some((part) => name.includes(part))))
+    .then((names) => keyValueStore.removeMany(names))
+    .catch(() => {});
+}
+
+/** What could not be drawn must not be there at the next start: everything is asked for anew. */
+export function forgetReplies() {
+  queryClient.getQueryCache().clear();
+  remove(copies);
+}
+
 /**
  * Ends the session: its requests, what was read for it, and what was stored of it. Switching the screens is
  * the caller's.
@@ -55,11 +86,6 @@ export function logoutActions() {
   dropAlerts();
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
-  const storedNames = keyValueStore.allKeys();
   resetSession();
-  keyValueStore.removeMany(endWithSession).catch(() => {});
-  storedNames
-    .then((names) => names.filter((name) => keptPerMember.some((part) => name.includes(part))))
-    .then((names) => keyValueStore.removeMany(names))
-    .catch(() => {});
+  remove(endWithSession);
 }

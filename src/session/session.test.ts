@@ -4,7 +4,7 @@ import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { answerWith, sentFields } from '@/testing/platform';
 
 import { fetchMobileFeatureSettings, getFeatureSetting } from './featureSettings';
-import { loginActions, logoutActions } from './loginActions';
+import { forgetReplies, loginActions, logoutActions } from './loginActions';
 import type { LoginRecord } from './loginRecord';
 import { checkLastLoggedInTime } from './loginTimeStamp';
 import { checkLogoTimeStamp, getLastUpdatedARNLogoTimeStamp } from './logoTimeStamp';
@@ -34,6 +34,16 @@ test('a sign-in is there at the next start, with plain digits whatever form the 
   expect([getArnIDforAPI(), getClientIDString()]).toEqual([345, '678']);
   expect(getLoginData()).toMatchObject({ firm: { kept: true } });
   expect(await stored()).toMatchObject({ arnID: '345', clientID: '678', isKYCDone: 'false', isICEXDone: 'false' });
+});
+
+test('a fresh start after a crash drops what the platform has told, and keeps the session', async () => {
+  await saveForTests({ dashboardData: '{}', clientFolioData_17: '{}', localPin: 'x' });
+  loginActions(record);
+  forgetReplies();
+  const left = await stored();
+  expect(left).toMatchObject({ localPin: 'x', clientID: '678' });
+  expect(left).not.toHaveProperty('dashboardData');
+  expect(left).not.toHaveProperty('clientFolioData_17');
 });
 
 test('a sign-out removes what is of the investor and keeps what is of the phone', async () => {
