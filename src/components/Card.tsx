@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   titled: { overflow: 'hidden' },
   plain: { padding: space.l, gap: space.m },
   titleRow: {
-    minHeight: 56,
+    minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

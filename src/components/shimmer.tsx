@@ -6,15 +6,15 @@ import { layout } from '@/theme/layout';
 
 import { hasNativeDriver, mayMove, useEndless } from './motion';
 
-function Pulse({ isRounded = false }) {
+function Pulse({ isRounded = false, isClear = false }) {
   const [opacity] = useState(() => new Animated.Value(mayMove() ? 0.1 : 0.5));
   const fadeTo = (toValue: number) =>
     Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: hasNativeDriver, isInteraction: false });
   useEndless(() => Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.1)])));
   const corners = isRounded && styles.rounded;
   return (
-    <View style={[styles.cover, corners]} aria-hidden>
-      <Animated.View style={[styles.grey, corners, { opacity }]} />
+    <View style={[styles.cover, corners, isClear && styles.clear]} aria-hidden>
+      <Animated.View style={[styles.grey, corners, isClear && styles.shade, { opacity }]} />
     </View>
   );
 }
@@ -22,6 +22,11 @@ function Pulse({ isRounded = false }) {
 /** Lies over a tile whose figure is still coming. */
 export const ShimmerView = memo(function ShimmerView() {
   return <Pulse isRounded />;
+});
+
+/** The same for any ground, light or dark. It hides nothing: what it stands for must not be drawn. */
+export const ShimmerShape = memo(function ShimmerShape() {
+  return <Pulse isRounded isClear />;
 });
 
 /** The same for rows as wide as the screen. */
@@ -68,5 +73,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.white },
   grey: { ...StyleSheet.absoluteFill, backgroundColor: colors.lightgrey },
   rounded: { borderRadius: 5 },
+  clear: { backgroundColor: colors.transparent },
+  shade: { backgroundColor: '#80808050' },
   band: { position: 'absolute', top: beyond, bottom: beyond, left: 0, backgroundColor: colors.lightBackgroundGrey },
 });

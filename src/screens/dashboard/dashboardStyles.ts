@@ -16,13 +16,13 @@ export const dashboardStyles = StyleSheet.create({
   whole: { flex: 1 },
   // What has the focus never lies under the tab bar.
   scroll: { flex: 1, ...{ scrollPaddingBottom: tabBarRoom + space.l, scrollPaddingTop: space.l } },
-  notices: { minHeight: 36, justifyContent: 'flex-end', gap: space.m, paddingTop: space.l },
+  notices: { minHeight: 32, justifyContent: 'flex-end', gap: space.m, paddingTop: space.l },
   // At least as high as the screen, so that the notices always fit above it.
   figures: {
     minHeight: layout.window.height,
     gap: space.l,
     paddingHorizontal: pageMargin,
-    paddingTop: space.m,
+    paddingTop: space.xs,
     paddingBottom: tabBarRoom,
   },
   version: { minHeight: 40, textAlign: 'center' },

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { Nothing, Unloaded } from '@/components/Answers';
 import { Card } from '@/components/Card';
 import { Picture } from '@/components/Picture';
-import { ShimmerView } from '@/components/shimmer';
+import { ShimmerShape } from '@/components/shimmer';
+import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { FittingText } from '@/platform/FittingText';
 import { useAppState } from '@/session/appState';
@@ -52,6 +53,17 @@ export const RecommendedFunds = memo(function RecommendedFunds({
             </Touchable>
           ))}
         </View>
+      ) : loadingRecommendedFunds ? (
+        <View style={styles.grid} aria-hidden>
+          {Array.from({ length: 8 }, (_, index) => (
+            <View key={index} style={styles.tile}>
+              <View style={styles.picture}>
+                <ShimmerShape />
+              </View>
+              <Text style={styles.name}> </Text>
+            </View>
+          ))}
+        </View>
       ) : (
         <View style={styles.empty}>
           {askAgain ? (
@@ -59,7 +71,6 @@ export const RecommendedFunds = memo(function RecommendedFunds({
           ) : (
             <Nothing text={'No scheme shortlisted\nPlease contact with your distributor'} />
           )}
-          {loadingRecommendedFunds && <ShimmerView />}
         </View>
       )}
     </Frame>

@@ -17,7 +17,7 @@ export const indexStyles = StyleSheet.create({
   // The background's circles would show through the strip.
   ground: { backgroundColor: colors.white },
   strip: {
-    minHeight: 2 * lineHeight + 2 + 2 * space.xs,
+    minHeight: 2 * lineHeight + 2 * space.xs,
     paddingVertical: space.xs,
     backgroundColor: `${stripColor}20`,
   },
@@ -29,7 +29,7 @@ export const indexStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: space.xs,
-    rowGap: 2,
+
     paddingHorizontal: space.xs,
   },
   name: { color: ink, fontFamily: fonts.regular, fontSize: fontSize.TenPoint, lineHeight },

@@ -51,14 +51,16 @@ export const BrownBand = ({ report, look, isWaiting, openReport, liveSIPs }: Fam
         />
       </Figure>
     </View>
-    <Figure isWaiting={isWaiting} style={styles.figures}>
-      <Figures
-        of={[
-          { label: 'Total Profit / Loss', value: report.profitLoss },
-          { label: 'XIRR', value: report.xirr, tone: 'brand' },
-        ]}
-      />
-    </Figure>
+    <View style={styles.figures}>
+      <Figure isWaiting={isWaiting}>
+        <Figures
+          of={[
+            { label: 'Total Profit / Loss', value: report.profitLoss },
+            { label: 'XIRR', value: report.xirr, tone: 'brand' },
+          ]}
+        />
+      </Figure>
+    </View>
     {liveSIPs}
     <MonthlyTrend report={report} look={look} isWaiting={isWaiting} />
   </View>

@@ -67,14 +67,16 @@ export const DarkCard = ({ liveSIPs, openReport, ...part }: FamilyViewProps) => 
       <MonthlyTrend {...part} />
     </View>
     <View style={styles.strip}>
-      <Figure isWaiting={part.isWaiting} style={styles.figures}>
-        <Figures
-          of={[
-            { label: 'Absolute Return', value: part.report.absoluteReturn },
-            { label: 'XIRR', value: part.report.xirr },
-          ]}
-        />
-      </Figure>
+      <View style={styles.figures}>
+        <Figure isWaiting={part.isWaiting}>
+          <Figures
+            of={[
+              { label: 'Absolute Return', value: part.report.absoluteReturn },
+              { label: 'XIRR', value: part.report.xirr },
+            ]}
+          />
+        </Figure>
+      </View>
       {liveSIPs}
     </View>
   </View>

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   },
   box: {
     marginHorizontal: space.l,
+    marginBottom: space.l,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.lightgrey,

@@ -10,7 +10,7 @@ import { ChartShape } from '@/components/chart/ChartShape';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartView } from '@/components/chart/ChartView';
 import { MFInfoView } from '@/components/MFInfoView';
-import { ShimmerView } from '@/components/shimmer';
+import { ShimmerShape } from '@/components/shimmer';
 import { Text } from '@/components/Text';
 import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
@@ -40,18 +40,18 @@ interface FigureProps {
 
 /** A figure, or a shape in its place until it is known; it suits light and dark grounds. */
 export const Figure = ({ isWaiting, style, children }: PropsWithChildren<FigureProps>) => (
-  <View style={style} aria-hidden={isWaiting}>
+  <View style={[isWaiting && styles.waiting, style]} aria-hidden={isWaiting}>
     <View style={isWaiting && styles.unknown}>{children}</View>
     {isWaiting && (
       <View style={styles.shape}>
-        <ShimmerView />
+        <ShimmerShape />
       </View>
     )}
   </View>
 );
 
 export const CurrentValue = ({ report, isWaiting, style }: Part & { style?: StyleProp<TextStyle> }) => (
-  <Figure isWaiting={isWaiting} style={styles.value}>
+  <Figure isWaiting={isWaiting} style={[styles.value, isWaiting && styles.wide]}>
     <FittingText style={[textLooks.value, { color: report.currentColor }, style]} numberOfLines={1}>
       {report.currentValue}
     </FittingText>
@@ -128,9 +128,11 @@ export function MonthlyTrend({ report, look, isWaiting }: Part & Pick<FamilyView
 const changeHeight = 1.4 * textLooks.figure.fontSize;
 
 const styles = StyleSheet.create({
+  waiting: { minWidth: 80 },
   unknown: { opacity: 0 },
-  shape: { ...StyleSheet.absoluteFill, minWidth: 80, opacity: 0.3 },
-  value: { maxWidth: '100%', minWidth: 120 },
+  shape: StyleSheet.absoluteFill,
+  value: { maxWidth: '100%' },
+  wide: { minWidth: 140 },
   // The arrows come from another font, which would make the row higher than it is while it is loading.
   change: { lineHeight: changeHeight },
   report: { minHeight: 44, borderRadius: 22, paddingHorizontal: space.l, paddingVertical: space.s },

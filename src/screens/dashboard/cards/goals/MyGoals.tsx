@@ -28,10 +28,14 @@ export const MyGoals = memo(function MyGoals({
   const Frame = look.hasFaces ? Section : Card;
   return (
     <Frame title={look.title}>
-      {myGoals.length === 0 ? (
+      {myGoals.length === 0 && loading ? (
+        <View style={[styles.strip, look.hasFaces && styles.wideStrip, styles.waiting]} aria-hidden>
+          <Goal goal={{ goalId: '', GoalName: ' ' }} look={look} onPress={() => {}} />
+          <ShimmerView />
+        </View>
+      ) : myGoals.length === 0 ? (
         <View style={[styles.empty, look.hasFaces && styles.face]}>
           <NoGoals links={aimvaneFactFinderLinks} />
-          {loading && <ShimmerView />}
         </View>
       ) : (
         <FlatList

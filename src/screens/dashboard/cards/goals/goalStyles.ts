@@ -15,6 +15,7 @@ export const goalStyles = StyleSheet.create({
   empty: { minHeight: 0.4 * width, justifyContent: 'center', padding: space.l },
   face: { ...shadow.card, borderRadius: corner.card, backgroundColor: colors.white },
   strip: { gap: space.s, padding: space.m },
+  waiting: { flexDirection: 'row', overflow: 'hidden' },
   // The tiles go on beyond the page's margins, with room for their shadows.
   toTheEdges: { marginHorizontal: -pageMargin, marginVertical: -space.xs },
   wideStrip: { paddingHorizontal: pageMargin, paddingVertical: space.xs },

@@ -18,6 +18,7 @@ import { Section } from '../Section';
 
 import { Circles } from './Circles';
 import { Balance, pagesOf, type VendrelProps } from './parts';
+import { holderText } from './vendrel';
 
 /** The balance at the left, three buttons below each other at the right. */
 export const ButtonColumn = memo(function ButtonColumn(props: VendrelProps) {
@@ -40,7 +41,7 @@ export const ButtonColumn = memo(function ButtonColumn(props: VendrelProps) {
             </Text>
             <Balance {...props} style={styles.ink} />
             <Text look="label" style={styles.ink} numberOfLines={2}>
-              {vendrelData.name}
+              {holderText(vendrelData)}
             </Text>
           </View>
           <View style={styles.buttons}>

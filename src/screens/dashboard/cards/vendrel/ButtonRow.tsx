@@ -14,6 +14,7 @@ import { Section } from '../Section';
 
 import { Circles } from './Circles';
 import { Balance, pagesOf, type VendrelProps } from './parts';
+import { holderText } from './vendrel';
 
 /** A panel's colours: its own, its letters', and that of the button in the middle. */
 const panels = {
@@ -42,7 +43,7 @@ export const ButtonRow = memo(function ButtonRow(props: VendrelProps) {
         </Text>
         <Balance {...props} style={{ color: ink }} />
         <Text look="label" style={[styles.name, { color: ink }]} numberOfLines={2}>
-          {vendrelData.name}
+          {holderText(vendrelData)}
         </Text>
       </View>
       <View style={styles.buttons}>

@@ -10,6 +10,7 @@ import { colors } from '@/theme/colors';
 
 import { Circles } from './Circles';
 import { Balance, pagesOf, type VendrelProps } from './parts';
+import { holderText } from './vendrel';
 import { VendrelSlider } from './VendrelSlider';
 import { useVendrelStyles } from './vendrelStyles';
 
@@ -35,7 +36,7 @@ export const SliderCard = memo(function SliderCard(props: VendrelProps) {
           onPress={openPassbook}
         />
         <Text look="label" style={[styles.white, styles.name]} numberOfLines={2}>
-          {vendrelData.name}
+          {holderText(vendrelData)}
         </Text>
       </View>
 

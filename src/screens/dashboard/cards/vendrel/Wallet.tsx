@@ -15,6 +15,7 @@ import { colors } from '@/theme/colors';
 import { corner, shadow, space } from '@/theme/layout';
 
 import { Balance, pagesOf, type VendrelProps } from './parts';
+import { holderText } from './vendrel';
 
 /** The Ombra firm's: a card like one from a bank, and three round buttons below it. */
 export const Wallet = memo(function Wallet(props: VendrelProps) {
@@ -41,7 +42,7 @@ export const Wallet = memo(function Wallet(props: VendrelProps) {
           </View>
         </View>
         <Text look="name" style={styles.white} numberOfLines={2}>
-          {vendrelData.name}
+          {holderText(vendrelData)}
         </Text>
         <View style={styles.row}>
           <View style={styles.texts}>

@@ -4,6 +4,9 @@ import type { VendrelStatus } from '../../layoutProps';
 
 export const balanceText = ({ totalAmt }: VendrelStatus) => (totalAmt ? `${rupeeSymbol}${totalAmt}` : '-');
 
+/** A missing name keeps its line, so that nothing moves when it comes. */
+export const holderText = ({ name }: VendrelStatus) => name || ' ';
+
 export const withdrawalPage = ({ atm_url }: VendrelStatus) => ({ title: 'Vendrel', url: atm_url });
 
 export const passbookPage = ({ passbook_url }: VendrelStatus) => ({ title: 'Passbook', url: passbook_url });
