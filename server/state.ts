@@ -2,7 +2,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import { sampleAssets, sampleCreditLines, samplePolicies } from './data/assets';
 import { sampleDistributors } from './data/distributors';
-import { manyFolios, sampleGoals } from './data/holdings';
+import { heldAwayFolios, manyFolios, sampleGoals } from './data/holdings';
 import { sampleNotifications } from './data/notifications';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
@@ -27,6 +27,8 @@ export class State {
   readonly onboarding = new Onboarding(this.registrations);
   readonly portfolio = new Portfolio();
   readonly orders = new OrderBook(this.portfolio);
+  /** What clients hold elsewhere, as far as they have sent their statements. It is no part of the family's funds. */
+  readonly heldAway = new Portfolio([]);
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);
   readonly creditLines = structuredClone(sampleCreditLines);
@@ -89,6 +91,13 @@ export class State {
   invest(client: Client, amount: number) {
     this.portfolio.buy(this.foliosOf([client])[0], amount);
     this.touch(client);
+  }
+
+  /** Reads a client's statement; false when it is not this client's. */
+  takeStatement(client: Client) {
+    const folios = heldAwayFolios.filter((folio) => folio.client === client.id);
+    if (!this.heldAway.folios.some((folio) => folio.client === client.id)) this.heldAway.add(folios);
+    return folios.length > 0;
   }
 
   /** Makes this client a holder of very many folios. */

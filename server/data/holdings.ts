@@ -59,6 +59,15 @@ export const sampleFolios: SampleFolio[] = [
   { number: '31661147', client: '520773', scheme: 'index', sip: { amount: 8000, day: 10, from: 16 } },
 ];
 
+/** What clients hold elsewhere. The platform learns of it from their statements. */
+// prettier-ignore
+export const heldAwayFolios: SampleFolio[] = [
+  { number: '40127755', client: '310401', scheme: 'smallCap', purchases: [[39, 240000], [12, 110000]] },
+  { number: '40127790', client: '310401', scheme: 'transport', purchases: [[14, 150000]] },
+  { number: '77120034', client: '310401', scheme: 'taxSaver', sip: { amount: 5000, day: 20, from: 44 } },
+  { number: '40381102', client: '310402', scheme: 'balanced', purchases: [[27, 400000]] },
+];
+
 export interface PlannedInvestment {
   name: string;
   amount: number;

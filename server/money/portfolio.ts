@@ -11,6 +11,12 @@ export interface Transaction {
   units: Big;
 }
 
+export interface Lot {
+  purchase: Transaction;
+  units: Big;
+  cost: Big;
+}
+
 export interface Folio {
   number: string;
   client: string;
@@ -56,8 +62,8 @@ export class Portfolio {
   readonly today = dayjs().startOf('day');
   readonly folios: Folio[] = [];
 
-  constructor() {
-    this.add(sampleFolios);
+  constructor(folios = sampleFolios) {
+    this.add(folios);
   }
 
   add(folios: SampleFolio[]) {
@@ -93,23 +99,28 @@ export class Portfolio {
     folio.transactions.push(this.transaction(folio.scheme, 'Redemption', amount, this.today));
   }
 
-  /**
-   * What a folio holds and what that has cost, with the first units bought being the first sold. Amounts are whole
-   * rupees, so that figures still add up on screens that leave the decimals out.
-   */
-  holding({ scheme, transactions }: Folio, monthsAgo = 0, day = this.today.subtract(monthsAgo, 'month')) {
+  /** What is left of each purchase, and what that has cost. The first units bought are the first sold. */
+  lots({ transactions }: Folio, day = this.today): Lot[] {
     const past = day.isBefore(this.today) ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
-    let [sold, units, cost] = [zero, zero, zero];
-    for (const { kind, units: lot } of past) if (kind === 'Redemption') sold = sold.plus(lot);
-    for (const { kind, units: lot, amount } of past) {
-      if (kind === 'Redemption') continue;
-      const left = sold.eq(0) ? lot : sold.gte(lot) ? zero : lot.minus(sold);
-      sold = sold.minus(lot.minus(left));
-      units = units.plus(left);
-      cost = cost.plus(left === lot ? amount : amount.times(left).div(lot).round(0));
-    }
-    const value = units.times(priceOf(scheme, monthsAgo)).round(0);
-    const yesterday = value.div(1 + scheme.today / 100).round(0);
+    let sold = zero;
+    for (const { kind, units } of past) if (kind === 'Redemption') sold = sold.plus(units);
+    return past.flatMap((purchase) => {
+      const { kind, units: bought, amount } = purchase;
+      if (kind === 'Redemption') return [];
+      const units = sold.eq(0) ? bought : sold.gte(bought) ? zero : bought.minus(sold);
+      sold = sold.minus(bought.minus(units));
+      const cost = units === bought ? amount : amount.times(units).div(bought).round(0);
+      return units.eq(0) ? [] : [{ purchase, units, cost }];
+    });
+  }
+
+  /** What a folio holds, in whole rupees, so that figures still add up on screens that leave the decimals out. */
+  holding(folio: Folio, monthsAgo = 0, day = this.today.subtract(monthsAgo, 'month')) {
+    const lots = this.lots(folio, day);
+    const units = lots.reduce((sum, lot) => sum.plus(lot.units), zero);
+    const cost = lots.reduce((sum, lot) => sum.plus(lot.cost), zero);
+    const value = units.times(priceOf(folio.scheme, monthsAgo)).round(0);
+    const yesterday = value.div(1 + folio.scheme.today / 100).round(0);
     return { units, cost, value, dayChange: value.minus(yesterday) };
   }
 

@@ -8,6 +8,7 @@ import { dashboard } from './dashboard';
 import { invest } from './invest';
 import { goals } from './goals';
 import { offers } from './offers';
+import { heldAway } from './heldAway';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { services } from './services';
@@ -29,6 +30,7 @@ export const endpoints: Endpoints = {
   ...vendrel,
   ...offers,
   ...goals,
+  ...heldAway,
   ...portfolio,
   ...activity,
   ...wealth,

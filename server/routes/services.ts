@@ -1,4 +1,4 @@
-import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { accepted, forClient, type Endpoints } from '../endpoint';
 import { readPhoneTime } from '../phoneTime';
 
 const members = (...codes: string[]) => Object.fromEntries(codes.map((code) => [code, true]));
@@ -33,11 +33,4 @@ export const services: Endpoints = {
       channel_login_password: 'sample-channel-password',
       byPassCaptcha: true,
     }),
-
-  '/kestraN/cas/upload-cas-pdf': forClient('arn_id', 'client_id', (client, { fields }) => {
-    const isPDF = fields.file('file')?.bytes.subarray(0, 5).toString() === '%PDF-';
-    return isPDF
-      ? { status: 1, msgType: 'Statement received', msg: `We are reading the statement of ${client.name}.` }
-      : { ...refused('Please choose the PDF that the registrar sent you.'), msgType: 'Statement not accepted' };
-  }),
 };

@@ -31,6 +31,8 @@ export interface Question<Answer> {
 
 /** What the investor hears of a failure. An empty text says nothing, a missing one leaves the usual words. */
 export interface Words {
+  /** A refusal comes as an alert with this title, not as a toast. */
+  title?: string;
   /** In place of the platform's own. */
   refused?: string;
   lost?: string;

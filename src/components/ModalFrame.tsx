@@ -15,6 +15,8 @@ interface Props {
   visible: boolean;
   /** Asked for by the back key, Escape and a tap beside the content. Without it none of them closes the pop-up. */
   onClose?: () => void;
+  /** A tap beside the content closes nothing: what was filled in would be lost. */
+  holdsInput?: boolean;
   animation?: 'fade' | 'slide';
   /** Where the content stands; "fill" gives it the whole screen. */
   place?: 'center' | 'bottom' | 'fill';
@@ -39,6 +41,7 @@ function Rising({ style, children }: Pick<Props, 'style' | 'children'>) {
 export function ModalFrame({
   visible,
   onClose,
+  holdsInput = false,
   animation = 'fade',
   place = 'center',
   backdrop = colors.semiTransparent,
@@ -71,7 +74,7 @@ export function ModalFrame({
         onAccessibilityEscape={onClose}
         style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
       >
-        {onClose && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
+        {onClose && !holdsInput && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
         <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
           <InsideModal>{children}</InsideModal>
           {place === 'bottom' && <View style={{ height: bottom }} />}

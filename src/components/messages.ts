@@ -73,6 +73,7 @@ function wordsFor(failure: Failure, { refused, lost, offline }: Words) {
 export function showFailure(failure: Failure, words: Words = {}) {
   const text = wordsFor(failure, words);
   if (text === undefined) toastForCommonError();
+  else if (text && failure.end === 'refused' && words.title) showAlert({ title: words.title, message: text });
   else showToast(text);
 }
 

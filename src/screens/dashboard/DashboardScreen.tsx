@@ -14,6 +14,7 @@ import { Text } from '@/components/Text';
 import { appTypes, kestraConstants } from '@/config/build';
 import { refresh } from '@/session/investorRecord';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
+import { CasUpload } from '@/shared/cas/CasUpload';
 
 import { Birthday } from './birthday/Birthday';
 import { BottomTabBar, type Tab } from './BottomTabBar';
@@ -47,7 +48,7 @@ function investNowAction(categoryId?: string | number) {
   if (!categoryId) AppNavigator.navigate('TransactDashboard');
 }
 
-function gridAction(title: GridTitle) {
+function openFromGrid(title: GridTitle) {
   if (title === 'Research') AppNavigator.navigate('FinacialCalculatorUser', { isFromLogin: false });
   if (title === 'Tax Package') AppNavigator.navigate('TaxPackage');
   if (title === 'Capital Gain') AppNavigator.navigate('CapitalGain');
@@ -89,6 +90,7 @@ export function DashboardScreen() {
   const [showTabBar, setShowTabBar] = useState(true);
   const [selectedTab, setSelectedTab] = useState<Tab>('Home');
   const [showMoreOptions, setShowMoreOptions] = useState(false);
+  const [casUploadModal, setCasUploadModal] = useState(false);
   const [self] = useState<HomeScreen>({
     setLoadingWebview,
     setShowTabBar,
@@ -100,6 +102,11 @@ export function DashboardScreen() {
     setSelectedTab('More');
     setShowMoreOptions(true);
   }, []);
+
+  const gridAction = (title: GridTitle) => {
+    if (title === 'Upload CAS') setCasUploadModal(true);
+    else openFromGrid(title);
+  };
 
   return (
     <SafeAreaComponent>
@@ -168,6 +175,12 @@ export function DashboardScreen() {
         {showMoreOptions && (
           <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />
         )}
+        <CasUpload
+          visible={casUploadModal}
+          setVisible={setCasUploadModal}
+          inputHeader="File Password (Optional)"
+          buttonText="Upload File"
+        />
       </View>
     </SafeAreaComponent>
   );

@@ -22,7 +22,6 @@ import { ReportLink } from './ReportLink';
 declare module '@/session/routes' {
   interface RouteParams {
     MemberReport: { member: MemberMFSummary };
-    CasReport: { member: { clientID: string; clientName: string; clientPan: string } };
   }
 }
 
