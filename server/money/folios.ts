@@ -25,9 +25,9 @@ export function folioRecord(portfolio: Portfolio, folio: Folio) {
 export function folioTransactions(portfolio: Portfolio, folio: Folio) {
   const price = priceOf(folio.scheme);
   let rest = portfolio.holding(folio).value;
-  const lots = portfolio.lots(folio);
-  const rows = lots.map(({ purchase, units, cost }, place) => {
-    // The last row takes what rounding leaves.
+  const lots = portfolio.lots(folio).reverse();
+  return lots.map(({ purchase, units, cost }, place) => {
+    // The oldest takes what rounding leaves.
     const value = place === lots.length - 1 ? rest : units.times(price).round(0);
     rest = rest.minus(value);
     const gain = value.minus(cost);
@@ -45,5 +45,4 @@ export function folioTransactions(portfolio: Portfolio, folio: Folio) {
       xirr: `${yearly.toFixed(2)}%`,
     };
   });
-  return rows.reverse();
 }

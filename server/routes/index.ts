@@ -9,6 +9,7 @@ import { invest } from './invest';
 import { goals } from './goals';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
+import { member } from './member';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { services } from './services';
@@ -32,6 +33,7 @@ export const endpoints: Endpoints = {
   ...goals,
   ...heldAway,
   ...portfolio,
+  ...member,
   ...activity,
   ...wealth,
   ...content,

@@ -4,9 +4,17 @@ import { amountText } from '../money/amounts';
 import { allocationOf, figuresOf } from '../money/figures';
 import type { State } from '../state';
 
-const colours: Record<string, string> = { equity: '#2f6fb7', debt: '#4fae9b', cash: '#f0b03f' };
+export const colours: Record<string, string> = { equity: '#2f6fb7', debt: '#4fae9b', cash: '#f0b03f' };
 
-const dayChangeText = "Today's Profit/Loss";
+export const dayChangeText = "Today's Profit/Loss";
+
+export const allocationEntries = (allocation: ReturnType<typeof allocationOf>) =>
+  allocation.map(({ type, amount, share }) => ({
+    asset_type: type,
+    holding: share,
+    holdingAmount: Number(amount),
+    color_code: colours[type],
+  }));
 
 function memberSummary(member: Client, state: State) {
   const figures = figuresOf(state.portfolio, state.foliosOf([member]));
@@ -45,12 +53,7 @@ export const portfolio: Endpoints = {
         TotalTodayGainLoss: amountText(figures.dayChange),
         TodayGainLossText: dayChangeText,
         TotalGainLoss: amountText(figures.gain),
-        PortfolioAssetAllocationFamily: allocationOf(state.portfolio, folios).map(({ type, amount, share }) => ({
-          asset_type: type,
-          holding: share,
-          holdingAmount: Number(amount),
-          color_code: colours[type],
-        })),
+        PortfolioAssetAllocationFamily: allocationEntries(allocationOf(state.portfolio, folios)),
       },
       Client: members.map((member) => memberSummary(member, state)),
     };

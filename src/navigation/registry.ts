@@ -24,9 +24,10 @@ const areas: Area[] = [
   {
     // prettier-ignore
     routes: [
-      'Portfolio', 'GoalTracker', 'GoalDetails', 'EquityDetail', 'PostOfficeDetail', 'FDDetail', 'CommodityDetail',
-      'RealEstateDetail', 'PMSDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail', 'VehicleDetail',
-      'EquiTradeDetail', 'FDFixerraDetail', 'VoltDetail', 'OthersDetail',
+      'Portfolio', 'MemberReport', 'TransactionDetails', 'FundAnalysis', 'GraphicalAnalysis', 'CasReport',
+      'CasTransactionDetails', 'GoalTracker', 'GoalDetails', 'EquityDetail', 'PostOfficeDetail', 'FDDetail',
+      'CommodityDetail', 'RealEstateDetail', 'PMSDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail',
+      'VehicleDetail', 'EquiTradeDetail', 'FDFixerraDetail', 'VoltDetail', 'OthersDetail',
     ],
     load: () => import('@/screens/reports'),
   },

@@ -31,6 +31,8 @@ export interface AxisChart extends Frame {
   isShared?: boolean;
   /** Stands before the amounts of the tooltip. */
   symbol?: string;
+  /** Stands behind the figures that are no amounts. */
+  unit?: '%';
   /** Amounts are written out, not in lakhs and crores. */
   isExact?: boolean;
   showAmountAxis?: boolean;

@@ -1,6 +1,9 @@
 import { spokenAmount } from './amounts';
 import type { Chart } from './charts';
 
+const spokenFigure = (figure: number | null, unit?: '%') =>
+  unit && figure !== null ? `${figure} per cent` : spokenAmount(figure);
+
 /** What a chart shows, for who cannot see it. */
 export function chartWords(title: string, chart: Chart) {
   const figures =
@@ -8,7 +11,7 @@ export function chartWords(title: string, chart: Chart) {
       ? chart.slices.map(({ name, y, words }) => `${name} ${words ?? spokenAmount(y)}`)
       : chart.categories.map((category, index) => {
           const known = chart.series.filter(({ data }) => index < data.length);
-          const amounts = known.map(({ name, data }) => `${name} ${spokenAmount(data[index])}`);
+          const amounts = known.map(({ name, data }) => `${name} ${spokenFigure(data[index], chart.unit)}`);
           return `${category}: ${amounts.join(', ')}`;
         });
   return `${title}. ${figures.join('; ') || 'No figures yet'}.`;

@@ -13,12 +13,6 @@ import type { ClientListEntry } from '../family/clients';
 import { UploadForm } from './UploadForm';
 import { UploadGuideLines } from './UploadGuideLines';
 
-declare module '@/session/routes' {
-  interface RouteParams {
-    CasReport: { member: ClientListEntry };
-  }
-}
-
 export interface CasUploadProps {
   visible: boolean;
   setVisible: (isVisible: boolean) => void;

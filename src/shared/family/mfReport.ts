@@ -5,8 +5,8 @@ import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
-/** One kind of investment in the family's funds: its share in per cent and what it is worth in rupees. */
-const allocationOf = ({ asset_type, holding, holdingAmount, color_code }: Fields) => ({
+/** One kind of investment in a family's or a member's funds: its share in per cent and what it is worth in rupees. */
+export const allocationOf = ({ asset_type, holding, holdingAmount, color_code }: Fields) => ({
   asset_type: textOf(asset_type),
   holding: numberOf(holding),
   holdingAmount: numberOf(holdingAmount),

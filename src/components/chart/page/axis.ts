@@ -73,18 +73,16 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */
-function intervalOf(categories: string[], width: number) {
-  const widest = Math.max(
-    ...categories.map((category) => format.getTextRect(category, `${labelSize}px Figtree`).width),
-  );
+function intervalOf(categories: string[], width: number, size = labelSize) {
+  const widest = Math.max(...categories.map((category) => format.getTextRect(category, `${size}px Figtree`).width));
   const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 10)) / width);
   return (index: number) => (categories.length - 1 - index) % step === 0;
 }
 
 export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption {
-  const { categories, series, labelColor, symbol = '' } = chart;
+  const { categories, series, labelColor, symbol = '', unit = '' } = chart;
   const hasAreas = series.some(({ shape }) => shape === 'area');
-  const amountText = (amount: number) => symbol + (chart.isExact ? exactAmount(amount) : tooltipAmount(amount));
+  const amountText = (amount: number) => symbol + (chart.isExact ? exactAmount(amount) : tooltipAmount(amount)) + unit;
 
   const tooltipOf = (points: Point | Point[]) => {
     const touched = [points].flat();
@@ -117,7 +115,7 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       axisLabel: {
         color: labelColor,
         fontSize: labelSize,
-        interval: intervalOf(categories, width),
+        interval: intervalOf(categories, width, chart.categoryLook?.fontSize),
         width: longestLabel,
         overflow: 'truncate',
         ellipsis: '…',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { getBarFlexValues } from '@/utils/reports';
 
@@ -9,11 +10,10 @@ interface Props {
   /** In per cent. */
   percentage: number;
   color: string;
-  remainingColor: string;
 }
 
 /** A share of the whole as a bar. */
-export function ShareBar({ name, percentage, color, remainingColor }: Props) {
+export function ShareBar({ name, percentage, color }: Props) {
   const { showPercentage, remainingPercentage } = getBarFlexValues(percentage);
   return (
     <View style={styles.share}>
@@ -25,7 +25,7 @@ export function ShareBar({ name, percentage, color, remainingColor }: Props) {
       </View>
       <View style={styles.bar}>
         <View style={{ flex: showPercentage, backgroundColor: color }} />
-        <View style={{ flex: remainingPercentage, backgroundColor: remainingColor }} />
+        <View style={{ flex: remainingPercentage }} />
       </View>
     </View>
   );
@@ -35,5 +35,11 @@ const styles = StyleSheet.create({
   share: { gap: space.xs },
   words: { flexDirection: 'row', gap: space.s },
   name: { flex: 1 },
-  bar: { height: 12, flexDirection: 'row', overflow: 'hidden', borderRadius: corner.control },
+  bar: {
+    height: 12,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: corner.control,
+    backgroundColor: colors.greyButtonBackground,
+  },
 });

@@ -10,6 +10,7 @@ export interface AllocationPoint {
   /** In per cent. */
   share: number;
   color: string;
+  /** What it is worth, where that is told. */
   amount: string;
 }
 
@@ -28,4 +29,9 @@ export const allocationPoints = (allocation: readonly FamilyAllocation[], firstS
   }));
 
 export const slicesOf = (points: readonly AllocationPoint[]): Slice[] =>
-  points.map(({ name, share, color, amount }) => ({ name, y: share, color, words: `${amount} (${share}%)` }));
+  points.map(({ name, share, color, amount }) => ({
+    name,
+    y: share,
+    color,
+    words: amount ? `${amount} (${share}%)` : `${share}%`,
+  }));

@@ -4,18 +4,19 @@ import { View } from 'react-native';
 import { AnswerScroll } from '@/components/Answers';
 import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRecord';
 import { familyMembers } from '@/shared/family/members';
 import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 
+import { Allocation } from '../parts/Allocation';
 import { allocationPoints } from '../parts/allocation';
+import { familyTotals } from '../parts/fundTotals';
 import { TotalsCard } from '../parts/TotalsCard';
 import { VersionLine } from '../parts/VersionLine';
 
-import { FamilyAllocation } from './FamilyAllocation';
 import { MemberRow } from './MemberRow';
-import { familyTotals } from './mfTotals';
 import { mfReportStyles as styles } from './mfReportStyles';
 import { ReportLink } from './ReportLink';
 
@@ -81,7 +82,13 @@ export function MFReport() {
                 />
               ))}
             </View>
-            <FamilyAllocation points={allocationPoints(familyData.PortfolioAssetAllocationFamily, firstShade)} />
+            {familyData.PortfolioAssetAllocationFamily.length > 0 && (
+              <Allocation
+                title="Family Portfolio Asset Allocation"
+                points={allocationPoints(familyData.PortfolioAssetAllocationFamily, firstShade)}
+                showsNames={appCustomizationClient === SOLVANE_CLIENTS.OMBRA}
+              />
+            )}
           </>
         )}
       </AnswerScroll>

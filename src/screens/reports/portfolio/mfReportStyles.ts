@@ -17,7 +17,6 @@ export const mfReportStyles = StyleSheet.create({
   title: { paddingTop: space.s },
   members: { ...shadow.card, overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.white },
   membersHeader: { flexDirection: 'row', justifyContent: 'space-between', padding: space.l, paddingBottom: space.s },
-  legendHeader: { flexDirection: 'row', justifyContent: 'space-between' },
 });
 
 export const useReportLinkStyles = brandStyles(() =>

@@ -1,23 +1,26 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { graphicalAnalysisGraph } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartView } from '@/components/chart/ChartView';
 import { Text } from '@/components/Text';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { ground } from '@/theme/ground';
 
-import { slicesOf, type AllocationPoint } from '../parts/allocation';
-import { AllocationRow } from '../parts/AllocationRow';
+import { slicesOf, type AllocationPoint } from './allocation';
+import { AllocationRow } from './AllocationRow';
 
-import { mfReportStyles as styles } from './mfReportStyles';
+interface Props {
+  title: string;
+  points: readonly AllocationPoint[];
+  /** Writes each part's name beside the ring too. */
+  showsNames?: boolean;
+}
 
-const title = 'Family Portfolio Asset Allocation';
-
-/** What the family's funds lie in; nothing where the platform does not tell. */
-export const FamilyAllocation = ({ points }: { points: AllocationPoint[] }) =>
-  points.length > 0 && (
+/** How money is divided: a ring, and below it the list of its parts. */
+export function Allocation({ title, points, showsNames = false }: Props) {
+  const hasAmounts = points.some(({ amount }) => amount);
+  return (
     <>
       <Text look="title" role="heading" style={styles.title}>
         {title}
@@ -28,13 +31,13 @@ export const FamilyAllocation = ({ points }: { points: AllocationPoint[] }) =>
           slices: slicesOf(points),
           height: chartHeight,
           backgroundColor: ground.page,
-          hidesNames: appCustomizationClient !== SOLVANE_CLIENTS.OMBRA,
+          hidesNames: !showsNames,
         })}
       />
       <Card>
-        <View style={styles.legendHeader}>
+        <View style={styles.header}>
           <Text look="label">Category</Text>
-          <Text look="label">Amount (Allocation %)</Text>
+          <Text look="label">{hasAmounts ? 'Amount (Allocation %)' : 'Allocation %'}</Text>
         </View>
         {points.map(({ name, share, color, amount }) => (
           <AllocationRow key={name} name={name} color={color} percentage={share} holdingAmount={amount} />
@@ -42,3 +45,6 @@ export const FamilyAllocation = ({ points }: { points: AllocationPoint[] }) =>
       </Card>
     </>
   );
+}
+
+const styles = StyleSheet.create({ header: { flexDirection: 'row', justifyContent: 'space-between' } });

@@ -1,0 +1,69 @@
+import type { Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { rupeeSymbol } from '@/config/symbols';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { toneOf } from '@/theme/text';
+import { convertNumberToIndianComma } from '@/utils/amounts';
+import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+
+import { folioSummaryOf, type FolioSummary } from '../parts/folio';
+import { folioTransactionOf, type FolioTransaction } from '../parts/TransactionRow';
+
+const totalOf = (total: Fields) => ({
+  TotalInvestment: numberOf(total.TotalInvestment),
+  TotalValuation: numberOf(total.TotalValuation),
+  TotalGainLoss: numberOf(total.TotalGainLoss),
+  TotalDividend: numberOf(total.TotalDividend),
+  TotalAbsRtn: textOf(total.TotalAbsRtn),
+  TotalCagr: textOf(total.TotalCagr),
+});
+
+export type CasTotalValue = ReturnType<typeof totalOf>;
+
+export interface HeldAwayReport {
+  folio: FolioSummary[];
+  totalValue: CasTotalValue;
+}
+
+const reportOf = (report: Fields): HeldAwayReport => ({
+  folio: listOf(report.folio, folioSummaryOf),
+  totalValue: totalOf(fieldsOf(report.totalValue)),
+});
+
+/** What a client's last statement told of funds held elsewhere. Who has sent none has nothing there. */
+export const heldAwayReport = (clientID: string): Question<HeldAwayReport> => ({
+  url: API_URLS.casHeldawayReport,
+  form: { arn_id: getArnIDforAPI(), bcode: clientID, view: 1, selectViewBy: 1 },
+  read: ({ status, totalValuesofFolio }) => reportOf(status ? fieldsOf(totalValuesofFolio) : {}),
+});
+
+export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Question<FolioTransaction[]> => ({
+  url: API_URLS.casTransactionDetail,
+  form: {
+    agent_id: getArnIDforAPI(),
+    user_id: clientID,
+    folio: folio.folio,
+    pcode: folio.pcode,
+    loginType: '1',
+  },
+  read: ({ status, data }) =>
+    status ? listOf(data, (entry) => folioTransactionOf({ ...entry, nav: entry.currentNav })) : [],
+});
+
+const amount = (value?: number) => rupeeSymbol + (value === undefined ? '0.0' : convertNumberToIndianComma(value));
+
+const percent = (rate: string) => `${rate || '0.0'}%`;
+
+export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
+  const tone = toneOf(String(TotalGainLoss ?? ''));
+  return {
+    headline: { label: 'Current Value', value: amount(total.TotalValuation) },
+    change: { label: 'Total Profit/Loss', value: amount(TotalGainLoss), tone },
+    totals: [
+      { label: 'Investment Cost', value: amount(total.TotalInvestment) },
+      { label: 'Div. P,R & Bonus', value: amount(total.TotalDividend || undefined), tone },
+      { label: 'Absolute Return', value: percent(total.TotalAbsRtn) },
+      { label: 'XIRR', value: percent(total.TotalCagr) },
+    ],
+  };
+}

@@ -1,0 +1,44 @@
+import { AnswerScroll } from '@/components/Answers';
+import { Page } from '@/components/Page';
+import { useAnswer } from '@/session/answers';
+import { useReport } from '@/session/investorRecord';
+import { useParams } from '@/session/navigator';
+
+import { Allocation } from '../parts/Allocation';
+import { allocationPoints } from '../parts/allocation';
+import { HoldingList } from '../parts/HoldingList';
+
+import { clientGraphicalData, graphicalAnalysis } from './graphicalAnalysis';
+
+/** What a member's funds lie in, as pictures. */
+export function GraphicalAnalysisScreen() {
+  const { member } = useParams('GraphicalAnalysis');
+  const charts = useReport(clientGraphicalData(member.ID), 'always');
+  const holdings = useAnswer(graphicalAnalysis(member.ID));
+  const pull = () => {
+    charts.pull();
+    holdings.askAgain();
+  };
+  return (
+    <Page title="Graphical Analysis">
+      <AnswerScroll asked={{ ...charts, pull }} what="The analysis">
+        {({ schemeType, portfolioAssetAllocation }) => (
+          <>
+            <Allocation
+              title="Scheme Type Wise Analysis"
+              points={allocationPoints(schemeType).map((point) => ({ ...point, amount: '' }))}
+            />
+            <Allocation title="Portfolio Asset Allocation" points={allocationPoints(portfolioAssetAllocation)} />
+            {holdings.answer && (
+              <>
+                <HoldingList title="Equity Holdings" kind="equity" holdings={holdings.answer.equityHolding} />
+                <HoldingList title="Sector Exposure" kind="sector" holdings={holdings.answer.sectorExposure} />
+                <HoldingList title="Debt Holdings" kind="debt" holdings={holdings.answer.debtHolding} />
+              </>
+            )}
+          </>
+        )}
+      </AnswerScroll>
+    </Page>
+  );
+}

@@ -1,0 +1,111 @@
+import ChartPie from 'lucide-react-native/icons/chart-pie';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { ClientDetailCard } from '@/components/ClientDetailCard';
+import { Page } from '@/components/Page';
+import { useReport } from '@/session/investorRecord';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { shadow, space } from '@/theme/layout';
+
+import { memberTotals } from '../parts/fundTotals';
+import { TotalsCard } from '../parts/TotalsCard';
+import { VersionLine } from '../parts/VersionLine';
+
+import { FolioInfo } from './FolioInfo';
+import { folioData, keyOfFolio, type FolioRecord } from './folios';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    MemberReport: { member: MemberMFSummary };
+    TransactionDetails: { member: MemberMFSummary; folio: FolioRecord };
+    FundAnalysis: { member: MemberMFSummary; folio: FolioRecord };
+    GraphicalAnalysis: { member: MemberMFSummary };
+  }
+}
+
+/** The additional purchase begins here. */
+const buyAction = () => {};
+
+const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate('GraphicalAnalysis', { member });
+
+/** A card that scrolls away keeps its side, by folio and fund. */
+function useTurned() {
+  const [turned, setTurned] = useState<Readonly<Record<string, boolean>>>({});
+  const turn = useCallback((key: string) => setTurned((known) => ({ ...known, [key]: !known[key] })), []);
+  return { turned, turn };
+}
+
+/** A member's mutual funds, folio by folio. */
+export function MemberReportScreen() {
+  const styles = useMemberReportStyles();
+  const params = useParams('MemberReport');
+  const memberId = params.member.ID;
+  // The totals change with the folios below them.
+  const report = useReport(mfReport(), 'askFirst');
+  const member = memberIn(report.answer, memberId) ?? params.member;
+  const folios = useReport(folioData(memberId), 'askFirst');
+  const { turned, turn } = useTurned();
+
+  const transactionDetailsAction = useCallback(
+    (folio: FolioRecord) => AppNavigator.navigate('TransactionDetails', { member: params.member, folio }),
+    [params.member],
+  );
+  const fundAnalysisAction = useCallback(
+    (folio: FolioRecord) => AppNavigator.navigate('FundAnalysis', { member: params.member, folio }),
+    [params.member],
+  );
+
+  return (
+    <Page title="Member Mutual Fund Report">
+      <AnswerList
+        asked={folios}
+        items={folios.answer}
+        extraData={turned}
+        renderItem={({ item }) => (
+          <FolioInfo
+            folio={item}
+            isTurned={turned[keyOfFolio(item)] ?? false}
+            turn={turn}
+            buyAction={buyAction}
+            transactionDetailsAction={transactionDetailsAction}
+            fundAnalysisAction={fundAnalysisAction}
+          />
+        )}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <ClientDetailCard id={member.ID} name={member.Name} pan={member.pan} />
+            <TotalsCard {...memberTotals(member)} />
+          </View>
+        }
+        ListFooterComponent={<View style={styles.foot} />}
+        none="No folios available."
+        what="The folios"
+      />
+      <CustomButton
+        text="Graphical Analysis"
+        image={ChartPie}
+        buttonStyle={styles.analysis}
+        imageStyle={styles.picture}
+        onPress={() => openGraphicalAnalysis(member)}
+      />
+      <VersionLine report={folios} />
+    </Page>
+  );
+}
+
+const useMemberReportStyles = brandStyles(() =>
+  StyleSheet.create({
+    head: { gap: space.m },
+    // The last card can be scrolled clear of the button.
+    foot: { height: 56 },
+    analysis: { ...shadow.sheet, position: 'absolute', right: 20, bottom: 32, left: 20 },
+    picture: { width: 20, height: 20, tintColor: textOn(colors.appPrimaryColor) },
+  }),
+);

@@ -1,0 +1,24 @@
+import { toneOf } from '@/theme/text';
+import { textsIn, type Fields } from '@/utils/fields';
+import { wholeRupees } from '@/utils/reports';
+
+/** What a folio holds, with this distributor or another. */
+export const folioSummaryOf = (folio: Fields) =>
+  textsIn(folio, ['fundDesc', 'folio', 'pcode', 'invSince', 'invCost', 'curVal', 'gainLoss', 'cagr', 'absRtn', 'unit']);
+
+export type FolioSummary = ReturnType<typeof folioSummaryOf>;
+
+export const cutAmount = (amount: string) => amount && wholeRupees(amount);
+
+export const percent = (rate: string) => rate && `${rate}%`;
+
+export const investedFigures = ({ invCost, cagr }: FolioSummary) => [
+  { label: 'Invested', value: cutAmount(invCost) },
+  { label: 'XIRR', value: percent(cagr), tone: toneOf(cagr) },
+];
+
+export const currentFigures = ({ curVal, absRtn, gainLoss }: FolioSummary) => [
+  { label: 'Current', value: cutAmount(curVal) },
+  { label: 'Abs. Rtn.', value: percent(absRtn), tone: toneOf(absRtn) },
+  { label: 'Total Profit/Loss', value: cutAmount(gainLoss), tone: toneOf(gainLoss) },
+];
