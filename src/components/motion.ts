@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, type Animated } from 'react-native';
 
 import { platformOS } from '@/platform/device';
@@ -24,24 +25,40 @@ function begin(loop: Animated.CompositeAnimation) {
   if (mayMove()) loop.start();
 }
 
-/** An endless movement that runs while the view is there. */
-export function useEndless(create: () => Animated.CompositeAnimation) {
-  const [loop] = useState(create);
-  useEffect(() => {
-    begin(loop);
-    return () => loop.stop();
-  }, [loop]);
+/** Whether the view's screen is in front. What nobody sees must not take time from the screen that covers it. */
+function useIsInFront() {
+  const screen = useContext(NavigationContext);
+  return useSyncExternalStore(
+    (watch) => {
+      const watching = (['focus', 'blur'] as const).map((event) => screen?.addListener(event, watch));
+      return () => watching.forEach((stop) => stop?.());
+    },
+    () => screen?.isFocused() ?? true,
+  );
 }
 
-/** An endless movement that several views show in step; it runs while there is one of them. */
+/** An endless movement that runs while the view is seen. */
+export function useEndless(create: () => Animated.CompositeAnimation) {
+  const [loop] = useState(create);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    begin(loop);
+    return () => loop.stop();
+  }, [loop, isInFront]);
+}
+
+/** An endless movement that several views show in step; it runs while one of them is seen. */
 export function sharedEndless(loop: Animated.CompositeAnimation) {
   let viewers = 0;
   return function useSharedEndless() {
+    const isInFront = useIsInFront();
     useEffect(() => {
+      if (!isInFront) return undefined;
       if (viewers++ === 0) begin(loop);
       return () => {
         if (--viewers === 0) loop.stop();
       };
-    }, []);
+    }, [isInFront]);
   };
 }

@@ -13,14 +13,13 @@ import { space } from '@/theme/layout';
 
 import { Allocation } from '../parts/Allocation';
 import { HoldingList } from '../parts/HoldingList';
+import { SectionTitle } from '../parts/SectionTitle';
 
 import { assetAllocation, fundAnalysis, navTrendChart, performanceChart } from './fundAnalysis';
 
 const TitledChart = ({ title, chart }: { title: string; chart: Chart }) => (
   <>
-    <Text look="title" role="heading">
-      {title}
-    </Text>
+    <SectionTitle>{title}</SectionTitle>
     <ChartView title={title} chart={chart} />
   </>
 );

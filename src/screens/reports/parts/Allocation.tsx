@@ -9,6 +9,7 @@ import { ground } from '@/theme/ground';
 
 import { slicesOf, type AllocationPoint } from './allocation';
 import { AllocationRow } from './AllocationRow';
+import { SectionTitle } from './SectionTitle';
 
 interface Props {
   title: string;
@@ -22,9 +23,7 @@ export function Allocation({ title, points, showsNames = false }: Props) {
   const hasAmounts = points.some(({ amount }) => amount);
   return (
     <>
-      <Text look="title" role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       <ChartView
         title={title}
         chart={graphicalAnalysisGraph({

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { Card } from '@/components/Card';
 import { Expander } from '@/components/Expander';
-import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 
+import { SectionTitle } from './SectionTitle';
 import { ShareBar } from './ShareBar';
 
 const barColors = { equity: colors.equitybg, sector: colors.sectorbg, debt: colors.debtbg };
@@ -23,9 +23,7 @@ export function HoldingList({ title, kind, holdings }: Props) {
   if (!holdings.length) return null;
   return (
     <>
-      <Text look="title" role="heading">
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       <Card>
         {holdings.slice(0, showAll ? undefined : shownAtFirst).map(({ name, percentage }, index) => (
           <ShareBar key={index} name={name} percentage={percentage} color={barColors[kind]} />

@@ -14,7 +14,6 @@ export const mfReportStyles = StyleSheet.create({
     gap: space.m,
     paddingTop: space.s,
   },
-  title: { paddingTop: space.s },
   members: { ...shadow.card, overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.white },
   membersHeader: { flexDirection: 'row', justifyContent: 'space-between', padding: space.l, paddingBottom: space.s },
 });
