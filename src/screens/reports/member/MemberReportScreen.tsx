@@ -68,6 +68,8 @@ export function MemberReportScreen() {
         asked={folios}
         items={folios.answer}
         extraData={turned}
+        // A folio is much to draw: one at a time keeps each frame short.
+        maxToRenderPerBatch={1}
         renderItem={({ item }) => (
           <FolioInfo
             folio={item}
