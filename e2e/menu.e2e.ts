@@ -17,7 +17,7 @@ test('the menu shares the app and looks for a newer one', async ({ page, server,
   await expect(entry(page, 'Profile of Vikram Nadkarni')).toBeVisible();
 
   await entry(page, 'Share').click();
-  await expect(page.getByText('The link to the app is copied.')).toBeVisible();
+  await expect(page.getByText('The link is copied.')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(storePage);
 
   await entry(page, 'Check for Updates').click();

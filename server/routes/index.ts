@@ -15,6 +15,7 @@ import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
 import { support } from './support';
+import { tax } from './tax';
 import { twinOrders } from './twinOrders';
 import { twinSchemes } from './twinSchemes';
 import { vendrel } from './vendrel';
@@ -27,6 +28,7 @@ export const endpoints: Endpoints = {
   ...account,
   ...services,
   ...support,
+  ...tax,
   ...dashboard,
   ...vendrel,
   ...offers,

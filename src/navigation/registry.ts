@@ -36,7 +36,7 @@ const areas: Area[] = [
     routes: [
       'UserProfile', 'Settings', 'ChangePassword', 'ChangePIN', 'NotificationList', 'Help', 'AboutUs', 'ContactUs',
       'ContactUsAuth', 'FAQ', 'CommonFAQ', 'FinacialCalculator', 'FinacialCalculatorUser', 'DetailWebView',
-      'DetailWebViewUser',
+      'DetailWebViewUser', 'TaxPackage', 'CapitalGain',
     ],
     load: () => import('@/screens/account'),
   },

@@ -11,5 +11,5 @@ export async function share({ title, text, link }: Shared) {
     () => true,
     () => false,
   );
-  openToast({ text: isCopied ? 'The link to the app is copied.' : link, seconds: 4, position: 'center' });
+  openToast({ text: isCopied ? 'The link is copied.' : link, seconds: 4, position: 'center' });
 }

@@ -73,13 +73,20 @@ export function useAnswer<Answer>(
   };
 }
 
-/** Asks on a tap and keeps the answer for the screens to come. What goes wrong is told; then there is none. */
-export const learn = <Answer>(question: Question<Answer>): Promise<Answer | undefined> =>
+/**
+ * Asks on a tap and keeps the answer for the screens to come. What goes wrong is told; then there is none. What is
+ * asked "once" is known from then on.
+ */
+export const learn = <Answer>(
+  question: Question<Answer>,
+  { kept = 'session' }: Pick<Options, 'kept'> = {},
+): Promise<Answer | undefined> =>
   queryClient
     .fetchQuery({
       queryKey: keyOf(question),
       queryFn: () => answerTo(question),
       gcTime: Infinity,
+      staleTime: kept === 'once' ? Infinity : 0,
       meta: { words: question.words },
     })
     .catch(() => undefined);

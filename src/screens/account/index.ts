@@ -10,6 +10,8 @@ import { CommonFAQScreen } from './support/CommonFAQScreen';
 import { ContactUsScreen } from './support/ContactUsScreen';
 import { FAQScreen } from './support/FAQScreen';
 import { HelpScreen } from './support/HelpScreen';
+import { CapitalGainScreen } from './tax/CapitalGainScreen';
+import { TaxPackageScreen } from './tax/TaxPackageScreen';
 
 export const screens = {
   UserProfile: UserProfileScreen,
@@ -27,4 +29,6 @@ export const screens = {
   FinacialCalculatorUser: FinacialCalculatorScreen,
   DetailWebView: DetailWebViewScreen,
   DetailWebViewUser: DetailWebViewScreen,
+  TaxPackage: TaxPackageScreen,
+  CapitalGain: CapitalGainScreen,
 };

@@ -69,7 +69,7 @@ function createRefresh() {
         announcements(),
         newFundOffers(),
       ];
-      others.forEach(learn);
+      for (const question of others) learn(question);
       fetchAppMasterData();
       fetchMobileFeatureSettings();
     },

@@ -1,0 +1,35 @@
+import { forClient, type Call, type Endpoints } from '../endpoint';
+import { taxYears } from '../money/taxYear';
+
+const yearOf = ({ fields }: Call, field: string, key: 'first' | 'name') =>
+  taxYears().find((year) => String(year[key]) === fields.text(field));
+
+const link = ({ outside }: Call, document: string, facts: Record<string, string | number>) => ({
+  status: true,
+  link: `${outside}/reports/${document}?${new URLSearchParams(Object.entries(facts).map(([name, value]) => [name, String(value)]))}`,
+});
+
+const unknownYear = { status: false, msg: 'We have no figures for this financial year.' };
+
+/** What the family needs for its tax return, as links to documents. */
+export const tax: Endpoints = {
+  '/api/api/tax-country': () => ({
+    status: true,
+    data: taxYears().map(({ first, name }) => ({ country: name, country_val: first })),
+  }),
+
+  '/MutualFund/brokerage/tax-package-submit-new': forClient('arn_id', 'client_id', (client, call) => {
+    const year = yearOf(call, 'financial_year', 'first');
+    if (!year) return unknownYear;
+    if (call.fields.text('mail_to_client') === '1') call.log(`Tax package ${year.name} mailed to ${client.email}`);
+    const document = call.fields.text('reportOutput') === 'excel' ? 'tax-package.xls' : 'tax-package.pdf';
+    return link(call, document, { arn: client.distributor, client: client.id, year: year.first });
+  }),
+
+  '/api/reliased-capital-gain-report-exports/report-link': forClient('arn_id', 'selectValue', (client, call) => {
+    const year = yearOf(call, 'financialYear', 'name');
+    return year
+      ? link(call, 'capital-gain.pdf', { arn: client.distributor, client: client.id, year: year.first })
+      : unknownYear;
+  }),
+};

@@ -1,0 +1,109 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { Question } from '@/api/questions';
+import { AnswerScroll, Unloaded } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { Choice } from '@/components/Choice';
+import { firstFault, isSound } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Picture, type PictureSource } from '@/components/Picture';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { learn, useAnswer } from '@/session/answers';
+import { ClientPicker } from '@/shared/family/ClientPicker';
+import { familyClients, type ClientListEntry } from '@/shared/family/clients';
+
+import { ReportLinkPopUp, type ReportLink } from './ReportLinkPopUp';
+import { financialYears, type FinancialYearEntry } from './reports';
+import { useTaxStyles } from './taxStyles';
+
+interface Props {
+  title: string;
+  picture: PictureSource;
+  /** What the report tells. */
+  text: string;
+  /** What else can be chosen. */
+  children?: ReactNode;
+  reportOf: (client: ClientListEntry, year: FinancialYearEntry) => Question<string>;
+  shareText: (link: string) => string;
+}
+
+function Header({ picture, text }: Pick<Props, 'picture' | 'text'>) {
+  const styles = useTaxStyles();
+  return (
+    <View style={styles.band}>
+      <View style={styles.circle}>
+        <Picture source={picture} style={styles.picture} />
+      </View>
+      <Text look="body" style={styles.bandText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** Asks the platform for a member's report of one financial year, and hands its link on. */
+export function ReportLinkForm({ title, picture, text, children, reportOf, shareText }: Props) {
+  const styles = useTaxStyles();
+  const clients = useAnswer(familyClients(), { kept: 'session' });
+  const years = useAnswer(financialYears, { kept: 'session' });
+  const [chosen, setChosen] = useState<ClientListEntry>();
+  const [year, setYear] = useState<FinancialYearEntry>();
+  const [ready, setReady] = useState<ReportLink>();
+  const client = chosen ?? clients.answer?.[0];
+
+  const [generate, isBusy] = useAction([title, 'link'], async (_, isInFront) => {
+    if (!client || !year) return;
+    const link = await learn(reportOf(client, year), { kept: 'once' });
+    if (link && isInFront()) setReady({ link, of: `${client.clientName}, ${year.country}` });
+  });
+  const onShareLink = () => {
+    const fault = firstFault(
+      client?.clientID ? undefined : 'Please select client.',
+      year ? undefined : 'Please select year.',
+    );
+    if (isSound(fault)) generate();
+  };
+  const pull = () => {
+    setChosen(undefined);
+    years.askAgain();
+    clients.pull();
+  };
+
+  return (
+    <Page title={title}>
+      <AnswerScroll asked={{ ...clients, pull }} what="Your family" header={<Header picture={picture} text={text} />}>
+        {(members) => (
+          <>
+            <Card>
+              <ClientPicker clients={members} client={client} onChoose={setChosen} />
+              {client && (
+                <>
+                  <Choice
+                    title="Select Financial Year"
+                    placeholderText="Select Financial Year"
+                    options={years.answer}
+                    textOf={({ country }) => country}
+                    chosen={year}
+                    onChoose={setYear}
+                  />
+                  {years.isMissing && <Unloaded what="The financial years" asked={years} />}
+                  {children}
+                </>
+              )}
+            </Card>
+            <CustomButton text="Share Link" isLoading={isBusy} disabled={isBusy} onPress={onShareLink} />
+            {isBusy && (
+              <Text look="note" role="status" style={styles.centered}>
+                This can take some minutes. You may go on using the app.
+              </Text>
+            )}
+          </>
+        )}
+      </AnswerScroll>
+      <ReportLinkPopUp report={ready} title={title} shareText={shareText} close={() => setReady(undefined)} />
+    </Page>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { inkOn, textOn } from '@/theme/contrast';
+import { corner, layout, space } from '@/theme/layout';
+
+export const useTaxStyles = brandStyles(() =>
+  StyleSheet.create({
+    band: {
+      alignItems: 'center',
+      gap: space.l,
+      padding: space.xl,
+      borderRadius: corner.card,
+      backgroundColor: colors.appPrimaryColor,
+    },
+    circle: {
+      width: 80,
+      height: 80,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 40,
+      backgroundColor: colors.white,
+    },
+    picture: { width: 40, height: 40, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
+    bandText: { color: textOn(colors.appPrimaryColor), textAlign: 'center' },
+    formats: { flexDirection: 'row', gap: space.s },
+    format: { flex: 1 },
+    centered: { textAlign: 'center' },
+    popUp: {
+      width: 0.85 * layout.window.width,
+      gap: space.m,
+      padding: space.xl,
+      borderRadius: corner.sheet,
+      backgroundColor: colors.white,
+    },
+    options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m, marginTop: space.s },
+    close: { position: 'absolute', top: space.xs, right: space.xs, width: 44, height: 44 },
+    cross: { width: 20, height: 20 },
+  }),
+);
