@@ -169,3 +169,51 @@ test('before sign-in the distributor and the calculators are there, on a later v
   await page.reload();
   await open();
 });
+
+test('a report is made once, opened in the browser, and asked for anew only with other choices', async ({
+  page,
+  context,
+  openApp,
+  server,
+}) => {
+  const path = '/MutualFund/brokerage/tax-package-submit-new';
+  const made = () => server.requests.filter((request) => request.path === path).length;
+  const popUp = page.getByRole('dialog', { name: 'Share Link' });
+  const shareLink = button(page, 'Share Link');
+  const choose = async (field: RegExp, option: string) => {
+    await button(page, field).click();
+    await page.getByRole('option', { name: option }).click();
+  };
+  server.faults.set(path, { reply: { status: 1, link: 'https://reports.example.com' }, times: 1 });
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await home(page).click();
+  await button(page, 'Tax Package').click();
+  await shareLink.click();
+  await expect(page.getByText('Please select year.')).toBeVisible();
+  await choose(/^Select Financial Year/, '2025-2026');
+  await shareLink.click();
+  await expect(page.getByText('There is a problem while generating link.')).toBeVisible();
+
+  const answer = server.faults.hold(path);
+  await shareLink.dblclick();
+  await choose(/^Select Client/, 'Sunita Nadkarni');
+  answer();
+  await expect(popUp).toContainText('Vikram Nadkarni, 2025-2026');
+  const [report] = await Promise.all([
+    context.waitForEvent('page'),
+    popUp.getByRole('button', { name: 'Open Browser' }).click(),
+  ]);
+  expect(report.url()).toContain('client=310401');
+  await report.close();
+  expect(made()).toBe(2);
+
+  await choose(/^Select Client/, 'Vikram Nadkarni');
+  await shareLink.click();
+  await popUp.getByRole('button', { name: 'Close' }).click();
+  expect(made()).toBe(2);
+  await page.getByRole('checkbox', { name: 'With Indexation' }).click();
+  await shareLink.click();
+  await expect(popUp).toBeVisible();
+  expect(made()).toBe(3);
+});

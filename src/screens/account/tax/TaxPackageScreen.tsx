@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import picture from '@/assets/images/dashboard/more/tax-package.svg';
-import { CustomRadioButton } from '@/components/buttons';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { TickBox } from '@/components/TickBox';
 
 import { ReportLinkForm } from './ReportLinkForm';
 import { taxPackage, type TaxPackageOptions } from './reports';
-import { useTaxStyles } from './taxStyles';
 
 const indent = ' '.repeat(20);
 
@@ -24,7 +22,6 @@ const formats = [
 ] as const;
 
 export function TaxPackageScreen() {
-  const styles = useTaxStyles();
   const [options, setOptions] = useState<TaxPackageOptions>({ reportOutput: 'pdf', hasIndexation: false });
   return (
     <ReportLinkForm
@@ -34,18 +31,13 @@ export function TaxPackageScreen() {
       reportOf={(client, year) => taxPackage(client, year, options)}
       shareText={shareText}
     >
-      <View style={styles.formats} role="radiogroup">
-        {formats.map(({ text, value }) => (
-          <CustomRadioButton
-            key={value}
-            text={text}
-            showSelection
-            isSelected={options.reportOutput === value}
-            buttonStyle={styles.format}
-            onPress={() => setOptions({ ...options, reportOutput: value })}
-          />
-        ))}
-      </View>
+      <ChoiceButtons
+        title="Format"
+        options={formats}
+        textOf={({ text }) => text}
+        chosen={formats.find(({ value }) => value === options.reportOutput)}
+        onChoose={({ value }) => setOptions({ ...options, reportOutput: value })}
+      />
       <TickBox
         text="With Indexation"
         isTicked={options.hasIndexation}

@@ -24,8 +24,6 @@ export const useTaxStyles = brandStyles(() =>
     },
     picture: { width: 40, height: 40, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
     bandText: { color: textOn(colors.appPrimaryColor), textAlign: 'center' },
-    formats: { flexDirection: 'row', gap: space.s },
-    format: { flex: 1 },
     centered: { textAlign: 'center' },
     popUp: {
       width: 0.85 * layout.window.width,
