@@ -70,6 +70,9 @@ export const onboarding: Endpoints = {
   '/api/api/get-bse-country-list': () =>
     accepted(countries.map(({ name, code, fatca_code }) => ({ name, code, fatca_code }))),
 
+  'GET /kestraN/bse/v2/master-data': () =>
+    accepted({ vendor: 'bse_master', country: countries.map(({ alpha3, name }) => ({ code: alpha3, name })) }),
+
   '/api/robo-advisory/check-mode-of-holding-allowed': forClient('arn_id', 'client_id', () => ({
     status: true,
     clientStatus: 1,

@@ -44,6 +44,7 @@ const areas: Area[] = [
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },
   { routes: ['BSERegistration'], load: () => import('@/screens/onboarding') },
+  { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
   {
     routes: [
       'BSEInvestNow',

@@ -22,10 +22,12 @@ interface Props<Form> {
   change: Change<Form>;
   /** Every check has passed. */
   onNext: () => void;
+  /** Another way back than the titles of the pages. */
+  onPrevious?: () => void;
   /** Says in a sentence what is asked here and what for. */
   lead?: string;
   /** What the rows' choices come from: pulled down, the page asks for it anew. */
-  lists?: readonly Asked<unknown>[];
+  lists?: readonly Pick<Asked<unknown>, 'isPulled' | 'isMissing' | 'pull'>[];
   views?: Readonly<Record<string, ComponentType<OwnViewProps<Form>>>>;
 }
 
@@ -37,6 +39,7 @@ export function FormPage<Form extends object>({
   form,
   change,
   onNext,
+  onPrevious,
   lead,
   lists = [],
   views = noViews,
@@ -99,7 +102,10 @@ export function FormPage<Form extends object>({
             />
           );
         })}
-        <CustomButton text="Next" buttonStyle={styles.next} onPress={next} />
+        <View style={styles.ways}>
+          {onPrevious && <CustomButton look="quiet" text="Previous" buttonStyle={styles.way} onPress={onPrevious} />}
+          <CustomButton text="Next" buttonStyle={styles.way} onPress={next} />
+        </View>
       </View>
     </FormScroll>
   );
@@ -110,5 +116,6 @@ const styles = StyleSheet.create({
   lead: { marginBottom: space.s },
   missing: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.m },
   words: { flex: 1 },
-  next: { marginVertical: space.xl },
+  ways: { flexDirection: 'row', gap: space.m, marginVertical: space.xl },
+  way: { flex: 1 },
 });
