@@ -6,6 +6,7 @@ import { heldAwayFolios, manyFolios, sampleGoals } from './data/holdings';
 import { sampleNotifications } from './data/notifications';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
+import { MfuDesk } from './mfu/desk';
 import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
@@ -29,6 +30,7 @@ export class State {
   readonly orders = new OrderBook(this.portfolio);
   /** What clients hold elsewhere, as far as they have sent their statements. It is no part of the family's funds. */
   readonly heldAway = new Portfolio([]);
+  readonly mfu = new MfuDesk(this.orders);
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);
   readonly creditLines = structuredClone(sampleCreditLines);

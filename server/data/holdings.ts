@@ -56,6 +56,10 @@ export const sampleFolios: SampleFolio[] = [
   { number: '10150082', client: '520771', scheme: 'liquid', purchases: [[4, 350000]], instant: true },
   { number: '10150093', client: '520772', scheme: 'balanced', purchases: [[57, 1200000]] },
   { number: '70199341', client: '520772', scheme: 'transport', purchases: [[6, 200000]] },
+  { number: '10150204', client: '520781', scheme: 'liquid', purchases: [[15, 400000], [3, 250000]] },
+  { number: '10150211', client: '520781', scheme: 'largeCap', purchases: [[58, 300000]] },
+  { number: '10150228', client: '520781', scheme: 'taxSaver', purchases: [[20, 150000]] },
+  { number: '31661409', client: '520782', scheme: 'flexiCap', sip: { amount: 6000, day: 7, from: 40 } },
   { number: '31661147', client: '520773', scheme: 'index', sip: { amount: 8000, day: 10, from: 16 } },
 ];
 

@@ -35,8 +35,12 @@ const orderTerms: Record<SchemeKey, OrderTerms> = {
   liquid: terms(3, 8, { least: 10000 }),
 };
 
-export const termsOf = (scheme: Scheme): OrderTerms | undefined =>
-  Object.entries(orderTerms).find(([key]) => schemes[key as SchemeKey] === scheme)?.[1];
+/** A scheme's terms, whichever of its options it is. New offers have none but their minimum. */
+export function termsOf({ code }: Scheme): OrderTerms {
+  const known = Object.entries(orderTerms).find(([key]) => schemes[key as SchemeKey].code === code);
+  const least = newOffers.find((offer) => offer.code === code)?.least;
+  return known?.[1] ?? terms(0, 0, { least, leastMore: least });
+}
 
 /** The kinds of scheme from which the distributor has chosen some. */
 export const chosenSchemes: { id: number; name: string; schemes: SchemeKey[] }[] = [

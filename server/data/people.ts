@@ -48,6 +48,13 @@ export const newClient = (person: Pick<Client, Given> & Partial<Client>): Client
 const nadkarni = { distributor: 1042, family: 'Nadkarni', address: '27, Fourth Cross, Malleshwaram, Bengaluru 560003' };
 /** Who comes to this distributor alone, through its app for newcomers. */
 const newcomer = { distributor: 1042, place: 'Family Head' };
+/** Who invests through MFU alone. */
+const mistry = {
+  distributor: 2077,
+  family: 'Mistry',
+  exchange: 'MFU' as const,
+  address: '4, Dadar Parsi Colony, Mumbai 400014',
+};
 const sethna = { distributor: 2077, family: 'Sethna', address: '9, Sethna House, Khareghat Road, Mumbai 400014' };
 
 // prettier-ignore
@@ -70,6 +77,8 @@ export const sampleClients = (): Client[] => [
   newClient({ ...sethna, id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),
   newClient({ ...sethna, id: '520772', place: 'Spouse', name: 'Roshan Sethna', pan: 'AFKPS9046B', born: '1972-09-18', mobile: '9820052072', userName: 'roshan', exchange: 'BSE' }),
   newClient({ ...sethna, id: '520773', place: 'Daughter', name: 'Freya Sethna', pan: 'CNBPS5571J', born: '2001-01-06', mobile: '9820052073', userName: 'freya', exchange: 'MFU' }),
+  newClient({ ...mistry, id: '520781', place: 'Family Head', name: 'Zubin Mistry', pan: 'AHCPM6614J', born: '1975-03-11', mobile: '9820052081', userName: 'zubin' }),
+  newClient({ ...mistry, id: '520782', place: 'Spouse', name: 'Dina Mistry', pan: 'AJWPM2093E', born: '1978-07-29', mobile: '9820052082', userName: 'dina' }),
 ];
 
 /** Names that the tax register knows: of people without an account, and of the father whose PAN a child's account has. */

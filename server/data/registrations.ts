@@ -31,4 +31,6 @@ export const sampleRegistrations = (): Registration[] => [
   { exchange: 'BSE', client: '520772', code: 'SETH0772', member: '14077', holding: 'SI' },
   { exchange: 'MFU', client: '520772', code: '20977RS001', member: '120977', holding: 'SI' },
   { exchange: 'MFU', client: '520773', code: '20977FR001', member: '120977', holding: 'SI' },
+  { exchange: 'MFU', client: '520781', code: '20977ZM001', member: '120977', holding: 'SI' },
+  { exchange: 'MFU', client: '520782', code: '20977DM001', member: '120977', holding: 'AS' },
 ];

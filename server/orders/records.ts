@@ -11,13 +11,20 @@ const growth = (scheme: Scheme, months: number) => Number(priceOf(scheme).div(pr
 
 const yearly = (scheme: Scheme, years: number) => (100 * (growth(scheme, 12 * years) ** (1 / years) - 1)).toFixed(2);
 
-const logoOf = ({ fundHouse }: Scheme) => `house-${fundHouse.toLowerCase()}.svg`;
+export const logoOf = ({ fundHouse }: Scheme) => `house-${fundHouse.toLowerCase()}.svg`;
 
 export const houseCode = ({ fundHouse }: Scheme) => fundHouse.toUpperCase();
 
+export const returnsOf = (scheme: Scheme) => ({
+  oneMonthPer: (100 * (growth(scheme, 1) - 1)).toFixed(2),
+  oneYearPer: yearly(scheme, 1),
+  threeYearPer: yearly(scheme, 3),
+  fiveYearPer: yearly(scheme, 5),
+});
+
 /** A scheme as BSE's and ICEX's lists of schemes have it. */
 export function schemeRecord(scheme: Scheme) {
-  const { takesLumpsum, takesSIP, least, leastMore, stars, likes } = termsOf(scheme)!;
+  const { takesLumpsum, takesSIP, least, leastMore, stars, likes } = termsOf(scheme);
   return {
     schemeName: scheme.name,
     amcLogo: logoOf(scheme),
@@ -26,10 +33,7 @@ export function schemeRecord(scheme: Scheme) {
     nav: scheme.nav,
     starRating: stars,
     likeCount: likes,
-    oneMonthPer: (100 * (growth(scheme, 1) - 1)).toFixed(2),
-    oneYearPer: yearly(scheme, 1),
-    threeYearPer: yearly(scheme, 3),
-    fiveYearPer: yearly(scheme, 5),
+    ...returnsOf(scheme),
     pushcseFlag: takesLumpsum ? 'Y' : 'N',
     sipFlag: takesSIP ? 'Y' : 'N',
     schemeCodeArray: schemeCodes(scheme),

@@ -75,8 +75,8 @@ export function readPurchase(
   const amount = fields.text('amount');
   if (!whole.test(amount)) return 'The amount is not a number.';
   const terms = termsOf(scheme);
-  if (terms && !(kind === 'sip' ? terms.takesSIP : terms.takesLumpsum)) return 'The scheme does not take such orders.';
-  const lumpsum = offer?.least ?? (isFresh ? terms!.least : terms!.leastMore);
+  if (!(kind === 'sip' ? terms.takesSIP : terms.takesLumpsum)) return 'The scheme does not take such orders.';
+  const lumpsum = isFresh ? terms.least : terms.leastMore;
   const least = kind === 'sip' ? sipLimits.least : lumpsum;
   if (new Big(amount).lt(least)) return `The least amount is ₹${least}.`;
 

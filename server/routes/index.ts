@@ -7,6 +7,7 @@ import { content } from './content';
 import { dashboard } from './dashboard';
 import { invest } from './invest';
 import { goals } from './goals';
+import { mfu } from './mfu';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
 import { member } from './member';
@@ -41,6 +42,7 @@ export const endpoints: Endpoints = {
   ...content,
   ...onboarding,
   ...invest,
+  ...mfu,
   ...twinSchemes,
   ...twinOrders,
 };

@@ -99,7 +99,7 @@ export const onboarding: Endpoints = {
 
   '/api/robo-advisory/terms-and-conditions': ({ fields }) => ({
     status: true,
-    data: [{ policy: registrationTerms(namedExchange(fields.text('exchange'))) }],
+    data: [{ Title: 'Terms and conditions', policy: registrationTerms(namedExchange(fields.text('exchange'))) }],
   }),
 
   '/api/robo-advisory/robo-activity-monitor': ({ fields, state }) => ({

@@ -116,8 +116,7 @@ const conditions = [
   'Mutual funds are subject to market risks. Please read all scheme documents carefully.',
 ];
 
-const terms = (exchange: string, lineBreak = '\n') =>
-  accepted([{ Title: `Orders through ${exchange}`, policy: conditions.join(lineBreak) }]);
+const terms = (exchange: string) => accepted([{ Title: `Orders through ${exchange}`, policy: conditions.join('\n') }]);
 
 const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
 
@@ -252,5 +251,4 @@ export const twinOrders: Endpoints = {
   ),
 
   '/api/api/terms-and-condition': () => terms('BSE'),
-  '/api/robo-advisory/terms-and-conditions': ({ fields }) => terms(fields.text('exchange').toUpperCase(), '<br/>'),
 };

@@ -110,6 +110,16 @@ function Panel<Entry extends DropDownEntry>({
   );
 }
 
+/** The list by itself, where something else than a field opens it. */
+export const ChoicePanel = <Entry extends DropDownEntry>({
+  visible = true,
+  ...panel
+}: PanelProps<Entry> & { visible?: boolean }) => (
+  <ModalFrame visible={visible} onClose={panel.close} label={panel.title}>
+    <Panel {...panel} />
+  </ModalFrame>
+);
+
 function DropDown<Entry extends DropDownEntry>({
   title = 'Select an option',
   listData = [],
@@ -153,9 +163,7 @@ function DropDown<Entry extends DropDownEntry>({
           <Picture source={downArrowBold} style={styles.arrow} tintColor={colors.appPrimaryColor} />
         </View>
       </Touchable>
-      <ModalFrame visible={isOpen || showModal} onClose={closePanel} label={title}>
-        <Panel {...panel} title={title} listData={listData} close={closePanel} />
-      </ModalFrame>
+      <ChoicePanel {...panel} visible={isOpen || showModal} title={title} listData={listData} close={closePanel} />
     </>
   );
 }

@@ -24,6 +24,10 @@ export function numberOf(value: unknown): number | undefined {
 export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] =>
   Array.isArray(value) ? value.filter((entry) => entry && typeof entry === 'object').map(read) : [];
 
+/** Like `listOf`; nothing for what is no list. An empty list says that there is none, a missing one says nothing. */
+export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] | undefined =>
+  Array.isArray(value) ? listOf(value, read) : undefined;
+
 /** The named fields of a record as texts. */
 export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;

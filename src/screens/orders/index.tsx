@@ -11,6 +11,7 @@ import { PurchaseScreen } from './buy/PurchaseScreen';
 import { CheckoutScreen } from './cart/CheckoutScreen';
 import { LogScreen } from './log/LogScreen';
 import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
+import { mfuScreens } from './mfu';
 import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
 import { SchemeWaysScreen } from './schemes/SchemeWaysScreen';
 import { SearchScreen } from './schemes/SearchScreen';
@@ -44,4 +45,6 @@ export const screens = {
   ICEXBuyNFOAddToCart: of(icex, OfferScreen),
   ICEXCheckoutCart: of(icex, CheckoutScreen),
   ICEXTansactionLog: of(icex, LogScreen),
+
+  ...mfuScreens,
 };

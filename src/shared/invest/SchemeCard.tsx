@@ -52,10 +52,19 @@ interface Props {
   action?: { text: string; onPress: () => void };
   /** Rows of figures. */
   children?: ReactNode;
+  /** What the action unfolds. */
+  below?: ReactNode;
 }
 
 /** A scheme wherever one is chosen, ordered or sold. */
-export const SchemeCard = memo(function SchemeCard({ scheme, holdingNature, isNewOffer, action, children }: Props) {
+export const SchemeCard = memo(function SchemeCard({
+  scheme,
+  holdingNature,
+  isNewOffer,
+  action,
+  children,
+  below,
+}: Props) {
   const { schemeName, logo, schemeType, subCategory, nav, starRating, likeCount } = scheme;
   const button = action && (
     <CustomButton
@@ -100,6 +109,7 @@ export const SchemeCard = memo(function SchemeCard({ scheme, holdingNature, isNe
           {button}
         </View>
       )}
+      {below}
     </Card>
   );
 });

@@ -9,14 +9,11 @@ import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
 
 import type { Exchange } from './exchange';
-import { termsOf } from './terms';
+import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { icexInvest: urls } = API_URLS;
-
-/** Beginnings of HTML's line breaks, which alone of its tags mean something in a text. */
-const lineBreaks = /<br?\/?>/gi;
 
 export const icex: Exchange = {
   name: 'ICEX',
@@ -54,10 +51,7 @@ export const icex: Exchange = {
     terms: () => ({
       url: API_URLS.bseTermsAndConditions,
       form: { exchange: 'icex' },
-      read: ifSet((reply) => {
-        const terms = termsOf(reply);
-        return terms && { ...terms, text: terms.text.replace(lineBreaks, '\n') };
-      }),
+      read: ifSet(termsWithBreaks),
     }),
     events: { placed: analyticsEvents.place_icex_order, terms: analyticsEvents.icex_terms_and_condition },
     isLockedAfterPlacing: false,

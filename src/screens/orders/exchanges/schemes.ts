@@ -7,7 +7,7 @@ import { listOf, textOf, type Fields } from '@/utils/fields';
 
 import type { Category, SchemeHit } from './exchange';
 
-const categoryOf = ({ catId, categoryName }: Fields): Category => ({
+export const categoryOf = ({ catId, categoryName }: Fields): Category => ({
   catId: textOf(catId),
   categoryName: textOf(categoryName),
 });

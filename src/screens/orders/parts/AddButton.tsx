@@ -1,11 +1,12 @@
 import { CustomButton } from '@/components/buttons';
 
 interface Props {
+  text?: string;
   /** Something that belongs to the order is still on its way. */
   isWaiting?: boolean;
   onPress: () => void;
 }
 
-export const AddButton = ({ isWaiting = false, onPress }: Props) => (
-  <CustomButton text="Add to Cart" isLoading={isWaiting} disabled={isWaiting} onPress={onPress} />
+export const AddButton = ({ text = 'Add to Cart', isWaiting = false, onPress }: Props) => (
+  <CustomButton text={text} isLoading={isWaiting} disabled={isWaiting} onPress={onPress} />
 );

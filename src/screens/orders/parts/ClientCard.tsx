@@ -16,13 +16,14 @@ interface Props {
   clientId: string;
   /** Who the client is to the exchange, and how many orders wait. */
   facts: readonly FigureProps[];
+  note?: string;
   isOpen: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** One client's part of a cart. A tap on its head opens and closes it. */
-export const ClientCard = ({ name, clientId, facts, isOpen, onPress, children }: Props) => (
+export const ClientCard = ({ name, clientId, facts, note, isOpen, onPress, children }: Props) => (
   <Card style={styles.card}>
     <Touchable aria-expanded={isOpen} aria-label={`Name: ${name}`} style={styles.head} onPress={onPress}>
       <View style={styles.row}>
@@ -33,6 +34,7 @@ export const ClientCard = ({ name, clientId, facts, isOpen, onPress, children }:
         <Picture source={downArrow} tintColor={colors.greyText} style={[styles.arrow, isOpen && styles.turned]} />
       </View>
       <Figures of={facts} />
+      {!!note && <Text look="label">{note}</Text>}
     </Touchable>
     {isOpen && children}
   </Card>

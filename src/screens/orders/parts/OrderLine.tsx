@@ -5,12 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomImageButton } from '@/components/buttons';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
+import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { corner, space } from '@/theme/layout';
 
 /** Money that moves between two schemes. */
-const Move = ({ from, to }: { from: string; to: string }) => (
+export const MovedSchemes = ({ from, to }: { from: string; to: string }) => (
   <View style={styles.move}>
     <View style={styles.track}>
       <View style={styles.dot} />
@@ -45,6 +46,8 @@ interface Props {
   isSent?: boolean;
   /** Stands at the line's beginning. */
   tick?: ReactNode;
+  /** A tap beside its buttons. */
+  onPress?: () => void;
   onDelete: () => void;
 }
 
@@ -59,14 +62,19 @@ export const OrderLine = ({
   message,
   isSent,
   tick,
+  onPress,
   onDelete,
 }: Props) => (
-  <View style={styles.line}>
+  <View style={styles.line} {...(onPress && onTap(onPress))}>
     <View style={styles.head}>
       {!isSent && tick}
       {!!logo && <Picture source={{ uri: logo }} style={styles.logo} />}
       <View style={styles.name}>
-        {fromSchemeName ? <Move from={fromSchemeName} to={schemeName} /> : <Text look="name">{schemeName}</Text>}
+        {fromSchemeName ? (
+          <MovedSchemes from={fromSchemeName} to={schemeName} />
+        ) : (
+          <Text look="name">{schemeName}</Text>
+        )}
       </View>
       <CustomImageButton
         label={`Delete ${schemeName}`}

@@ -32,15 +32,15 @@ function TermsSheet({ terms, onClose }: { terms: Terms; onClose: () => void }) {
 }
 
 /** The conditions of an exchange: asked for at the first tap, and shown over the whole screen. */
-export function useTerms(question: () => Question<Terms>, event: string) {
+export function useTerms(question: () => Question<Terms>, event?: string) {
   const [terms, setTerms] = useState<Terms>();
   const [isShown, setIsShown] = useState(false);
-  const [openTerms, isOpening] = useAction([event], async () => {
+  const [openTerms, isOpening] = useAction(['terms'], async () => {
     const known = terms?.text ? terms : await submit(question());
     if (!known) return;
     setTerms(known);
     setIsShown(true);
-    analyticsLogEvent(event);
+    if (event) analyticsLogEvent(event);
   });
   const sheet = isShown && terms && <TermsSheet terms={terms} onClose={() => setIsShown(false)} />;
   return { openTerms, isOpening, sheet };

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+
+import { tell } from '@/api/questions';
+import { AnswerList } from '@/components/Answers';
+import { Loader } from '@/components/loaders';
+import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
+import { useAction } from '@/session/actions';
+import { learnAnew, useAnswer } from '@/session/answers';
+
+import { useHeldOrders } from '../exchanges/heldOrders';
+import { ClientCard } from '../parts/ClientCard';
+
+import { cartOf, heldName, removal, type CartGroup, type WaitingOrder } from './cart';
+import { GroupOrders } from './GroupOrders';
+import { usePlacing } from './usePlacing';
+
+interface Props {
+  type: string;
+  onTerms: () => void;
+}
+
+interface Removal {
+  group: CartGroup;
+  orders: readonly WaitingOrder[];
+}
+
+const problem = 'There is a problen while deleting\nplease try after some time';
+
+const ask = (message: string, onDelete: () => void) =>
+  showAlertWithCustomActions({
+    title: 'Alert',
+    message,
+    actions: [{ text: 'Delete', style: 'destructive', onPress: onDelete }, { text: 'Cancel' }],
+  });
+
+/** What waits in MFU's cart of one kind, by account. Ticked orders of an account are placed together. */
+export function CartPage({ type, onTerms }: Props) {
+  const cart = useAnswer(cartOf(type), { kept: 'session' });
+  const isHeld = useHeldOrders(heldName(type));
+  const [openId, setOpenId] = useState<string>();
+  // They stay over the reloads that the app starts itself.
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [place, isPlacing] = usePlacing(type);
+
+  const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
+    for (const { id } of orders) {
+      const told = await tell(removal(group, id));
+      if (told.end === 'gone') return;
+      if (told.end === 'accepted') continue;
+      if (orders.length === 1) tellFailedAct(told);
+      else showToast([told.message, problem].filter(Boolean).join('\n'));
+      break;
+    }
+    await learnAnew(cartOf(type));
+  });
+  const tick = (ids: readonly string[], isTicked: boolean) =>
+    setTicked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? ids : [])]);
+  const pull = () => {
+    setTicked([]);
+    cart.pull();
+  };
+  return (
+    <>
+      <AnswerList
+        asked={{ ...cart, pull }}
+        items={cart.answer}
+        keyExtractor={({ id }) => id}
+        none="No items available in cart."
+        what="Your cart"
+        renderItem={({ item: group }) => (
+          <ClientCard
+            name={group.clientName}
+            clientId={String(group.clientId)}
+            facts={[
+              { label: 'CAN', value: group.can },
+              { label: 'PAN', value: group.pan },
+              { label: 'ID & MOH', value: `${group.clientId} (${group.moh})` },
+            ]}
+            note={`Total Schemes: ${group.orders.length}`}
+            isOpen={group.id === openId}
+            onPress={() => setOpenId(group.id === openId ? undefined : group.id)}
+          >
+            <GroupOrders
+              type={type}
+              group={group}
+              isTicked={(id) => ticked.includes(id)}
+              isHeld={isHeld}
+              onTick={tick}
+              onTerms={onTerms}
+              onPlace={(orders) => place({ group, orders: orders.map(({ id }) => id) })}
+              onDelete={(order) =>
+                ask('Are you sure you want to delete this cart?', () => remove({ group, orders: [order] }))
+              }
+              onDeleteAll={(orders) =>
+                ask('Are you sure you want to delete selected cart items?', () => remove({ group, orders }))
+              }
+            />
+          </ClientCard>
+        )}
+      />
+      {(isPlacing || isRemoving) && <Loader />}
+    </>
+  );
+}

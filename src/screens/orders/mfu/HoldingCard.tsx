@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+
+import { Figures } from '@/components/Figures';
+import type { MfuHolding } from '@/shared/invest/mfuSchemes';
+import { returnFigures, unitFigures } from '@/shared/invest/schemes';
+import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+
+interface Props {
+  holding: MfuHolding;
+  action?: { text: string; onPress: () => void };
+  /** Stands under the card's action. */
+  children?: ReactNode;
+}
+
+/** What a member holds of a scheme. */
+export const HoldingCard = ({ holding, action, children }: Props) => (
+  <SchemeCard scheme={holding} action={action} below={children}>
+    <FolioLine scheme={holding} />
+    <Figures of={unitFigures(holding)} />
+    <Figures of={returnFigures(holding)} />
+  </SchemeCard>
+);

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { AmountField } from '@/components/AmountField';
+import { Nothing } from '@/components/Answers';
+import { Card } from '@/components/Card';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { Figures } from '@/components/Figures';
+import { isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { useAnswer } from '@/session/answers';
+import { useParams } from '@/session/navigator';
+import { mfuThresholds } from '@/shared/invest/mfuLimits';
+import { returnFigures } from '@/shared/invest/schemes';
+import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { newFolioInMFU } from '@/utils/folios';
+
+import { AddButton } from '../parts/AddButton';
+import { askForMissing } from '../parts/askForMissing';
+import { OrderFrame } from '../parts/OrderPage';
+
+import { cartButton } from './cartButton';
+import { FolioField, useFolios } from './FolioField';
+import { getTransactionType, purchaseLine } from './lines';
+import { MfuMember } from './MfuMember';
+import { noPlan, planFault, planOf } from './plan';
+import { PlanFields } from './PlanFields';
+import { lumpsumFault } from './quantity';
+import { useMfuOrder, useOwner } from './useMfuOrder';
+
+const ways = [
+  { type: 'lumpsum', title: 'Lumpsum', flag: 'purchase' },
+  { type: 'sip', title: 'SIP', flag: 'sip' },
+] as const;
+
+/** Buys a scheme for a member, once or by instalments. */
+export function MFUBuyAddToCard() {
+  const { client, scheme, folioNo } = useParams('MFUAddToCart');
+  const offered = ways.filter(({ flag }) => scheme[flag] === 'Y');
+  const [way, setWay] = useState(offered.at(0));
+  const [folio, setFolio] = useState(folioNo ?? newFolioInMFU);
+  const [amount, setAmount] = useState('');
+  const [choice, setChoice] = useState(noPlan);
+
+  const order = useMfuOrder();
+  const { owner, arn } = useOwner(client);
+  const folios = useFolios(client, scheme);
+  const limits = useAnswer(way && mfuThresholds(scheme, getTransactionType(way.type, folio)));
+  const isPlan = way?.type === 'sip';
+  const [row] = limits.answer ?? [];
+  const plan = planOf(limits.answer, choice);
+
+  const addToCart = () => {
+    askForMissing(arn, limits);
+    if (!isSound(isPlan ? planFault(plan, amount, 'SIP') : lumpsumFault(amount, row))) return;
+    order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
+  };
+  const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
+  return (
+    <OrderFrame title="Purchase and SIP" order={order} onRefresh={refresh} {...cartButton()}>
+      <MfuMember client={client} />
+      <SchemeCard scheme={scheme}>
+        {folioNo && <FolioLine scheme={{ folioNo }} />}
+        <Figures of={returnFigures(scheme)} />
+      </SchemeCard>
+      {!way && <Nothing text="This scheme takes no orders at present." />}
+      {way && (
+        <Card>
+          <ChoiceButtons
+            title="Investment Type"
+            options={offered}
+            textOf={({ title }) => title}
+            chosen={way}
+            onChoose={setWay}
+          />
+          <FolioField mayBeNew folios={folios.answer} folio={folio} onChoose={setFolio} />
+          {isPlan ? (
+            <PlanFields
+              kind="SIP"
+              rows={limits.answer}
+              plan={plan}
+              onPlan={setChoice}
+              amount={amount}
+              onAmount={setAmount}
+            />
+          ) : (
+            <AmountField
+              header="Lumpsum Amount"
+              placeHolder="Lumpsum Amount"
+              value={amount}
+              onChangeText={setAmount}
+              showBottomText={Boolean(row?.minAmount)}
+              bottomText={`Minimum Amount ${rupeeSymbol}${row?.minAmount}`}
+            />
+          )}
+          <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
+        </Card>
+      )}
+    </OrderFrame>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { AmountField } from '@/components/AmountField';
+import { Card } from '@/components/Card';
+import { isSound, toastForCommonError } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { useParams } from '@/session/navigator';
+
+import { AddButton } from '../parts/AddButton';
+import { OrderFrame } from '../parts/OrderPage';
+
+import { getScreenNumber } from './cart';
+import { cartButton } from './cartButton';
+import { typedAmount } from './limits';
+import { offerLine } from './lines';
+import { MfuMember } from './MfuMember';
+import { OfferCard } from './OfferCard';
+import { offerFault } from './offers';
+import { useMfuOrder } from './useMfuOrder';
+
+/** Buys units of a new fund, always into a new folio. */
+export function MFUBuyNFOAddToCartScreen() {
+  const { client, offer } = useParams('buyNFOAddToCart');
+  const [amount, setAmount] = useState('');
+  const order = useMfuOrder();
+
+  const addToCart = () => {
+    if (!isSound(offerFault(amount, offer))) return;
+    if (client) order.add(offerLine(client, offer, amount));
+    else toastForCommonError();
+  };
+  return (
+    <OrderFrame title="Buy NFO" order={order} {...cartButton(getScreenNumber('NFO'))}>
+      {client && <MfuMember client={client} />}
+      <OfferCard offer={offer} />
+      <Card>
+        <AmountField
+          header="Lumpsum Amount"
+          placeHolder="Amount"
+          value={amount}
+          onChangeText={(text) => (!text || typedAmount(text)) && setAmount(text)}
+          showBottomText
+          bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
+        />
+        <AddButton text="Add To Cart" onPress={addToCart} />
+      </Card>
+    </OrderFrame>
+  );
+}

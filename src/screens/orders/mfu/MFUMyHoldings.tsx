@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { isSound, type Fault } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { useAnswer, usePull } from '@/session/answers';
+import { AppNavigator, useParams } from '@/session/navigator';
+import type { MfuClient } from '@/shared/invest/mfuClients';
+import type { MfuHolding } from '@/shared/invest/mfuSchemes';
+import { space } from '@/theme/layout';
+
+import { HoldingCard } from './HoldingCard';
+import { holdingsOf } from './lists';
+import { MfuMemberPicker, useMfuClient, withoutMember } from './MfuMemberPicker';
+
+interface Props {
+  holding: MfuHolding;
+  client: MfuClient;
+  mayRedeem: boolean;
+}
+
+/** A flag that is missing allows nothing. */
+const unless = (flags: readonly string[], fault: string): Fault => (flags.includes('Y') ? undefined : fault);
+
+function Holding({ holding, client, mayRedeem }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { purchase, sip, redemption, swp, switchOut, stpOut } = holding;
+
+  const add = () => {
+    if (!isSound(unless([purchase, sip], 'Addition is not allowed for this scheme'))) return;
+    void AppNavigator.navigate('MFUAddToCart', { client, scheme: holding, folioNo: holding.folioNo });
+  };
+  const redeem = () => {
+    const fault = mayRedeem
+      ? unless([redemption, swp], 'Redemption is not allowed for this scheme')
+      : 'Redemption is not allowed to you.\nPlease contact your MFD.';
+    if (isSound(fault)) void AppNavigator.navigate('MFURedemptionAddToCart', { client, holding });
+  };
+  const move = () => {
+    if (!isSound(unless([switchOut, stpOut], 'Switch and STP is not allowed for this scheme'))) return;
+    void AppNavigator.navigate('MFUSwitchAndStpAddToCart', { client, holding });
+  };
+  const button = (text: string, onPress: () => void) => (
+    <CustomButton look="quiet" text={text} buttonStyle={styles.button} onPress={onPress} />
+  );
+  return (
+    <HoldingCard holding={holding} action={{ text: 'Transact', onPress: () => setIsOpen(!isOpen) }}>
+      {isOpen && (
+        <View style={styles.buttons}>
+          {button('Add. Purchase & SIP', add)}
+          {button('Redemption & SWP', redeem)}
+          {button('Switch & STP', move)}
+        </View>
+      )}
+    </HoldingCard>
+  );
+}
+
+/** What a member holds, and can add to, sell or move. */
+export function MFUMyHoldings() {
+  const { mayRedeem } = useParams('MFUMyHoldings');
+  const chosen = useMfuClient();
+  const { client, family } = chosen;
+  const holdings = useAnswer(client && holdingsOf(client), { kept: 'session' });
+  const pulled = usePull(() => Promise.all([family.askAgain(), holdings.askAgain()]));
+  return (
+    <Page title="My Holdings">
+      <AnswerList
+        asked={{ ...holdings, ...pulled }}
+        items={client ? holdings.answer : withoutMember(family)}
+        keyExtractor={({ folioNo, schemeCode }, place) => [client?.can, folioNo, schemeCode, place].join()}
+        none={client ? 'No holdings yet.' : <></>}
+        what="The holdings"
+        ListHeaderComponent={<MfuMemberPicker {...chosen} />}
+        renderItem={({ item }) => <Holding holding={item} client={client!} mayRedeem={mayRedeem} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  button: { flexGrow: 1, flexBasis: '46%', paddingHorizontal: space.s },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { Card } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { firstFault, isSound } from '@/components/messages';
+import { mfuTransactionTypes } from '@/config/tables/mfu';
+import { useAnswer } from '@/session/answers';
+import { useParams } from '@/session/navigator';
+import { mfuThresholds } from '@/shared/invest/mfuLimits';
+
+import { AddButton } from '../parts/AddButton';
+import { askForMissing } from '../parts/askForMissing';
+import { missing } from '../parts/checks';
+import { OrderFrame } from '../parts/OrderPage';
+
+import { cartButton } from './cartButton';
+import { HoldingCard } from './HoldingCard';
+import { redemptionLine, swpLine } from './lines';
+import { bankAccounts, type BankAccount } from './lists';
+import { MfuMember } from './MfuMember';
+import { noPlan, planFault, planOf } from './plan';
+import { PlanFields } from './PlanFields';
+import { noQuantity, quantityFault } from './quantity';
+import { QuantityFields } from './QuantityFields';
+import { useMfuOrder, useOwner } from './useMfuOrder';
+
+const ways = [
+  { type: 'redemption', title: 'Redeem' },
+  { type: 'swp', title: 'SWP' },
+] as const;
+
+/** Sells a holding, once or by instalments. */
+export function MFURedemptionAddToCart() {
+  const { client, holding } = useParams('MFURedemptionAddToCart');
+  const offered = ways.filter(({ type }) => holding[type] === 'Y');
+  const [way, setWay] = useState(offered[0]);
+  const [bank, setBank] = useState<BankAccount>();
+  const [quantity, setQuantity] = useState(noQuantity);
+  const [amount, setAmount] = useState('');
+  const [choice, setChoice] = useState(noPlan);
+
+  const order = useMfuOrder();
+  const { owner, arn } = useOwner(client);
+  const banks = useAnswer(bankAccounts(client));
+  const limits = useAnswer(mfuThresholds(holding, mfuTransactionTypes[way.type]));
+  const plan = planOf(limits.answer, choice);
+  const isPlan = way.type === 'swp';
+  const [row] = limits.answer ?? [];
+
+  const addToCart = () => {
+    askForMissing(arn, banks, limits);
+    // Nobody knows yet whether the money needs an account.
+    if (!banks.answer) return;
+    const fault = firstFault(
+      missing(bank || !banks.answer.length, 'Please select bank'),
+      isPlan ? planFault(plan, amount, 'SWP') : quantityFault(quantity, holding, row),
+    );
+    if (!isSound(fault)) return;
+    const sale = { owner, holding, bank };
+    order.add(isPlan ? swpLine(sale, plan, amount) : redemptionLine(sale, quantity));
+  };
+  const refresh = () => [arn, banks, limits].forEach(({ askAgain }) => void askAgain());
+  return (
+    <OrderFrame title="Redemption Cart" order={order} onRefresh={refresh} {...cartButton()}>
+      <MfuMember client={client} />
+      <HoldingCard holding={holding} />
+      <Card>
+        <ChoiceButtons
+          title="Investment Type"
+          options={offered}
+          textOf={({ title }) => title}
+          chosen={way}
+          onChoose={setWay}
+        />
+        {!!banks.answer?.length && (
+          <FormChoice
+            title="Select Bank"
+            placeholderText="Select Bank"
+            options={banks.answer}
+            textOf={({ accountNo, bankName }) => `${accountNo} (${bankName})`}
+            chosen={bank}
+            onChoose={setBank}
+          />
+        )}
+        {isPlan ? (
+          <PlanFields
+            kind="SWP"
+            rows={limits.answer}
+            plan={plan}
+            onPlan={setChoice}
+            amount={amount}
+            onAmount={setAmount}
+          />
+        ) : (
+          <QuantityFields quantity={quantity} onQuantity={setQuantity} holding={holding} row={row} />
+        )}
+        <AddButton isWaiting={[arn, banks, limits].some(({ isAsking }) => isAsking)} onPress={addToCart} />
+      </Card>
+    </OrderFrame>
+  );
+}

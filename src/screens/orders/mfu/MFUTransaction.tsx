@@ -1,0 +1,108 @@
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { FigureLine, Figures } from '@/components/Figures';
+import { Text } from '@/components/Text';
+import { rupeeSymbol } from '@/config/symbols';
+import { openURL } from '@/platform/openURL';
+import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
+import { corner, space } from '@/theme/layout';
+import { capitalize } from '@/utils/text';
+
+import { MovedSchemes } from '../parts/OrderLine';
+
+import { isInUnits, isMove } from './cart';
+import { loggedTotals, type LoggedOrder, type LoggedScheme } from './log';
+
+const tints: Partial<Record<string, string>> = {
+  purchase: '#2463a8',
+  lumpsum: '#2463a8',
+  sip: '#2f7d4f',
+  redemption: '#b3372b',
+  swp: '#b3372b',
+  switch: '#24594a',
+  stp: '#24594a',
+};
+
+const Scheme = ({ scheme, type }: { scheme: LoggedScheme; type: string }) => (
+  <View style={styles.scheme}>
+    {isMove(type) ? (
+      <MovedSchemes from={scheme.schemeName} to={scheme.targetName} />
+    ) : (
+      <Text look="name">{scheme.schemeName}</Text>
+    )}
+    <Figures
+      of={[
+        isInUnits(scheme)
+          ? { label: 'Units:', value: scheme.volume }
+          : { label: 'Amount:', value: scheme.volume && rupeeSymbol + scheme.volume },
+        { label: 'Folio No.:', value: scheme.folioNo },
+      ]}
+    />
+    {!!scheme.error && (
+      <Text look="label" tone="danger">
+        Message: {scheme.error}
+      </Text>
+    )}
+  </View>
+);
+
+/** Orders that went to MFU together, and what became of them. */
+export const MFUTransaction = memo(function MFUTransaction({ order }: { order: LoggedOrder }) {
+  const { type, payPage } = order;
+  const { amount, units } = loggedTotals(order);
+  const tone = type === 'redemption' || type === 'swp' ? 'loss' : 'gain';
+  return (
+    <Card>
+      <View style={styles.head}>
+        <Text look="title" style={styles.name}>
+          {order.clientName}
+        </Text>
+        <View style={[styles.type, { backgroundColor: tints[type] ?? colors.greyText }]}>
+          <Text look="label" style={styles.typeText}>
+            {capitalize(type) || '-'}
+          </Text>
+        </View>
+      </View>
+      <View>
+        <Text look="label">
+          CAN:{order.can} | MOH: {order.moh}
+        </Text>
+        <Text look="label">Group Order No.: {order.number}</Text>
+      </View>
+      <Figures
+        of={[
+          { label: 'Order Status:', value: order.status },
+          { label: 'Executed Date:', value: order.placedAt },
+        ]}
+      />
+      {order.schemes.map((scheme, place) => (
+        <Scheme key={place} scheme={scheme} type={type} />
+      ))}
+      {!!amount && <FigureLine label="Total Amount:" value={amount} tone={tone} />}
+      {!!units && <FigureLine label="Total Units:" value={units} tone={tone} />}
+      {!!payPage && (
+        <CustomButton
+          look="quiet"
+          text="Payment Link"
+          rightImage={ExternalLink}
+          imageStyle={styles.redirect}
+          onPress={() => void openURL(payPage)}
+        />
+      )}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  name: { flexShrink: 1 },
+  type: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: corner.sheet },
+  typeText: { color: colors.white },
+  scheme: { gap: space.s, padding: space.m, borderRadius: corner.control, backgroundColor: ground.page },
+  redirect: { width: 16, height: 16 },
+});

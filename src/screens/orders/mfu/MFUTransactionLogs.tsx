@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomDropDown } from '@/components/CustomDropDown';
+import { Page } from '@/components/Page';
+import { transactionLogDays } from '@/config/tables/mfu';
+import { useAnswer } from '@/session/answers';
+
+import { logOf } from './log';
+import { MFUTransaction } from './MFUTransaction';
+
+const windowName = (days: string, all: string) => (days ? `Last ${days} days` : all);
+
+/** What the family has ordered through MFU. */
+export function MFUTransactionLogs() {
+  const [days, setDays] = useState(transactionLogDays[0]);
+  const log = useAnswer(logOf(days), { kept: 'session' });
+  return (
+    <Page title="Transaction Logs">
+      <AnswerList
+        asked={log}
+        items={log.answer}
+        keyExtractor={({ id }, place) => id || String(place)}
+        none="No transactions available."
+        what="Your orders"
+        ListHeaderComponent={
+          <CustomDropDown
+            title="Select Days"
+            placeholderText="Select Days"
+            listData={transactionLogDays.map((entry) => windowName(entry, 'All'))}
+            selectorText={windowName(days, 'All Transactions')}
+            onSelectOption={(_, place) => setDays(transactionLogDays[place])}
+          />
+        }
+        renderItem={({ item }) => <MFUTransaction order={item} />}
+      />
+    </Page>
+  );
+}

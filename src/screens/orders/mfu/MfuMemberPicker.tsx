@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { Unloaded } from '@/components/Answers';
+import { Choice } from '@/components/Choice';
+import { useAnswer, type Asked } from '@/session/answers';
+import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
+
+export interface ChosenClient {
+  family: Asked<MfuClient[]>;
+  client: MfuClient | undefined;
+  choose: (client: MfuClient) => void;
+}
+
+/** For whom an order is to be: the first member until the investor chooses another. */
+export function useMfuClient(): ChosenClient {
+  const family = useAnswer(mfuClients(), { kept: 'session' });
+  const [chosen, choose] = useState<MfuClient>();
+  return { family, client: chosen ?? family.answer?.[0], choose };
+}
+
+export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) =>
+  family.isMissing ? (
+    <Unloaded what="Your family’s members" asked={family} />
+  ) : (
+    <Choice
+      title="Select Family Member"
+      placeholderText="Select Family Member"
+      options={family.answer}
+      textOf={({ line }) => line}
+      chosen={client}
+      onChoose={choose}
+    />
+  );
+
+/** What a list of a member's things shows as long as there is no member: shapes, until it is plain that none comes. */
+export const withoutMember = ({ answer, isMissing }: ChosenClient['family']) => (answer || isMissing ? [] : undefined);

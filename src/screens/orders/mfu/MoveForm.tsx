@@ -1,0 +1,128 @@
+import ArrowDownUp from 'lucide-react-native/icons/arrow-down-up';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomImageButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { Figures } from '@/components/Figures';
+import { isSound } from '@/components/messages';
+import { mfuTransactionTypes } from '@/config/tables/mfu';
+import { useAnswer } from '@/session/answers';
+import type { MfuClient } from '@/shared/invest/mfuClients';
+import { mfuThresholds } from '@/shared/invest/mfuLimits';
+import type { MfuHolding, MfuScheme } from '@/shared/invest/mfuSchemes';
+import { returnFigures } from '@/shared/invest/schemes';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
+
+import { AddButton } from '../parts/AddButton';
+import { askForMissing } from '../parts/askForMissing';
+import { OrderFrame } from '../parts/OrderPage';
+
+import { cartButton } from './cartButton';
+import { FolioField, useFolios } from './FolioField';
+import { stpLine, switchLine } from './lines';
+import { noPlan, planFault, planOf, type PlanChoice } from './plan';
+import { PlanFields } from './PlanFields';
+import { noQuantity, quantityFault, type Quantity } from './quantity';
+import { QuantityFields } from './QuantityFields';
+import type { MoveWay } from './target';
+import { useMfuOrder, useOwner } from './useMfuOrder';
+
+const titles = { switch: 'Switch', stp: 'STP' };
+const codes = { switch: mfuTransactionTypes.switchOut, stp: mfuTransactionTypes.stpOut };
+
+/** What the investor has filled in. It stays when another target is chosen. */
+export interface MoveDraft {
+  folio: string;
+  quantity: Quantity;
+  /** Of each instalment. */
+  amount: string;
+  plan: PlanChoice;
+}
+
+export const firstDraft = ({ folioNo }: MfuHolding): MoveDraft => ({
+  folio: folioNo,
+  quantity: noQuantity,
+  amount: '',
+  plan: noPlan,
+});
+
+interface Props {
+  draft: MoveDraft;
+  change: (change: (draft: MoveDraft) => Partial<MoveDraft>) => void;
+  client: MfuClient;
+  holding: MfuHolding;
+  target: { scheme: MfuScheme; ways: MoveWay[]; option: string };
+  /** Back to the choice of a target. */
+  onClear: () => void;
+}
+
+/** How much of a holding moves into the chosen scheme, at once or by instalments. */
+export function MoveForm({ client, holding, target, draft, change, onClear, children }: PropsWithChildren<Props>) {
+  const [way, setWay] = useState(target.ways[0]);
+  const { folio, quantity, amount } = draft;
+
+  const order = useMfuOrder();
+  const { owner, arn } = useOwner(client);
+  const folios = useFolios(client, holding);
+  // The limits are those of the scheme that the money leaves.
+  const limits = useAnswer(mfuThresholds(holding, codes[way]));
+  const plan = planOf(limits.answer, draft.plan);
+  const [row] = limits.answer ?? [];
+
+  const addToCart = () => {
+    askForMissing(arn, limits);
+    const isPlan = way === 'stp';
+    if (!isSound(isPlan ? planFault(plan, amount, 'STP') : quantityFault(quantity, holding, row))) return;
+    const move = { owner, holding, target: target.scheme, option: target.option, folio };
+    order.add(isPlan ? stpLine(move, plan, amount) : switchLine(move, quantity));
+  };
+  const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
+  return (
+    <OrderFrame title="Switch & STP" order={order} onRefresh={refresh} {...cartButton()}>
+      {children}
+      <View style={styles.divider}>
+        <View style={styles.rule} />
+        <CustomImageButton label="Change the target scheme" image={ArrowDownUp} onPress={onClear} />
+        <View style={styles.rule} />
+      </View>
+      <SchemeCard scheme={target.scheme}>
+        <Figures of={returnFigures(target.scheme)} />
+      </SchemeCard>
+      <Card>
+        <ChoiceButtons
+          title="Investment Type"
+          options={target.ways}
+          textOf={(entry) => titles[entry]}
+          chosen={way}
+          onChoose={setWay}
+        />
+        <FolioField folios={folios.answer} folio={folio} onChoose={(next) => change(() => ({ folio: next }))} />
+        {way === 'stp' ? (
+          <PlanFields
+            kind="STP"
+            rows={limits.answer}
+            plan={plan}
+            onPlan={(next) => change((present) => ({ plan: next(present.plan) }))}
+            amount={amount}
+            onAmount={(next) => change(() => ({ amount: next }))}
+          />
+        ) : (
+          <QuantityFields
+            quantity={quantity}
+            onQuantity={(next) => change(() => ({ quantity: next }))}
+            holding={holding}
+            row={row}
+          />
+        )}
+        <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
+      </Card>
+    </OrderFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rule: { flex: 1, height: 1, backgroundColor: '#00000020' },
+});

@@ -1,0 +1,89 @@
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { DateField } from '@/components/DateField';
+import { rupeeSymbol } from '@/config/symbols';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import { getFormattedDate } from '@/utils/dates';
+
+import { countTyped, frequencyName, hasOwnDays, noPlan, type Plan, type PlanChoice, type PlanKind } from './plan';
+
+/** What the form says when the scheme has nothing to choose. */
+const emptyLists = {
+  SIP: { frequencies: 'SIP Scheme data not available', days: 'SIP Scheme data not available' },
+  SWP: { frequencies: 'SIP Scheme data not available', days: 'SWP Scheme data not available' },
+  STP: { frequencies: 'STP Scheme data not available', days: 'STP Scheme data not available' },
+};
+
+interface Props {
+  kind: PlanKind;
+  /** The scheme's limits, one row for each frequency. */
+  rows: readonly MfuThreshold[] | undefined;
+  plan: Plan;
+  onPlan: (change: (choice: PlanChoice) => PlanChoice) => void;
+  amount: string;
+  onAmount: (amount: string) => void;
+}
+
+/** How often, how much, and from when. */
+export function PlanFields({ kind, rows = [], plan, onPlan, amount, onAmount }: Props) {
+  const { row, day, count, start, end } = plan;
+  return (
+    <>
+      <FormChoice
+        title={`${kind} Frequency`}
+        placeholderText="Select frequency"
+        emptyMessage={emptyLists[kind].frequencies}
+        options={rows.filter(frequencyName)}
+        textOf={(entry) => frequencyName(entry) ?? ''}
+        chosen={row}
+        onChoose={(entry) => onPlan(() => ({ ...noPlan, row: rows.indexOf(entry) }))}
+      />
+      {row && (
+        <>
+          <AmountField
+            header={`${kind} Amount`}
+            placeHolder={`${kind} Amount`}
+            value={amount}
+            onChangeText={onAmount}
+            showBottomText={Boolean(row.minAmount)}
+            bottomText={`Minimum Amount ${rupeeSymbol}${row.minAmount}`}
+          />
+          {hasOwnDays(row) && (
+            <FormChoice
+              title={`${kind} Dates`}
+              placeholderText={`Select ${kind} Date`}
+              emptyMessage={emptyLists[kind].days}
+              options={row.days}
+              textOf={String}
+              chosen={day || undefined}
+              onChoose={(next) => onPlan((choice) => ({ ...choice, day: next, start: undefined }))}
+            />
+          )}
+          <CustomTextInput
+            header="No. of Installments"
+            placeHolder="No. of Installments"
+            keyboardType="number-pad"
+            value={count}
+            onChangeText={(text) => onPlan((choice) => ({ ...choice, count: countTyped(text) }))}
+            showBottomText
+            bottomText={`Number of Installments:\nMinimum: ${row.minCount || '-'}\nMaximum: ${row.maxCount || '-'}`}
+          />
+        </>
+      )}
+      {start && (
+        <DateField
+          header="Start Date"
+          placeHolder="Start Date"
+          value={getFormattedDate(start)}
+          selectedDate={start}
+          minimumDate={start}
+          onDateChange={(next) => onPlan((choice) => ({ ...choice, start: next }))}
+        />
+      )}
+      {end && (
+        <CustomTextInput header="End Date" placeHolder="End Date" value={getFormattedDate(end)} editable={false} />
+      )}
+    </>
+  );
+}

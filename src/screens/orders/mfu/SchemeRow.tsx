@@ -1,0 +1,19 @@
+import { memo } from 'react';
+
+import { Figures } from '@/components/Figures';
+import { returnFigures, type SchemeFacts } from '@/shared/invest/schemes';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
+
+interface Props<Scheme> {
+  scheme: Scheme;
+  onInvest: (scheme: Scheme) => void;
+}
+
+const Row = <Scheme extends SchemeFacts>({ scheme, onInvest }: Props<Scheme>) => (
+  <SchemeCard scheme={scheme} action={{ text: 'Invest', onPress: () => onInvest(scheme) }}>
+    <Figures of={returnFigures(scheme)} />
+  </SchemeCard>
+);
+
+/** One of very many schemes: it is drawn once, whatever is typed above the list. */
+export const SchemeRow = memo(Row) as typeof Row;

@@ -1,0 +1,169 @@
+import { Big } from 'big.js';
+
+import { ifOne, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { rupeeSymbol } from '@/config/symbols';
+import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/tables/mfu';
+import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
+import { idOf, type Id } from '@/shared/invest/mfuClients';
+import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
+import { listIn, listOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf, sumOf } from '@/utils/money';
+
+import { releaseHeld } from '../exchanges/heldOrders';
+
+import type { CartLine } from './lines';
+
+/** One tab of the checkout. */
+export interface CartKind {
+  title: string;
+  /** The lines' `investment_type`. */
+  type: string;
+}
+
+export const cartKinds: readonly CartKind[] = mfuCheckoutTransactionTypes;
+
+/** The tab that lists a line. */
+export const getScreenNumber = (type: string) => cartKinds.findIndex((kind) => kind.type === type);
+
+/** An order that waits in MFU's cart. */
+export interface WaitingOrder {
+  id: Id;
+  schemeName: string;
+  /** Into which the money of a switch or transfer goes. */
+  targetName: string;
+  logo: string;
+  folioNo: string;
+  transaction: string;
+  purchaseAmount: string;
+  volumeType: string;
+  volume: string;
+  /** The day on which it was added. */
+  date: string;
+}
+
+/** What waits for one account. */
+export interface CartGroup {
+  id: string;
+  clientName: string;
+  clientId: Id;
+  arnId: Id;
+  can: string;
+  pan: string;
+  moh: string;
+  orders: WaitingOrder[];
+}
+
+const orderOf = (line: Fields): WaitingOrder => ({
+  id: idOf(line.id),
+  schemeName: textOf(line.scheme_name),
+  targetName: textOf(line.target_scheme_name),
+  logo: textOf(line.amc_logo),
+  folioNo: textOf(line.folio_number),
+  transaction: textOf(line.trans_type),
+  purchaseAmount: textOf(line.purchase_amt),
+  volumeType: textOf(line.txnVolumeType),
+  volume: textOf(line.txnVolume),
+  date: textOf(line.date).split(' ')[0],
+});
+
+const groupOf = (group: Fields): CartGroup => ({
+  id: textOf(group.id) || `${textOf(group.client_id)} ${textOf(group.can)}`,
+  clientName: textOf(group.name),
+  clientId: idOf(group.client_id),
+  arnId: idOf(group.arn_id),
+  can: textOf(group.can),
+  pan: textOf(group.pan),
+  moh: textOf(group.moh),
+  orders: listOf(group.cartItems, orderOf),
+});
+
+/** Under this name a tab's orders are held back once they have gone out. */
+export const heldName = (type: string) => `MFU ${type}`;
+
+export const cartOf = (type: string): Question<CartGroup[]> => ({
+  url: API_URLS.mfu.getCartList,
+  json: {
+    arn_id: getArnIDforAPI(),
+    client_id: getClientIDString(),
+    investment_type: type,
+    deskType: 'client',
+  },
+  read: ifOne(({ data }) => {
+    const groups = listIn(data, groupOf);
+    if (groups) releaseHeld(heldName(type));
+    return groups;
+  }),
+});
+
+export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({
+  url: API_URLS.mfu.deleteCartItem,
+  json: { arn_id: getArnIDforAPI(), client_id: clientId, cart_id: order },
+  read: ifOne(() => true),
+});
+
+const desks: Partial<Record<string, string>> = {
+  redemption: API_URLS.mfu.placeOrderRedemption,
+  swp: API_URLS.mfu.placeOrderSwp,
+  switch: API_URLS.mfu.placeOrderSwitch,
+  stp: API_URLS.mfu.placeOrderStp,
+};
+
+/** New fund offers are listed under a name of their own, and placed as purchases. */
+export const placing = (type: string, group: CartGroup, orders: readonly Id[], ip: string): Question<MfuPlaced> => ({
+  url: desks[type] ?? API_URLS.mfu.placeOrderPurchaseSip,
+  json: {
+    arn_id: group.arnId,
+    client_id: group.clientId,
+    can: group.can,
+    ip,
+    cartIds: JSON.stringify(orders),
+    orderSource: 'mobile',
+    investment_type: type === 'NFO' ? 'B' : type,
+    deskType: 'client',
+  },
+  ...mfuReply,
+});
+
+export const isMove = (type: string) => type === 'switch' || type === 'stp';
+/** By amount or by units, as the investor likes. */
+export const isSale = (type: string) => type === 'redemption' || type === 'switch';
+
+export const isInUnits = ({ volumeType }: Pick<WaitingOrder, 'volumeType'>) =>
+  volumeType === redemptionCompareValues['No. of Units'] || volumeType === redemptionCompareValues['All Units'];
+
+/** What an order is about, as its card shows it. */
+export function quantityOf(order: WaitingOrder) {
+  const { purchaseAmount, volume, volumeType } = order;
+  if (purchaseAmount) return rupeeSymbol + purchaseAmount;
+  return volumeType === redemptionCompareValues.Amount ? rupeeSymbol + volume : volume;
+}
+
+const totalOf = (texts: readonly string[]) => sumOf(texts.map((text) => amountOf(text) ?? new Big(0))).toFixed();
+
+/** What the ticked orders of a tab come to. Units count only where an order may be by units. */
+export function totalsOf(type: string, orders: readonly WaitingOrder[]) {
+  const volumes = (some: readonly WaitingOrder[]) => totalOf(some.map(({ volume }) => volume));
+  if (isSale(type)) {
+    const inMoney = orders.filter(({ volumeType }) => volumeType === redemptionCompareValues.Amount);
+    return { amount: volumes(inMoney), units: volumes(orders.filter(isInUnits)) };
+  }
+  return { amount: type === 'stp' ? volumes(orders) : totalOf(orders.map(({ purchaseAmount }) => purchaseAmount)) };
+}
+
+/**
+ * Whether a line whose reply was lost is in the cart after all, by what was there before it was sent. Nothing when a
+ * line like it is there and nobody knows since when.
+ */
+export function hasArrived(groups: readonly CartGroup[], line: CartLine, known: readonly Id[] | undefined) {
+  const isLike = (order: WaitingOrder) =>
+    order.schemeName === line.scheme_name &&
+    order.folioNo === line.folio_number &&
+    order.targetName === textOf(line.target_scheme_name) &&
+    order.purchaseAmount === textOf(line.purchase_amt) &&
+    order.volume === textOf(line.txnVolume);
+  const own = groups.filter(({ can }) => can === line.can).flatMap(({ orders }) => orders);
+  const alike = own.filter(isLike);
+  if (!known) return alike.length ? undefined : false;
+  return alike.some(({ id }) => !known.includes(id));
+}

@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import { getFormattedDateForKYC } from '@/utils/dates';
+
+import { countTyped, planFault, planOf, type PlanChoice } from './plan';
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 10, 10) }));
+afterEach(() => void vi.useRealTimers());
+
+const monthly: MfuThreshold = {
+  frequency: 'M',
+  option: 'S',
+  days: ['1', '5', '20'],
+  minCount: '6',
+  maxCount: '60',
+  minAmount: '499.5',
+  maxAmount: '100000',
+  minTotal: '6000',
+  minUnits: '',
+};
+const weekly = { ...monthly, frequency: 'W', option: 'A', days: [] };
+const rows = [monthly, weekly, { ...monthly, option: 'X' }, { ...monthly, minCount: '' }];
+const chosen: PlanChoice = { row: 0, day: '20', count: '12' };
+
+test.each<[string, PlanChoice, string, string]>([
+  ['a month’s own day', chosen, '20/04/2025', '20/04/2026'],
+  ['any date', { ...chosen, row: 1 }, '18/03/2025', '10/06/2025'],
+  ['a start picked by hand', { ...chosen, start: new Date(2025, 5, 30) }, '30/06/2025', '30/06/2026'],
+  ['no day yet', { ...chosen, day: '' }, '-', '-'],
+  ['a day that the scheme no longer has', { ...chosen, day: '7' }, '-', '-'],
+  ['too few instalments', { ...chosen, count: '5' }, '20/04/2025', '-'],
+  ['too many instalments', { ...chosen, count: '61' }, '20/04/2025', '-'],
+  ['days of an unknown kind', { ...chosen, row: 2 }, '-', '-'],
+  ['a count without limits', { ...chosen, row: 3 }, '20/04/2025', '-'],
+])('the dates of a plan with %s', (_, choice, start, end) => {
+  const plan = planOf(rows, choice);
+  expect([plan.start, plan.end].map((date) => getFormattedDateForKYC(date ?? null))).toEqual([start, end]);
+});
+
+describe('a plan is refused', () => {
+  const faults = (choice: PlanChoice, amount: string) =>
+    (['SIP', 'SWP', 'STP'] as const).map((kind) => planFault(planOf(rows, choice), amount, kind));
+
+  test.each<[string, PlanChoice, string, [sip: string, swp: string, stp: string]]>([
+    [
+      'without anything',
+      { day: '', count: '' },
+      '',
+      ['Please enter valid amount', 'Please select Frequency', 'Please select Frequency'],
+    ],
+    [
+      'without a day',
+      { ...chosen, day: '' },
+      '1000',
+      ['Please select SIP Date', 'Please select SWP Date', 'Please select stp Date'],
+    ],
+    [
+      'without a start',
+      { ...chosen, row: 2 },
+      '1000',
+      ['Please select SIP start date', 'Please select SWP start date', 'Please select stp start date'],
+    ],
+    [
+      'without an end, and below the minimum',
+      { ...chosen, row: 3 },
+      '499',
+      ['Please select SIP end date', 'Minimum amount should be ₹500', 'Minimum amount should be ₹500'],
+    ],
+    [
+      'with an amount that is not wholly a number',
+      chosen,
+      '1,000',
+      ['Please enter valid amount', 'Please enter SWP amount', 'Please enter stp amount'],
+    ],
+  ])('%s', (_, choice, amount, words) => expect(faults(choice, amount)).toEqual(words));
+
+  test.each([
+    ['', '1000', 'Please enter No. of Installments'],
+    ['0', '1000', 'Please enter No. of Installments'],
+    ['61', '1000', 'Maximum installment should be 60'],
+    ['5', '1000', 'Minimum installment should be 6'],
+    ['12', '100000.01', 'Maximum amount should be ₹100000'],
+  ])('with "%s" instalments of %s', (count, amount, fault) =>
+    expect(faults({ ...chosen, count }, amount)).toEqual([fault, fault, fault]),
+  );
+
+  test('when its instalments come to too little', () => {
+    const plan = planOf([{ ...monthly, minCount: '1', minAmount: '100', minTotal: '1000' }], { ...chosen, count: '3' });
+    expect(planFault(plan, '300', 'SWP')).toEqual({
+      title: 'Message',
+      alert: 'Minimum cummulative amount should be ₹1000 minimum SIP amount should be ₹333.3333333333333',
+    });
+    expect(planFault(plan, '333.34', 'SWP')).toBeUndefined();
+  });
+});
+
+test.each([
+  ['12abc', '12'],
+  ['1.5', '1'],
+  ['007', '7'],
+  ['abc', ''],
+])('"%s" instalments are "%s"', (typed, count) => expect(countTyped(typed)).toBe(count));

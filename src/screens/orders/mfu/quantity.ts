@@ -1,0 +1,68 @@
+import { firstFault, type Fault } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { redemptionCompareValues, redemptionValues } from '@/config/tables/mfu';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import type { MfuHolding } from '@/shared/invest/mfuSchemes';
+import { amountOf } from '@/utils/money';
+
+import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, typedAmount } from './limits';
+
+export const quantityKinds = redemptionValues;
+
+export type QuantityKind = (typeof quantityKinds)[number];
+
+/** How much of a holding is to be sold or moved. */
+export interface Quantity {
+  kind: QuantityKind;
+  text: string;
+}
+
+export const noQuantity: Quantity = { kind: quantityKinds[0], text: '' };
+
+export const isAll = ({ kind }: Quantity) => kind.value === redemptionCompareValues['All Units'];
+export const isMoney = ({ kind }: Quantity) => kind.value === redemptionCompareValues.Amount;
+
+/** What goes into the order. All units are those of the holding, as the platform wrote them. */
+export const volumeOf = (quantity: Quantity, holding: MfuHolding) =>
+  isAll(quantity) ? holding.freeAvailableUnits : quantity.text;
+
+export function quantityHint(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined) {
+  if (!isMoney(quantity)) return `Free Available Units ${holding.freeAvailableUnits}`;
+  if (!row?.minAmount || !row.maxAmount) return '';
+  return `Min ${rupeeSymbol}${row.minAmount}\nMax ${rupeeSymbol}${holding.currentValuation}`;
+}
+
+/** A purchase has an amount alone. */
+export function lumpsumFault(text: string, row: MfuThreshold | undefined): Fault {
+  const amount = typedAmount(text);
+  return firstFault(
+    isPositive(amount) ? undefined : 'Please enter valid amount',
+    mostAmountFault(amount, row?.maxAmount),
+    leastAmountFault(amount, row?.minAmount),
+  );
+}
+
+const names: Record<string, string> = { A: 'amount', U: 'units', E: 'value' };
+
+export function quantityFault(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
+  const volume = volumeOf(quantity, holding);
+  if (!volume) return 'Please enter value';
+  const amount = isAll(quantity) ? amountOf(volume) : typedAmount(quantity.text);
+  if (!isPositive(amount)) return `Please enter valid ${names[quantity.kind.value]}`;
+  if (isAll(quantity)) return undefined;
+  if (isMoney(quantity)) {
+    // What cannot be read is worth nothing that could be sold.
+    return firstFault(
+      isAbove(amount, amountOf(holding.currentValuation) ? holding.currentValuation : '0')
+        ? `Maximum amount should be ${rupeeSymbol}${holding.currentValuation}`
+        : undefined,
+      isBelow(amount, row?.minAmount) ? `Minimum amount should be ${rupeeSymbol}${row?.minAmount}` : undefined,
+    );
+  }
+  return firstFault(
+    isBelow(amount, row?.minUnits) ? `Minimum units should be ${row?.minUnits}` : undefined,
+    isAbove(amount, String(holding.freeAvailableUnits))
+      ? `Maximum units should be ${holding.freeAvailableUnits}`
+      : undefined,
+  );
+}

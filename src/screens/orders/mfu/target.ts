@@ -1,0 +1,16 @@
+import type { MfuHolding, MfuScheme } from '@/shared/invest/mfuSchemes';
+
+/** How money can move from one scheme to another. */
+export type MoveWay = 'switch' | 'stp';
+
+/** The ways that a holding and its target both allow, or why there is none. */
+export function waysInto(holding: MfuHolding, target: MfuScheme): { ways: MoveWay[]; notice?: string } {
+  const takes = { switch: target.switchIn === 'Y', stp: target.stpIn === 'Y' };
+  if (!takes.switch && !takes.stp) return { ways: [], notice: 'Switch and STP is not allowed in this scheme' };
+  const canSwitch = takes.switch && holding.switchOut === 'Y';
+  const canTransfer = takes.stp && holding.stpOut === 'Y';
+  if (canTransfer) return { ways: canSwitch ? ['switch', 'stp'] : ['stp'] };
+  return canSwitch
+    ? { ways: ['switch'], notice: 'STP is not allowed in this scheme' }
+    : { ways: [], notice: 'Cannot invest in this scheme' };
+}

@@ -1,0 +1,48 @@
+import { tell } from '@/api/questions';
+import { showAlert, showToast, toastForCommonError } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
+import { useAction } from '@/session/actions';
+import { learnAnew } from '@/session/answers';
+import { familyChanged } from '@/session/investorRecord';
+import { AppNavigator } from '@/session/navigator';
+import type { Id } from '@/shared/invest/mfuClients';
+import { phoneAddress } from '@/shared/invest/mfuPlacing';
+
+import { holdOrders } from '../exchanges/heldOrders';
+
+import { cartOf, heldName, placing, type CartGroup } from './cart';
+
+interface Placing {
+  group: CartGroup;
+  orders: readonly Id[];
+}
+
+const say = (message: string) => showAlert({ title: 'Message', message });
+
+/**
+ * Sends orders out of one tab of the cart, each once: what has gone out, or may have, cannot be placed again until MFU
+ * has listed the tab anew.
+ */
+export function usePlacing(type: string) {
+  return useAction(['MFU', 'place', type], async ({ group, orders }: Placing, isInFront) => {
+    const reload = () => void learnAnew(cartOf(type));
+    if (!orders.length) {
+      showToast('Please select items to checkout.');
+      return reload();
+    }
+    const ip = await phoneAddress();
+    if (!ip) return;
+    const told = await tell(placing(type, group, orders, ip));
+    if (told.end === 'gone') return;
+    if (told.end !== 'refused') holdOrders(heldName(type), orders.map(String));
+    reload();
+    if (told.end === 'refused') return say(told.message);
+    if (told.end === 'lost') return toastForCommonError();
+
+    void familyChanged();
+    const { message, lineError, page } = told.answer;
+    if (message || lineError) say(message || lineError);
+    if (page) void openURL(page);
+    if (isInFront()) await AppNavigator.navigate('MFUTransactionLogs');
+  });
+}
