@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
@@ -162,7 +162,7 @@ test('the More grid stays open under what it opens; notices lead to their pages'
   await page.keyboard.press('Escape');
   await page.clock.runFor(200);
   await expect(page.getByRole('dialog', { name: 'More' })).toHaveCount(0);
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-current', 'page');
 });
 
 test('what arrives late above the family’s value does not move it, and peeps out; no scrolling ends what is typed', async ({
@@ -193,6 +193,26 @@ test('what arrives late above the family’s value does not move it, and peeps o
   await page.clock.runFor(500);
   await page.keyboard.type('0000');
   await expect(amount).toHaveValue('50000');
+});
+
+test('pictures and charts that were lost for a moment come by themselves', async ({ page, server, openApp }) => {
+  const lost: string[] = [];
+  for (const file of ['**/pictures/banner-step-up.svg', '**/page-*.js']) {
+    const lose = (route: Route) => {
+      lost.push(file);
+      return route.abort();
+    };
+    await page.route(file, lose, { times: 1 });
+  }
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect.poll(() => lost).toHaveLength(2);
+  const chart = page.locator('iframe[title="Return Calculator"]');
+  const banner = page.getByRole('link', { name: 'Banner 1' });
+  await expect(banner.getByLabel('Loading')).toHaveCount(1);
+  await page.clock.runFor(3000);
+  await expect(banner.getByLabel('Loading')).toHaveCount(0);
+  await expect(chart).toBeAttached();
 });
 
 test.describe('by touch', () => {

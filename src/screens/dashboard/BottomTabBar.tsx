@@ -21,6 +21,9 @@ import { useTabBarStyles } from './tabBarStyles';
 
 const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
+// A phone calls a button selected; in a page only the present entry of several may be told.
+const present = hasNativeDriver ? { 'aria-selected': true } : { 'aria-current': 'page' };
+
 interface TabButtonProps {
   image: PictureSource;
   title: string;
@@ -38,7 +41,7 @@ function TabButton({ image, title, onPress, isSelected = false, imgLabel = '' }:
     <Pressable
       role="button"
       aria-label={title}
-      aria-selected={isSelected}
+      {...(isSelected && present)}
       onPress={() => onPress()}
       onPressIn={springTo(0.85)}
       onPressOut={springTo(1)}

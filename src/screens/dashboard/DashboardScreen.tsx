@@ -24,12 +24,8 @@ import { recommendedFunds, vendrel } from './homeData';
 import { HomeScroll } from './HomeScroll';
 import type { HomeScreen } from './layoutProps';
 import { HomeLayout } from './layouts/HomeLayout';
-import { Announcements } from './notices/Announcements';
-import { AppRedirection } from './notices/AppRedirection';
-import { Banners } from './notices/Banners';
-import { Custom5813 } from './notices/Custom5813';
 import { LiveIndexes } from './notices/LiveIndexes';
-import { NewNFO } from './notices/NewNFO';
+import { Notices } from './notices/Notices';
 import { NewOptions } from './notices/NewOptions';
 import { Newcomers } from './newcomers/Newcomers';
 import { useHomeData } from './useHomeData';
@@ -125,21 +121,7 @@ export function DashboardScreen() {
             notificationCount={notificationCount}
           />
           <LiveIndexes />
-          <HomeScroll
-            notices={
-              showDashboard && (
-                <>
-                  <Announcements />
-                  <Custom5813 />
-                  <Banners />
-                  <AppRedirection />
-                  <NewNFO />
-                </>
-              )
-            }
-            isRefreshing={refreshingData}
-            refresh={checkData}
-          >
+          <HomeScroll notices={showDashboard && <Notices />} isRefreshing={refreshingData} refresh={checkData}>
             {kestraConstants.appType === appTypes.robo && <Newcomers />}
             {isMissing && (
               <Card
@@ -158,7 +140,7 @@ export function DashboardScreen() {
             )}
             <Birthday />
             <Text look="note" style={styles.version}>
-              Version: {appVersion} {lastUpdateDate && `Last Updated On: ${lastUpdateDate}`}
+              Version: {appVersion} {lastUpdateDate && `\nLast Updated On: ${lastUpdateDate}`}
             </Text>
           </HomeScroll>
           {showTabBar && (

@@ -31,7 +31,9 @@ export function HomeScroll({ notices, isRefreshing, refresh, children }: PropsWi
       <View {...above} style={styles.notices}>
         {notices}
       </View>
-      <View style={styles.figures}>{children}</View>
+      <View role="main" style={styles.figures}>
+        {children}
+      </View>
     </ScrollView>
   );
 }

@@ -16,7 +16,7 @@ export const dashboardStyles = StyleSheet.create({
   whole: { flex: 1 },
   // What has the focus never lies under the tab bar.
   scroll: { flex: 1, ...{ scrollPaddingBottom: tabBarRoom + space.l, scrollPaddingTop: space.l } },
-  notices: { minHeight: 32, justifyContent: 'flex-end', gap: space.m, paddingTop: space.l },
+  notices: { minHeight: 32, justifyContent: 'flex-end', gap: space.m, paddingTop: space.l, paddingBottom: space.xs },
   // At least as high as the screen, so that the notices always fit above it.
   figures: {
     minHeight: layout.window.height,

@@ -45,7 +45,7 @@ export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
             liveFamilySIP={liveFamilySIP}
             isLoading={isWaiting}
             look={look.familyReport}
-            View={Family}
+            Arrangement={Family}
           />
           <FamilyMemberAllocation
             allocationData={props.familyMemberAllocation}

@@ -19,7 +19,7 @@ interface Props extends Pick<LayoutProps, 'familyMFReport' | 'navigation'> {
   isLoading: boolean;
   look: Looks['familyReport'];
   /** How the layout arranges the card. */
-  View: ComponentType<FamilyViewProps>;
+  Arrangement: ComponentType<FamilyViewProps>;
 }
 
 interface StripProps {
@@ -57,7 +57,7 @@ export const FamilyMFReport = memo(function FamilyMFReport({
   liveFamilySIP,
   isLoading,
   look,
-  View: Arrangement,
+  Arrangement,
 }: Props) {
   // The brand's colours are part of what a look says.
   const looks = useAppState((state) => state.looks);
