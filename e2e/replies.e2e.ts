@@ -37,7 +37,8 @@ type Quiet = ReturnType<typeof watchRequests>;
 
 /** Starts the app anew, with what it has stored by now, and goes to a screen whose replies may be spoiled. */
 async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: string, spoiler?: Spoiler) {
-  const { route = name, brand = 'zentaro', params, isStart, act } = visits[name];
+  const { route = name, from = route, brand = 'zentaro', params, isStart, prepare, act } = visits[name];
+  prepare?.(server);
   server.faults.spoilAll = isStart ? spoiler : undefined;
   await page.goto(`${server.url}/?brand=${brand}`);
   await passSplash(page);
@@ -51,7 +52,7 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
     if (!spoiler) await quiet();
     server.requests.length = 0;
     server.faults.spoilAll = spoiler;
-    await openScreen(page, route, params);
+    await openScreen(page, from, params);
   }
   await act?.(page, server);
 }
@@ -83,12 +84,7 @@ for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
 }
 
 /** Endpoints that wait for their first screen. */
-const unasked = [
-  '/api/api/agent-contact',
-  '/kestraN/mutual-fund/bse/moh-master',
-  '/kestraN/KYC/getCredentials',
-  '/kestraN/cas/upload-cas-pdf',
-];
+const unasked = ['/api/api/agent-contact', '/kestraN/mutual-fund/bse/moh-master', '/kestraN/KYC/getCredentials'];
 
 test('every screen has its visit, and the visits meet every endpoint', async ({ page, server, openApp }) => {
   test.setTimeout(120_000);

@@ -5,6 +5,8 @@ import type { PlatformServer } from '../server';
 export interface Visit {
   /** The screen's route, where a screen has several visits. */
   route?: string;
+  /** The screen that leads there at once, where it hands over more than a test would write down. */
+  from?: string;
   /** What the screen before hands over. */
   params?: object;
   /** The build in which the screen exists. */
@@ -15,6 +17,8 @@ export interface Visit {
   isStart?: boolean;
   /** Addresses whose spoiled replies would rightly lead away from the screen. */
   sound?: string[];
+  /** Changes the sample family beforehand. */
+  prepare?: (server: PlatformServer) => unknown;
   /** What the investor does there until the app has asked for everything. */
   act?: (page: Page, server: PlatformServer) => Promise<unknown>;
 }
@@ -52,6 +56,17 @@ async function register(page: Page) {
 }
 
 const member = { ID: '310401', Name: 'Vikram Nadkarni' };
+const folio = { folio: '10294417', pcode: 'SHY101', FundName: 'Sahyadri Large Cap Fund - Growth' };
+const client = { clientID: '310401', clientName: 'Vikram Nadkarni', clientPan: 'AFXPN4521K' };
+const heldAway = { folio: '40127755', pcode: 'PLS318', fundDesc: 'Palash Small Companies Fund - Growth' };
+
+/** Sends a statement in the dialog that is open. */
+export async function uploadStatement(page: Page, button: string, text = '%PDF-1.7') {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select CAS PDF');
+  await (await chooser).setFiles({ name: 'cas.pdf', mimeType: 'application/pdf', buffer: Buffer.from(text) });
+  await page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click();
+}
 
 // prettier-ignore
 const assets = [
@@ -120,7 +135,15 @@ export const visits: Record<string, Visit> = {
   OnboardingInstructions: { isSignIn: true },
   QuenaLanding: { isSignIn: true },
 
-  Dashboard: { isStart: true, sound },
+  Dashboard: {
+    isStart: true,
+    sound,
+    async act(page) {
+      await press(page, 'More');
+      await press(page, 'Upload CAS');
+      await press(page, 'Proceed To Upload');
+    },
+  },
   "What's New": {
     route: 'Dashboard',
     isStart: true,
@@ -142,5 +165,20 @@ export const visits: Record<string, Visit> = {
       for (const tab of await page.getByRole('tab').all()) await tab.dispatchEvent('click');
     },
   },
+  MemberReport: { params: { member } },
+  TransactionDetails: { params: { member, folio } },
+  FundAnalysis: { params: { member, folio } },
+  GraphicalAnalysis: { params: { member } },
+  CasReport: {
+    params: { member: client },
+    async act(page) {
+      await page.getByRole('button', { name: 'Upload CAS', exact: true }).click();
+      await press(page, 'Proceed To Upload');
+      await uploadStatement(page, 'Upload CAS');
+    },
+  },
+  CasTransactionDetails: { params: { member: client, folio: heldAway } },
+  GoalTracker: { prepare: ({ state }) => state.goals.splice(0), act: (page) => press(page, 'Contact Us') },
+  GoalDetails: { from: 'GoalTracker', params: { goalId: 8101 } },
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
 };

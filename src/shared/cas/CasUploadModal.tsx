@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.sheet,
     backgroundColor: colors.white,
   },
-  close: { position: 'absolute', top: space.xs, right: space.xs, width: 44, height: 44 },
+  // Above the loader: a slow upload holds nobody.
+  close: { position: 'absolute', zIndex: 21, top: space.xs, right: space.xs, width: 44, height: 44 },
   cross: { width: 20, height: 20 },
 });

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+import { uploadStatement } from './visits';
+
+const folios = '/api/api/client-wise-all-investment';
+const transactions = '/api/api/latest-transaction';
+const statement = '/kestraN/cas/upload-cas-pdf';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
+
+const amountIn = (text: string | null) => Number(text!.replace(/[^\d.-]/g, ''));
+
+/** What stands below a label, on each card that has it. */
+const amountsUnder = async (page: Page, label: string) =>
+  (await page.getByText(label, { exact: true }).locator('xpath=following-sibling::*[1]').allTextContents()).map(
+    amountIn,
+  );
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+async function openMember(page: Page, name: RegExp) {
+  const row = page.getByRole('button', { name });
+  const text = await row.textContent();
+  await row.click();
+  await press(page, 'MF Report');
+  return amountIn(text!.match(/₹([\d,]+?)₹/)![1]);
+}
+
+test('one figure is the same in a member’s row, the member’s report, the folios and their transactions', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await press(page, 'Portfolio');
+
+  server.faults.set(folios, { drop: true, times: 1 });
+  const value = await openMember(page, /^Shalini/);
+  await expect(page.getByText('The folios could not be loaded.')).toBeVisible();
+  expect(await amountsUnder(page, 'Current Value')).toContain(value);
+  await press(page, 'Try Again');
+  await expect(page.getByText('Folio: 70218804')).toBeVisible();
+  const current = await amountsUnder(page, 'Current');
+  expect(sum(current)).toBe(value);
+
+  server.faults.set(transactions, { refuse: 'Please try later.', times: 1 });
+  await press(page, 'Transaction Details');
+  await expect(page.getByText('Please try later.')).toBeVisible();
+  await press(page, 'Try Again');
+  await expect(page.getByText('Transaction Date:')).toHaveCount(2);
+  const [folio, ...lots] = [
+    ...(await amountsUnder(page, 'Current')).slice(-1),
+    ...(await amountsUnder(page, 'Current Value')).slice(-2),
+  ];
+  expect(folio).toBe(current[1]);
+  expect(sum(lots)).toBe(folio);
+});
+
+test('late folios stay with their member, a turned card stays turned, and an ended session leaves nothing behind', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await press(page, 'Portfolio');
+
+  const answer = server.faults.hold(folios);
+  await openMember(page, /^Shalini/);
+  await press(page, 'Back');
+  await press(page, 'Close');
+  await openMember(page, /^Venkat/);
+  answer();
+  await expect(page.getByText('Folio: 88120401')).toBeVisible();
+  await expect(page.getByText('Folio: 70218804')).toHaveCount(0);
+
+  // The first cards of a list never go away, so one further down has to remember its side.
+  await page.mouse.move(195, 500);
+  const scrollUntil = (by: number, isThere: () => Promise<void>) =>
+    expect(async () => {
+      await page.mouse.wheel(0, by);
+      await isThere();
+    }).toPass();
+  const card = page.getByText('Folio: 88120415');
+  await scrollUntil(1000, () => expect(card).toBeVisible({ timeout: 300 }));
+  await card.locator('xpath=following-sibling::button').click();
+  const back = page.getByRole('button', { name: /Joint Holder 1/ });
+  await expect(back).toBeVisible();
+  await scrollUntil(3000, () => expect(back).toHaveCount(0, { timeout: 300 }));
+  await scrollUntil(-1000, () => expect(back).toBeVisible({ timeout: 300 }));
+  await back.click();
+  await expect(back).toBeHidden();
+
+  server.faults.set('/api/api/fund-analysis', { status: 401 });
+  await page.getByRole('button', { name: 'Fund Analysis' }).first().click();
+  await expect(page.getByText('Folio: 88120401')).toHaveCount(0);
+  const kept = () => page.evaluate(() => Object.keys(localStorage).filter((key) => /folio/i.test(key)));
+  await expect.poll(kept).toEqual([]);
+});
+
+test('a statement is refused, lost, taken, and opens the report of who it belongs to', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const choose = async (name: string) => {
+    await press(page, /^Select Client/);
+    await page.getByRole('option', { name }).click();
+  };
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await press(page, 'More');
+  await press(page, 'Upload CAS');
+  await press(page, 'Proceed To Upload');
+  await choose('Sunita Nadkarni');
+
+  await uploadStatement(page, 'Upload File', 'a letter');
+  await expect(page.getByText('Please choose the PDF that the registrar sent you.')).toBeVisible();
+  await press(page, 'Ok');
+  server.faults.set(statement, { drop: true, times: 1 });
+  await uploadStatement(page, 'Upload File');
+  await expect(page.getByText(/problem while communicating with server/)).toBeVisible();
+  await press(page, 'Upload File');
+  await expect(page.getByText('Please select file.')).toBeVisible();
+
+  // What ends after the dialog was closed promises no report of whoever is chosen by then.
+  const answer = server.faults.hold(statement);
+  await uploadStatement(page, 'Upload File');
+  await press(page, 'Close');
+  await press(page, 'Upload CAS');
+  await press(page, 'Proceed To Upload');
+  await choose('Tanvi Nadkarni');
+  answer();
+  await expect(page.getByText('CAS Uploaded Successfully.')).toBeVisible();
+  await press(page, 'Ok');
+  const report = page.getByRole('button', { name: 'View Report' });
+  await expect(report).toHaveCount(0);
+
+  await choose('Sunita Nadkarni');
+  await uploadStatement(page, 'Upload File');
+  await press(page, 'Ok');
+  await report.click();
+  await expect(page.getByText('PAN: AGTPN7730C')).toHaveCount(1);
+  await expect(page.getByText('Folio: 40381102')).toBeVisible();
+  const [current] = await amountsUnder(page, 'Current');
+  await expect(page.getByText(`₹${current.toLocaleString('en-IN')}`, { exact: true })).toHaveCount(2);
+  await press(page, 'Transaction Details');
+  await expect(page.getByText('Transaction Date:')).toHaveCount(1);
+  const sent = server.requests.filter(({ path }) => path === statement).map(({ fields }) => fields);
+  expect(sent.map((fields) => (fields as [string, unknown][])[1])).toEqual(Array(4).fill(['client_id', '310402']));
+});
