@@ -206,11 +206,13 @@ test('a report is made once, opened in the browser, and asked for anew only with
   ]);
   expect(report.url()).toContain('client=310401');
   await report.close();
+  await expect(popUp).toBeHidden();
   expect(made()).toBe(2);
 
   await choose(/^Select Client/, 'Vikram Nadkarni');
   await shareLink.click();
   await popUp.getByRole('button', { name: 'Close' }).click();
+  await expect(popUp).toBeHidden();
   expect(made()).toBe(2);
   await page.getByRole('checkbox', { name: 'With Indexation' }).click();
   await shareLink.click();
