@@ -57,9 +57,9 @@ export function expoRuntime(facts: Facts) {
     },
     NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
   };
-  // Loaded along with the notifications, and never called.
+  // Loaded along with others, and never called.
   const idle = [
-    'ExpoBackgroundNotificationTasksModule', 'ExpoNotificationCategoriesModule',
+    'ExpoBackgroundNotificationTasksModule', 'ExpoImageManipulator', 'ExponentImagePicker', 'ExpoNotificationCategoriesModule',
     'ExpoNotificationChannelGroupManager', 'ExpoNotificationChannelManager', 'ExpoNotificationPresenter',
     'ExpoNotificationScheduler', 'ExpoTopicSubscriptionModule',
   ]; // prettier-ignore

@@ -73,6 +73,7 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
 
   phone.tapNotification('Your statement: https://example.com/statement');
   await phone.answer('Go to Link?');
+  await phone.see('Is your nominee still right?');
   expect(phone.opened).toEqual(['https://example.com/statement']);
   expect(phone.problems).toEqual([]);
 });
