@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
 
@@ -16,6 +16,12 @@ const openTab = async (page: Page, name: string) => {
 async function choose(page: Page, field: RegExp, option: string) {
   await page.getByRole('button', { name: field }).click();
   await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+/** A scroll that is still on its way would take the tap along. */
+async function tap(row: Locator) {
+  await row.scrollIntoViewIfNeeded();
+  await row.click();
 }
 
 const amountIn = (text: string | null) => Number(text!.replace(/[^\d.-]/g, ''));
@@ -39,6 +45,15 @@ test('one figure is the same on the home screen, in the family’s report, in ea
   expect(values.reduce((sum, value) => sum + value, 0)).toBe(amountIn(atHome));
   const vikram = `₹${values[0].toLocaleString('en-IN')}`;
 
+  await members.first().click();
+  await page.getByRole('button', { name: 'MF Report', exact: true }).click();
+  await expect(page.getByRole('main').last().getByText(vikram, { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await tap(funds.getByRole('button', { name: /Rohan/ }));
+  await page.getByRole('button', { name: 'MF Report', exact: true }).click();
+  await expect(page.getByText('No data available to show')).toBeVisible();
+
   const summary = await openTab(page, 'MF P&L');
   await expect(summary.getByText(vikram, { exact: true })).toBeVisible();
 
@@ -46,7 +61,7 @@ test('one figure is the same on the home screen, in the family’s report, in ea
   await expect(all.getByRole('button', { name: /^Mutual Fund/ })).toContainText(vikram);
   const row = all.getByRole('button', { name: /^Equity/ });
   const [, equity] = (await row.textContent())!.match(/Current Value(₹[\d,]+)/)!;
-  await row.click();
+  await tap(row);
   await expect(page.getByText(`${equity}.00`, { exact: true })).toBeVisible();
   const cards = await page
     .getByText(/^Valuation$/)
@@ -78,12 +93,12 @@ test('from the home screen to a policy, past a refusal, a lost reply and another
   await expect(all.getByText('The wealth report could not be loaded.')).toBeVisible();
   await expect(mediclaim).toHaveCount(0);
   await all.getByRole('button', { name: 'Try Again' }).click();
-  await mediclaim.click();
+  await tap(mediclaim);
   await expect(page.getByText('You have no Premium or Risk Cover in Mediclaim')).toBeVisible();
 
   await choose(page, /^Select Member/, 'Sunita Nadkarni');
   server.faults.set(details, { refuse: 'Your policies are being updated.', times: 1 });
-  await mediclaim.click();
+  await tap(mediclaim);
   await expect(page.getByText('Your policies are being updated.')).toBeVisible();
   await expect(page.getByText('₹10,00,000', { exact: true }).last()).toBeVisible();
   server.faults.set(details, { status: 500, times: 1 });
