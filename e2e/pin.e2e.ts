@@ -79,3 +79,25 @@ test('a finger opens the app, also at the second try', async ({ page, openApp, s
   const flags = await page.evaluate(() => [localStorage.getItem('isKYCDone'), localStorage.getItem('isICEXDone')]);
   expect(flags).toEqual(['true', 'false']);
 });
+
+test('a PIN that is gone asks for a new one, and an alert hears no digits for it', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await expect(button(page, 'Forgot PIN?')).toBeVisible();
+  await page.evaluate(() => localStorage.removeItem('localPin'));
+  await page.reload();
+  await passSplash(page);
+  await expect(page.getByRole('alertdialog', { name: 'Set your PIN' })).toBeVisible();
+  await page.keyboard.type('12');
+  await button(page, 'Ok').click();
+  await page.keyboard.type('3');
+  await expect(page.getByLabel('1 of 4 digits entered')).toBeVisible();
+
+  await page.evaluate(() => __SCREENS__!.open('VerifyPIN', { showBiometricFirst: false }));
+  await type(page, '4827');
+  await expect(page.getByRole('heading', { name: 'Please create your security PIN' })).toBeVisible();
+});

@@ -47,10 +47,17 @@ test('signs in by password, in spite of mistakes and a lost reply', async ({ pag
   await button(page, 'Login').click();
   await expect(page.getByText('Please enter correct username/email id and password.')).toBeVisible();
 
-  server.faults.set(paths.login, { drop: true, times: 1 });
   await field(page, 'Password').fill('invest123');
-  await field(page, 'Password').press('Enter');
-  await expect(page.getByText(lost)).toBeVisible();
+  for (const fault of [{ drop: true }, { status: 401 }]) {
+    server.faults.set(paths.login, { ...fault, times: 1 });
+    const release = server.faults.hold(paths.login);
+    await field(page, 'Password').press('Enter');
+    // What the last try said is gone while this one is under way.
+    await expect(page.getByText('Loading...')).toBeVisible();
+    await expect(page.getByText(/^(Please enter correct|There is a problem)/)).toHaveCount(0);
+    release();
+    await expect(page.getByText(lost)).toBeVisible();
+  }
 
   await field(page, 'Password').press('Enter');
   await expectPinCreation(page);
@@ -198,6 +205,11 @@ test('who registers but has an account finds it in the login form', async ({ pag
   await button(page, 'Register Now').click();
   await fillRegistration(page, 'afxpn4521k');
   await page.getByRole('checkbox').click();
+  await button(page, 'Continue').click();
+  // The PAN alone proves nothing.
+  await expect(page.getByText('This PAN has an account with another email id and mobile number.')).toBeVisible();
+  await field(page, 'Mobile Number').fill('9845031041');
+  await button(page, 'Submit').click();
   await button(page, 'Continue').click();
   await expect(page.getByText('You already have an account with Kaveri Wealth.')).toBeVisible();
   await expect(field(page, 'Username')).toHaveValue('investor');

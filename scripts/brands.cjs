@@ -3,6 +3,7 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
+const sampleKey = require('../server/data/sampleKey.json');
 const clients = require('../src/config/clients.json');
 
 const root = path.join(__dirname, '..');
@@ -59,6 +60,13 @@ const optional = {
   usBrokerDomain: [text, 'a domain'],
   supportEmail: [text, 'an e-mail address'],
   zentaroPublicKey: [text, 'an RSA public key in PEM form'],
+  bseOptOut: [(value) => typeof value === 'boolean', 'true or false'],
+};
+
+/** A brand without servers of its own talks to the local platform, and knows that one's key and links. */
+const ofLocalPlatform = {
+  camsOnlineCASRequestLink: 'https://registrar.example.com/consolidated-account-statement',
+  zentaroPublicKey: sampleKey.publicKey,
 };
 
 const at = (record, name) => name.split('.').reduce((value, part) => (value == null ? value : value[part]), record);
@@ -97,7 +105,7 @@ function readBrand(name) {
   const brand = parse(fs.readFileSync(path.join(folder, `${name}.json`), 'utf8'), name);
   const mistake = mistakeIn(brand, name);
   if (mistake) throw new BrandError(mistake);
-  return brand;
+  return brand.servers ? brand : { ...ofLocalPlatform, ...brand };
 }
 
 function parse(content, name) {

@@ -82,8 +82,10 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
       const file = pictureAt(path) ?? (await webApp?.file(path));
       if (file) return sendFile(request, reply, path, file);
       const facts = { 'outside-services': outsideFor(request), ...(brand && { 'build-brand': brand }) };
-      const page = request.headers.accept?.includes('text/html') && (await webApp?.page(facts));
+      const isRoot = path === '/';
+      const page = (isRoot || request.headers.accept?.includes('text/html')) && (await webApp?.page(facts));
       if (page) return sendFile(request, reply, '/index.html', page);
+      if (isRoot) return { status: 1, msg: 'The platform is running.' };
     }
     if (!extname(path)) log(`Unknown address: ${request.method} ${path}`);
     return reply.code(404).send(refused(`The platform has no ${path}.`));

@@ -37,7 +37,7 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
     reply.header('access-control-allow-origin', '*');
     if (request.method !== 'OPTIONS') return;
     return reply
-      .header('access-control-allow-methods', 'GET, POST')
+      .header('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE')
       .header('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
       .code(204)
       .send();

@@ -59,6 +59,10 @@ test('an address is met letter for letter, and an unknown one is named in the lo
   expect(log).toEqual(['Unknown address: POST /api/login', 'Unknown address: POST /kestraN/app//app-version']);
 });
 
+test('whoever asks for the root address gets an answer', async () => {
+  expect((await fetch(server.url)).status).toBe(200);
+});
+
 test('faults meet as many requests as they were set for', async () => {
   const path = '/api/api/login';
   server.faults.set(path, { refuse: 'Closed today', times: 1 });

@@ -3,7 +3,8 @@ import { loginRecord } from '../loginRecord';
 
 const switchedOff = 'App login is switched off for you. Please contact your distributor.';
 
-export const wrongOneTimePassword = 'The OTP is not correct or has expired. Please check it, or ask for a new one.';
+export const wrongOneTimePassword =
+  'The OTP is not correct or has expired. Please check it, or go back and send it again.';
 
 export const mask = (email: string) => email.replace(/^(.).*(?=@)/, '$1•••');
 

@@ -31,6 +31,9 @@ export const account: Endpoints = {
 
     const known = state.clients.find((client) => client.distributor === distributor.id && client.pan === pan);
     if (known) {
+      // A PAN is no secret: it stands on many papers.
+      const isTheirs = known.email === email.trim() || known.mobile === mobile.slice(-10);
+      if (!isTheirs) return refused('This PAN has an account with another email id and mobile number.');
       const msg = `You already have an account with ${distributor.firm}. Please log in.`;
       return { status: 1, msg, userName: known.userName, Password: known.password };
     }

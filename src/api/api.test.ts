@@ -7,7 +7,7 @@ import { api, onSessionEnded } from './api';
 import { endRequests } from './requestSession';
 import { API_URLS } from './urls';
 
-const ended = vi.fn();
+const ended = vi.fn(() => true);
 
 beforeEach(() => {
   ended.mockClear();
@@ -54,6 +54,9 @@ test("only the platform's 401 ends the session", async () => {
   expect(ended).not.toHaveBeenCalled();
   expect(await api({ url: API_URLS.dashboard })).toEqual({ end: 'gone' });
   expect(ended).toHaveBeenCalledOnce();
+  // Nobody was signed in: whoever asked hears of it.
+  ended.mockReturnValueOnce(false);
+  expect(await api({ url: API_URLS.login })).toMatchObject({ end: 'failed', kind: 'status' });
 });
 
 test('what an earlier session asked for reaches nobody, and its 401 leaves the present one alone', async () => {

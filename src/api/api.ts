@@ -22,11 +22,14 @@ const originOf = (address: string) => {
 
 const isOnPlatform = (address: string) => originOf(address) === originOf(getBaseURL());
 
-let sessionEnded = () => {};
+let endSession = () => true;
 
-/** The platform's 401 ends the session; the top of the tree says what that means for the screens. */
-export function onSessionEnded(listener: () => void) {
-  sessionEnded = listener;
+/**
+ * The platform's 401 ends the session; the top of the tree says what that means for the screens, and whether there was
+ * one: a sign-in that is answered so has failed like any other.
+ */
+export function onSessionEnded(listener: () => boolean) {
+  endSession = listener;
 }
 
 const toReply = ({ status, data, request, config }: AxiosResponse): HttpReply<any> => ({
@@ -70,10 +73,8 @@ export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome
   }
 
   if (signal.aborted || session !== currentSession()) return { end: 'gone' };
-  if (reply?.status === HTTP_STATUS_CODE.UNAUTHORISED_TOKEN && isOnPlatform(reply.url)) {
-    sessionEnded();
-    return { end: 'gone' };
-  }
+  const isUnauthorised = reply?.status === HTTP_STATUS_CODE.UNAUTHORISED_TOKEN && isOnPlatform(reply.url);
+  if (isUnauthorised && endSession()) return { end: 'gone' };
   if (failure !== undefined) return { end: 'failed', kind, message: failure, reply };
   return { end: 'reply', ...(reply as HttpReply<Body>) };
 }

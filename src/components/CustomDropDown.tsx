@@ -25,7 +25,9 @@ interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
   dropdownContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface DropDownProps<Entry extends DropDownEntry> extends PanelProps<Entry> {
+export interface DropDownProps<Entry extends DropDownEntry> extends Omit<PanelProps<Entry>, 'listData'> {
+  /** Missing as long as the choices are on their way. */
+  listData: readonly Entry[] | null | undefined;
   /** Opens the panel from outside; the caller takes it back in `close`. */
   showModal?: boolean;
   selectorText?: string | number;
@@ -122,7 +124,7 @@ export const ChoicePanel = <Entry extends DropDownEntry>({
 
 function DropDown<Entry extends DropDownEntry>({
   title = 'Select an option',
-  listData = [],
+  listData: given,
   close,
   showModal = false,
   selectorText = '',
@@ -136,6 +138,7 @@ function DropDown<Entry extends DropDownEntry>({
   ...panel
 }: DropDownProps<Entry>) {
   const styles = useDropDownStyles();
+  const listData = given ?? [];
   const [isOpen, setIsOpen] = useState(showModal);
   const isChosen = hasLabel(selectorText);
   const fieldText = isChosen ? selectorText : placeholderText;

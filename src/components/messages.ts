@@ -53,15 +53,18 @@ const positions = ['center', 'top', 'bottom'] as const;
 type ToastPosition = (typeof positions)[number];
 
 /** Shows a text, whatever a platform has sent in its place; without one there is nothing to show. */
-export function showToast(message: unknown, seconds = 2, position: ToastPosition = 'center') {
+export function showToast(message: unknown, seconds = 2, position: ToastPosition = 'center', isFailure = false) {
   const text = textOf(message);
-  if (text.trim() && positions.includes(position)) openToast({ text, seconds, position });
+  if (text.trim() && positions.includes(position))
+    openToast({ text, seconds, position, ...(isFailure && { isFailure }) });
 }
+
+const showFailedTry = (message: string, seconds?: number) => showToast(message, seconds, 'center', true);
 
 export const commonError =
   'There is a problem while communicating with server.\nMaybe you are not Connected to Internet';
 
-export const toastForCommonError = () => showToast(commonError, 2.5);
+export const toastForCommonError = () => showFailedTry(commonError, 2.5);
 
 /** What to say of a failure; nothing when the question wants none of it told. */
 function wordsFor(failure: Failure, { refused, lost, offline }: Words) {
@@ -74,7 +77,7 @@ export function showFailure(failure: Failure, words: Words = {}) {
   const text = wordsFor(failure, words);
   if (text === undefined) toastForCommonError();
   else if (text && failure.end === 'refused' && words.title) showAlert({ title: words.title, message: text });
-  else showToast(text);
+  else showFailedTry(text);
 }
 
 /**
@@ -104,7 +107,7 @@ export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !
 /** Tells the fault; true when there is none. */
 export function isSound(fault: Fault) {
   if (fault === undefined) return true;
-  if (typeof fault === 'string') showToast(fault);
+  if (typeof fault === 'string') showFailedTry(fault);
   else showAlert({ title: fault.title, message: fault.alert, primaryButton: fault.button });
   return false;
 }

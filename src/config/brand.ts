@@ -62,6 +62,8 @@ export interface Brand {
   /** Where the platform helps distributors. */
   supportEmail?: string;
   zentaroPublicKey?: string;
+  /** An investor may go on before the exchange's e-mail has been confirmed. */
+  bseOptOut?: boolean;
 }
 
 const { version, channelLogin, chosen, brands } = generated as unknown as {

@@ -27,8 +27,10 @@ import { checkParamsInURL } from './signInLink';
 
 onSessionEnded(() => {
   // Without a session the splash or a sign-in is under way, which goes on by itself.
-  if (hasSession()) AppNavigator.restart();
+  const wasSignedIn = hasSession();
+  if (wasSignedIn) AppNavigator.restart();
   logoutActions();
+  return wasSignedIn;
 });
 
 onUnanswered(showFailure);

@@ -2,7 +2,7 @@ import { isOpenable } from './openable';
 import { changeMessages } from './shownMessages';
 
 /** A page opened after a reply is blocked, for want of a tap: then the message host offers it as a link. */
-export function openURL(address = ''): Promise<unknown> {
+export function openURL(address?: string | null): Promise<unknown> {
   if (!isOpenable(address)) {
     const refusal = Promise.reject(new Error('Not an address to open'));
     refusal.catch(() => {});

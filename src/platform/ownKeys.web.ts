@@ -7,7 +7,7 @@ export const hasOwnKeys: boolean =
 export function useDigitKeys(press: (digit: string) => void, deleteLast: () => void) {
   const isInFront = useIsFocused();
   const onKey = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
-    if (ctrlKey || metaKey || altKey || document.querySelector('[aria-modal="true"]')) return;
+    if (ctrlKey || metaKey || altKey || document.querySelector('[aria-modal="true"], dialog[open]')) return;
     if (/^\d$/.test(key)) press(key);
     else if (key === 'Backspace') deleteLast();
   });

@@ -16,6 +16,8 @@ export interface ToastContent {
   text: string;
   seconds: number;
   position: 'center' | 'top' | 'bottom';
+  /** Says why the last try failed, so the next one takes it away. */
+  isFailure?: boolean;
 }
 
 /** What `MessageHost` draws above everything else. Alerts wait for each other; a new toast replaces the old. */

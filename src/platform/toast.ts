@@ -2,7 +2,9 @@ import { changeMessages, type ToastContent } from './shownMessages';
 
 let end: ReturnType<typeof setTimeout>;
 
-export const closeToast = () => changeMessages(({ toast }) => (toast ? { toast: undefined } : {}));
+const closeToast = () => changeMessages(({ toast }) => (toast ? { toast: undefined } : {}));
+
+export const closeFailure = () => changeMessages(({ toast }) => (toast?.isFailure ? { toast: undefined } : {}));
 
 export function openToast(toast: ToastContent) {
   clearTimeout(end);

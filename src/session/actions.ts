@@ -3,7 +3,7 @@ import { useIsMutating, useMutation, useQueryClient, type MutationKey } from '@t
 import { useContext } from 'react';
 
 import { currentSession } from '@/api/requestSession';
-import { closeToast } from '@/platform/toast';
+import { closeFailure } from '@/platform/toast';
 import { waitFor } from '@/utils/timing';
 
 /**
@@ -25,7 +25,7 @@ export function useAction<Input = void>(
   const start = (input: Input) => {
     if (client.isMutating({ mutationKey: key, exact: true })) return;
     // What the last try said would cover this one's progress.
-    closeToast();
+    closeFailure();
     mutate(input);
   };
   return [start, isBusy] as const;

@@ -71,9 +71,12 @@ function remove(entries: string[]) {
     .catch(() => {});
 }
 
-/** What could not be drawn must not be there at the next start: everything is asked for anew. */
+/**
+ * What could not be drawn must not be there at the next start: everything is asked for anew. Only answers have the
+ * distributor's id in front; the mark of an order whose reply was lost stays.
+ */
 export function forgetReplies() {
-  queryClient.getQueryCache().clear();
+  queryClient.removeQueries({ predicate: ({ queryKey }) => typeof queryKey[0] === 'number' });
   remove(copies);
 }
 

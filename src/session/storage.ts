@@ -16,7 +16,7 @@ const plain = [
   'lastMFReportUpdateDate', 'myGoals', 'lastGoalUpdateDate', 'personalInformationData', 'identityInformationData',
   'addressInformationData', 'formInformationData', 'bseRegistrationStepCompleted',
   'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
-  'fatcaDetailsData', 'bankDetailsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
+  'fatcaDetailsData', 'bankDetailsData', 'uploadDocumentsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
   'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'calculators',
   'mfResearch',
   // Beginnings of names: an underscore and a family member's id follow.

@@ -11,7 +11,7 @@ import {
 
 test.each([
   [undefined, '0'],
-  [null, '0'],
+  [null, '-'],
   [999, '999'],
   [1000, '1,000'],
   [100000, '1,00,000'],
@@ -22,7 +22,7 @@ test.each([
   [-0.4, '0'],
   [1e-7, '0'],
   ['12345.99', '12,345'],
-  ['-', '0'],
+  ['-', '-'],
 ])('the whole part of %s is written %s', (value, text) => {
   expect(convertNumberToIndianComma(value)).toBe(text);
 });

@@ -1,9 +1,9 @@
 const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
 
-/** The whole part, grouped: 1234567.89 to 12,34,567. */
+/** The whole part, grouped: 1234567.89 to 12,34,567. What is no number is not told as zero. */
 export const convertNumberToIndianComma = (value: number | string | null = 0) => {
   const whole = typeof value === 'number' ? Math.trunc(value) : parseInt(value ?? '', 10);
-  return groupDigits(String(whole || 0));
+  return Number.isNaN(whole) ? '-' : groupDigits(String(whole || 0));
 };
 
 /** The whole part grouped, the decimals as they are; no text for no amount. */
@@ -17,7 +17,7 @@ export const convertAmountToComma = (value?: number | string | null) => {
 export const getNumberInLocaleString = (value: number | string | null = 0) =>
   typeof value === 'string' ? value : (value || 0).toLocaleString('en-IN');
 
-export const removeDecimalValuesFromAmount = (amount = '') => amount.split('.')[0];
+export const removeDecimalValuesFromAmount = (amount?: string | null) => (amount ?? '').split('.')[0];
 
 const withoutCommas = (amount: unknown) => (typeof amount === 'string' ? amount.replaceAll(',', '') : '');
 

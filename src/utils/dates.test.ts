@@ -51,9 +51,10 @@ test.each([
   [dates.getFormattedDateForReverseSpecificString, '2024-01-05', 'Jan 05, 2024'],
   [dates.getFormattedDateForReverseSpecificString, '2024-01-05 10:30:00', 'Jan 05, 2024'],
   [dates.getFormattedDateForReverseSpecificString, '', '-'],
-  [dates.getFormattedDateForReverseSpecificString, 'N/A', '-'],
+  [dates.getFormattedDateForReverseSpecificString, '0000-00-00', '-'],
+  [dates.getFormattedDateForReverseSpecificString, 'N/A', 'N/A'],
   [dates.getFormattedDateForSpecificString, '31-02-2025', 'Mar 03, 2025'],
-  [dates.getFormattedDateForSpecificString, '05-01-', '-'],
+  [dates.getFormattedDateForSpecificString, '05-01-', '05-01-'],
   [dates.getFormattedDateForSpecificString, null, '-'],
 ])('%o turns "%s" into "%s"', (rewrite, text, shown) => {
   expect(rewrite(text)).toBe(shown);

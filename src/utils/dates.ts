@@ -98,11 +98,14 @@ export function dayOf(text: string): Date | undefined {
   return undefined;
 }
 
+/** What cannot be read stays as it came, if it says anything: "0000-00-00" does not. */
 const rewrite =
   (read: (pieces: string[]) => Date) =>
   (text: string | null = '', separator = '-'): string => {
-    if (!text) return '-';
-    return typeof text === 'string' ? getFormattedDate(read(text.split(separator))) : text;
+    if (!text || !/[1-9a-z]/i.test(text)) return '-';
+    if (typeof text !== 'string') return text;
+    const date = read(text.split(separator));
+    return Number.isNaN(date.getTime()) ? text : getFormattedDate(date);
   };
 
 /** 05-01-2024 to Jan 05, 2024 */

@@ -1,4 +1,4 @@
-export const updateURLFromHttpToHttps = (address: string) => address.replace('http:', 'https:');
+export const updateURLFromHttpToHttps = (address?: string | null) => address?.replace('http:', 'https:') ?? '';
 
 export const formatWebsiteUrl = (address?: string | null) =>
   address ? `https://${address.replace(/^https?:\/\//, '')}` : '';

@@ -1,10 +1,10 @@
 /** One field of the last record in which another field has this value. */
 export const getDataFromCompareValue = <Item extends object, Result extends keyof Item>(
-  list: Item[],
+  list: readonly Item[] | null | undefined,
   value: unknown,
   compareKey: keyof Item,
   resultKey: Result,
-): Item[Result] | '' => list.filter((item) => item[compareKey] === value).at(-1)?.[resultKey] ?? '';
+): Item[Result] | '' => list?.filter((item) => item[compareKey] === value).at(-1)?.[resultKey] ?? '';
 
 /** A new list with the inserts in front of the element at this position. */
 export const mergeArrays = <Item>(list: Item[], inserts: Item[], position: number) =>

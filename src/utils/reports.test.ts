@@ -76,7 +76,7 @@ test.each([
   [20, 40],
   [20.5, 45.5],
   [75, 100],
-  [90, 90],
+  [90, 100],
   [100, 100],
 ])('a share of %d fills %d of its bar', (share, width) => {
   expect(getBarFlexValues(share)).toEqual({ showPercentage: width, remainingPercentage: 100 - width });

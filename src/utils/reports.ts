@@ -52,14 +52,15 @@ export const getFamilyMFReportData = (summary: FamilyMFReportSummary) => {
   };
 };
 
-export const setLiveSIPDataFormat = (summary?: FamilyLiveSIPSummary | null) => {
+/** One member's totals stand in less room than the family's, under shorter titles. */
+export const setLiveSIPDataFormat = (summary?: FamilyLiveSIPSummary | null, isShort = false) => {
   const amount = summary?.familyTotalSipAmount ?? -1;
   const count = summary?.familyTotalSipCount ?? -1;
   return {
     amount: amount >= 0 ? rupeeSymbol + convertNumberToIndianComma(amount) : '-',
     count: count >= 0 ? count : '-',
-    amountTitle: 'Total SIP Amount',
-    countTitle: 'Total SIP Count',
+    amountTitle: isShort ? 'SIP Amount' : 'Total SIP Amount',
+    countTitle: isShort ? 'SIP Count' : 'Total SIP Count',
   };
 };
 
@@ -85,11 +86,10 @@ const widenings = [
   [15, 18],
 ];
 
-/** The two widths of a share's bar. Small shares are widened to be seen; above 75 there is no room for that. */
+/** The two widths of a share's bar. Shares are widened, so that small ones are seen; no larger one has a shorter bar. */
 export const getBarFlexValues = (percentage = 0) => {
   const widening = widenings.find(([limit]) => percentage < limit)?.[1] ?? (percentage <= 20 ? 20 : 25);
-  const canWiden = percentage > 0 && percentage <= 75;
-  const showPercentage = Math.min(canWiden ? percentage + widening : percentage, 100);
+  const showPercentage = percentage > 0 ? Math.min(percentage + widening, 100) : 0;
   return { showPercentage, remainingPercentage: 100 - showPercentage };
 };
 
@@ -99,7 +99,8 @@ const badges: Partial<Record<string, string>> = nameMap(`
 `);
 
 /** The badge of an asset class: a fixed one, or the initials of its first two words. */
-export const getShortCode = (label = '') => {
+export const getShortCode = (text?: string | null) => {
+  const label = text ?? '';
   const words = label
     .split(label.includes('/') ? '/' : ' ')
     .map((word) => word.trim())

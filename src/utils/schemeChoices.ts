@@ -22,8 +22,8 @@ const frequencies: Partial<Record<string, Choices>> = {
 
 const choicesFrom =
   (table: Partial<Record<string, Choices>>) =>
-  (codes = ''): Choices =>
-    Object.assign({}, ...codes.split(',').map((code) => table[code]));
+  (codes?: string | null): Choices =>
+    Object.assign({}, ...(codes ?? '').split(',').map((code) => table[code]));
 
 /** An NSE scheme's codes, "Z,X", as labels with their codes; forms offer them in this order. */
 export const getReInvestmentData = choicesFrom(reInvestments);

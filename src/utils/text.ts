@@ -1,4 +1,5 @@
-export const getFirstLetterCapital = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+export const getFirstLetterCapital = (text?: string | null) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
 const capitalPieces = (text: string, separator: string) => text.split(separator).map(getFirstLetterCapital).join(' ');
 
@@ -7,7 +8,7 @@ export const capitalize = (text: unknown = '') =>
   typeof text === 'string' ? capitalPieces(text.toLowerCase(), ' ') : '';
 
 /** "first_name" to "First Name" */
-export const getFieldName = (key = '') => capitalPieces(key, '_');
+export const getFieldName = (key?: string | null) => capitalPieces(key ?? '', '_');
 
 /** Everything behind the first word is the last name. */
 export const arrangeName = (fullName?: unknown) => {

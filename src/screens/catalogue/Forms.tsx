@@ -64,7 +64,7 @@ export function Forms() {
           listData={countries}
           onSelectOption={(choice, position) => setCountry(`${position}: ${choice}`)}
         />
-        <CustomDropDown title="State" showHeader listData={[]} emptyMessage="Please select Country First" />
+        <CustomDropDown title="State" showHeader listData={undefined} emptyMessage="Please select Country First" />
       </Sample>
       <Sample name="Date">
         <CustomButton

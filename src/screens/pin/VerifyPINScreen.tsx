@@ -8,7 +8,7 @@ import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
 import { biometrics } from '@/session/biometrics';
-import { enterApp } from '@/session/enterApp';
+import { enterApp, hasSession } from '@/session/enterApp';
 import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
 import { isPinOf, loadHashing } from '@/session/pinRecord';
 import { asyncStorageKeys, getStorageItems } from '@/session/storage';
@@ -19,6 +19,9 @@ import { PinPage } from './PinPage';
 import { usePinStyles } from './pinStyles';
 
 const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => null);
+
+/** Nobody can enter a PIN that is gone. Who is still signed in makes a new one, as after a sign-in. */
+const leaveWithoutPin = () => AppNavigator.replace(hasSession() ? 'SetPIN' : 'Login');
 
 export function VerifyPINScreen() {
   const { isFocused } = useNavigation();
@@ -31,7 +34,7 @@ export function VerifyPINScreen() {
   async function unlock(pause: number) {
     const [stored, opened] = await Promise.all([readRecord(), record]);
     // A sign-out since this screen opened has made its record worthless.
-    if (!stored || stored !== opened) return AppNavigator.replace('Login');
+    if (!stored || stored !== opened) return leaveWithoutPin();
     showToast('Authenticated Successfully');
     await Promise.all([restoreDoneFlags(), waitFor(pause)]);
     if (!isFocused() || !(await enterApp())) entry.clear();
@@ -39,7 +42,9 @@ export function VerifyPINScreen() {
 
   async function verifyPin(pin: string) {
     try {
-      if (await isPinOf(await record, pin)) return await unlock(0.3);
+      const opened = await record;
+      if (!opened) return await leaveWithoutPin();
+      if (await isPinOf(opened, pin)) return await unlock(0.3);
       showToast('Please enter correct PIN');
     } catch {
       toastForCommonError();

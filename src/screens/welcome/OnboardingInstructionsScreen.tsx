@@ -20,6 +20,7 @@ import { onboardingInstructionsList as slides, type IntroPicture } from '@/confi
 import { enterApp } from '@/session/enterApp';
 import { asyncStorageKeys, save } from '@/session/storage';
 import { colors } from '@/theme/colors';
+import { waitFor } from '@/utils/timing';
 
 import { useOnboardingStyles } from './onboardingStyles';
 
@@ -34,8 +35,10 @@ const pictures: Record<IntroPicture, PictureSource> = {
   ombraReturns,
 };
 
-function leave() {
+async function leave() {
   save(asyncStorageKeys.onboardingShown, true);
+  // A quick finger taps once too often: that tap is still for this page, not for what lies under it on the next.
+  await waitFor(0.3);
   enterApp();
 }
 

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+
+import { removeDecimalValuesFromAmount } from './amounts';
+import { updateURLFromHttpToHttps } from './links';
+import { getDataFromCompareValue } from './lists';
+import { getShortCode } from './reports';
+import { getReInvestmentData } from './schemeChoices';
+import { getFieldName, getFirstLetterCapital } from './text';
+import * as validators from './validators';
+
+test('what a platform sends as null reads as an empty text, and is valid nowhere', () => {
+  const helpers = [
+    removeDecimalValuesFromAmount,
+    updateURLFromHttpToHttps,
+    getShortCode,
+    getFieldName,
+    getFirstLetterCapital,
+  ];
+  expect(helpers.map((help) => help(null))).toEqual(helpers.map(() => ''));
+  expect(getReInvestmentData(null)).toEqual({});
+  expect(getDataFromCompareValue<{ id: string; name: string }, 'name'>(null, '1', 'id', 'name')).toBe('');
+  for (const validate of Object.values(validators)) expect(validate(null)).toBe(validate(''));
+});
