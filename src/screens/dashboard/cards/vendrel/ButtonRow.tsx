@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { FittingText } from '@/platform/FittingText';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
@@ -49,9 +48,9 @@ export const ButtonRow = memo(function ButtonRow(props: VendrelProps) {
       <View style={styles.buttons}>
         {buttons.map(({ text, color, onPress }) => (
           <Touchable key={text} style={[styles.button, { backgroundColor: color }]} onPress={onPress}>
-            <FittingText style={styles.buttonText} numberOfLines={1}>
+            <Text look="name" style={styles.buttonText} numberOfLines={2}>
               {text}
-            </FittingText>
+            </Text>
           </Touchable>
         ))}
       </View>
@@ -67,6 +66,6 @@ const useStyles = brandStyles(() =>
     name: { paddingRight: 60 },
     buttons: { flexDirection: 'row' },
     button: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xs },
-    buttonText: { ...textLooks.name, color: colors.white, textAlign: 'center' },
+    buttonText: { color: colors.white, fontSize: textLooks.body.fontSize, textAlign: 'center' },
   }),
 );
