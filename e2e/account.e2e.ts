@@ -21,10 +21,17 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   openApp,
   server,
 }) => {
-  await openApp({}, signedIn(server, 'investor', '4827'));
+  await openApp({ sensor: { kind: 'Fingerprint', answers: [false, true] } }, signedIn(server, 'investor', '4827'));
   await passSplash(page);
   await type(page, '4827');
   await openFromMenu(page, 'Settings');
+
+  const unlock = page.getByRole('switch', { name: 'Unlock with Biometric' });
+  await unlock.click();
+  await expect(page.getByText('App not able verify your Biometrics.')).toBeVisible();
+  await expect(unlock).not.toBeChecked();
+  await unlock.click();
+  await expect(unlock).toBeChecked();
 
   await button(page, 'Change Login Password').click();
   const [current, next, again] = ['Current Password', 'New Password', 'Confirm New Password'].map((name) =>
@@ -53,6 +60,7 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
 
   await page.reload();
   await passSplash(page);
+  await expect(button(page, 'Use Fingerprint')).toBeVisible();
   await type(page, '4827');
   await expect(page.getByText('Please enter correct PIN')).toBeVisible();
   await type(page, '1397');

@@ -7,6 +7,7 @@ import { CustomButton } from '@/components/buttons';
 import { CustomDropDown } from '@/components/CustomDropDown';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateTimePicker } from '@/components/DateTimePicker';
+import { Toggle } from '@/components/Toggle';
 import { citizenshipCountries } from '@/config/tables/countries';
 import { getFormattedDate } from '@/utils/dates';
 
@@ -20,6 +21,7 @@ export function Forms() {
   const [country, setCountry] = useState('');
   const [title, setTitle] = useState('Mr');
   const [birthday, setBirthday] = useState<Date>();
+  const [isOn, setIsOn] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   return (
     <Shelf>
@@ -65,6 +67,9 @@ export function Forms() {
           onSelectOption={(choice, position) => setCountry(`${position}: ${choice}`)}
         />
         <CustomDropDown title="State" showHeader listData={undefined} emptyMessage="Please select Country First" />
+      </Sample>
+      <Sample name="Switch">
+        <Toggle label="Unlock with a finger" isOn={isOn} onChange={setIsOn} />
       </Sample>
       <Sample name="Date">
         <CustomButton

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   person: { alignItems: 'center', paddingVertical: space.xl },
   centered: { textAlign: 'center' },
   fact: { minHeight: 28, flexDirection: 'row', alignItems: 'baseline', gap: space.s },
-  label: { width: '30%' },
-  value: { flex: 1 },
+  label: { width: '30%', flexShrink: 0 },
+  value: { flex: 1, minWidth: 0 },
 });

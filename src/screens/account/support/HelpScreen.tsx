@@ -7,7 +7,7 @@ import { Card } from '@/components/Card';
 import { CustomDropDown } from '@/components/CustomDropDown';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showAlert, submit } from '@/components/messages';
+import { isSound, showAlert, submit, toastForCommonError } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -40,7 +40,9 @@ export function HelpScreen() {
     const reply = await submit(help(form));
     if (!reply) return;
     if (reply.status && isInFront()) AppNavigator.goBack();
-    showAlert({ title: 'Message', message: messageOf(reply), primaryButton: 'Ok' });
+    const message = messageOf(reply);
+    if (message) showAlert({ title: 'Message', message, primaryButton: 'Ok' });
+    else if (!reply.status) toastForCommonError();
   });
   const onSubmitAction = () => {
     if (isSound(helpFault(form))) callHelpAPI();
