@@ -78,6 +78,18 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   expect(phone.problems).toEqual([]);
 });
 
+onBoth('the family’s reports open, down to one share: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
+  await phone.see(figureOf('investor'));
+  await phone.press('Portfolio');
+  await phone.see('Family Report');
+  await phone.press('Wealth Reports');
+  // The row's name is all that stands in it.
+  await phone.press('EQEquityInvestment₹5,09,300Current Value₹7,59,945');
+  await phone.see('Konark Bank Ltd');
+  expect(phone.problems).toEqual([]);
+});
+
 onBoth('the app opens where no notification can arrive: %s', async (system) => {
   await startPhone({ system, server, isPreview: true }).see('Username');
 });

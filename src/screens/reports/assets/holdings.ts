@@ -48,7 +48,7 @@ function figureOf({ label, format, tone }: Cell, value: unknown): FigureProps {
 const defaults: Partial<Record<Format, string>> = { '₹': `${rupeeSymbol}0.0`, '%': '_', rate: '0.0%' };
 
 /** The totals of a class; a number that is left out is 0. */
-export const headerOf = ({ header }: AssetDetail, summary: Fields) =>
+const headerOf = ({ header }: AssetDetail, summary: Fields) =>
   header.map((cell) => {
     const text = cell.format && defaults[cell.format];
     const figure = figureOf(cell, valueOf(summary, cell.field) || (cell.format && !text ? 0 : ''));

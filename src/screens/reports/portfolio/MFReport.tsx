@@ -26,7 +26,7 @@ declare module '@/session/routes' {
   }
 }
 
-/** The first two shades are kept for the chart's frame. */
+/** Where the ring's colours begin in a client's own shades: the first two are too dark beside each other. */
 const firstShade = 2;
 
 function openMFReport(member: MemberMFSummary) {
@@ -40,7 +40,7 @@ const openHeldawayReport = ({ ID, Name, pan }: MemberMFSummary) =>
 /** The family's mutual funds. */
 export function MFReport() {
   const [tries] = useState(threeMoreTries);
-  const [selectedClient, setSelectedClient] = useState('');
+  const [selectedClient, setSelectedClient] = useState<string>();
   const report = useReport(mfReport(), 'askFirst', { tries });
   const pull = () => {
     if (isDue(mfReport())) refresh(familyMembers());
@@ -75,8 +75,8 @@ export function MFReport() {
                   key={member.ID}
                   member={member}
                   isOpen={member.ID === selectedClient}
-                  isDimmed={selectedClient !== '' && member.ID !== selectedClient}
-                  setOpen={(isOpen) => setSelectedClient(isOpen ? member.ID : '')}
+                  isDimmed={selectedClient !== undefined && member.ID !== selectedClient}
+                  setOpen={(isOpen) => setSelectedClient(isOpen ? member.ID : undefined)}
                   openMFReport={openMFReport}
                   openHeldawayReport={openHeldawayReport}
                 />
