@@ -59,7 +59,8 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
-for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
+for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
+  if (isTwin) continue;
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
     page.setDefaultTimeout(2000);
     const mistakes = watchMistakes(page);
@@ -69,6 +70,8 @@ for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
     await visit(page, server, quiet, name);
     await quiet();
     if (!server.requests.length) return;
+    // From now on many ways end early, and nobody should wait for that.
+    page.setDefaultTimeout(700);
 
     for (const spoiler of allSpoilers) {
       // A spoiled reply may end the way early; what stands there then has to work as well.
@@ -87,7 +90,7 @@ for (const [name, { isSignIn, sound = [] }] of Object.entries(visits)) {
 const unasked = ['/api/api/agent-contact', '/kestraN/mutual-fund/bse/moh-master', '/kestraN/KYC/getCredentials'];
 
 test('every screen has its visit, and the visits meet every endpoint', async ({ page, server, openApp }) => {
-  test.setTimeout(120_000);
+  test.setTimeout(300_000);
   const quiet = watchRequests(page);
   const asked = new Set(unasked);
   page.on('request', (request) => asked.add(new URL(request.url()).pathname));
@@ -97,6 +100,8 @@ test('every screen has its visit, and the visits meet every endpoint', async ({ 
   await quiet();
   server.state.version = '1.0.0';
   for (const [name, { isSignIn }] of Object.entries(visits)) {
+    // Away from the app, which may still be writing.
+    await page.goto(`${server.url}/reset-password`);
     await page.evaluate(
       (entries) => {
         if (!entries) localStorage.clear();

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
+import { orderVisits } from './orderVisits';
+
 export interface Visit {
   /** The screen's route, where a screen has several visits. */
   route?: string;
@@ -15,6 +17,8 @@ export interface Visit {
   isSignIn?: boolean;
   /** The app itself leads there, so its start is spoiled as well. */
   isStart?: boolean;
+  /** The same screen as another visit's, with other addresses: it is spoiled there. */
+  isTwin?: boolean;
   /** Addresses whose spoiled replies would rightly lead away from the screen. */
   sound?: string[];
   /** Changes the sample family beforehand. */
@@ -181,4 +185,5 @@ export const visits: Record<string, Visit> = {
   GoalTracker: { prepare: ({ state }) => state.goals.splice(0), act: (page) => press(page, 'Contact Us') },
   GoalDetails: { from: 'GoalTracker', params: { goalId: 8101 } },
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
+  ...orderVisits,
 };

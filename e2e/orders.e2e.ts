@@ -1,0 +1,208 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+import { figuresOf } from '../server/money/figures';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const bse = {
+  add: '/api/api/add-order-to-card',
+  cart: '/api/api/get-card-order-section-wise-for-client-app',
+  place: '/api/api/consolidate-place-order-section-wise',
+  dates: '/api/api/calculate-sip-dates-v2',
+};
+const lost = 'There is a problem while communicating with server.';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await press(page, field);
+  await page.getByRole('option', { name: option, exact: typeof option === 'string' }).click();
+}
+
+/** From the home screen to the order form of a scheme that the distributor recommends. */
+async function toPurchaseOf(page: Page, scheme: string) {
+  await passSplash(page);
+  await press(page, 'Transact');
+  await press(page, 'Mutual Fund');
+  await press(page, 'Purchase and SIP');
+  await press(page, 'Invest In Top Scheme');
+  await press(page, `Buy ${scheme}`);
+}
+
+const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
+
+const fieldsOf = (server: PlatformServer, path: string) =>
+  Object.fromEntries(sent(server, path).at(-1)!.fields as [string, string][]);
+
+const valueOf = ({ state }: PlatformServer, userName: string) =>
+  Number(figuresOf(state.portfolio, state.foliosOf([state.account(userName)!])).value);
+
+test('a purchase goes from the hub to the holdings once, over two taps and lost replies', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await toPurchaseOf(page, 'Sahyadri Large Cap Fund - Growth');
+  const amount = page.getByLabel(/^Lumpsum Amount/);
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Please enter correct amount')).toBeVisible();
+  await amount.fill('4,999.99');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Amount should be greater or equal to ₹5000')).toBeVisible();
+  expect(sent(server, bse.add)).toHaveLength(0);
+
+  // The reply is lost, though the order is in the cart: the next tap finds it there.
+  server.faults.set(bse.add, { drop: true, times: 1 });
+  await amount.fill('7,500.50');
+  await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
+  await expect(page.getByText(lost)).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(sent(server, bse.add)).toHaveLength(1);
+  expect(fieldsOf(server, bse.add)).toMatchObject({ amount: '7500.50', buySellType: 'FRESH', folioNo: '' });
+  await page.clock.runFor(2000);
+
+  // The same once more: what may have gone out cannot be placed again until the cart is listed anew.
+  await expect(page.getByText('₹7500.5', { exact: true })).toBeVisible();
+  server.faults.set(bse.place, { drop: true, times: 1 });
+  const place = page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' });
+  await place.dblclick();
+  await expect(page.getByText(lost)).toBeVisible();
+  await expect(page.getByText('Sent to the exchange.')).toBeVisible();
+  await expect(place).toBeDisabled();
+  await page.clock.runFor(6000);
+  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  expect(sent(server, bse.place)).toHaveLength(1);
+
+  // The log leads to the payment, and the payment to the holding.
+  const before = valueOf(server, 'investor');
+  for (const title of ['Checkout', 'Purchase and SIP', 'Invest in Top Scheme', 'Purchase and SIP']) {
+    await expect(page.getByRole('heading', { name: title }).last()).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  }
+  await press(page, 'Transaction Log');
+  await expect(page.getByText('₹7,500.50')).toBeVisible();
+  await press(page, 'Payment Link');
+  const exchange = page.waitForEvent('popup');
+  await press(page, 'Go');
+  await (await exchange).getByRole('button', { name: 'Pay' }).click();
+  await expect.poll(() => valueOf(server, 'investor') - before).toBeCloseTo(7500, -1);
+});
+
+test('what is placed leads on to payment and log; a refusal says why and leaves the cart as it is', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await toPurchaseOf(page, 'Triveni Flexi Cap Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('5000');
+  server.faults.set(bse.add, { refuse: 'The exchange is closed for the day.', times: 1 });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('The exchange is closed for the day.')).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+
+  server.faults.set(bse.place, { refuse: 'Your KYC has expired.', times: 1 });
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await expect(
+    page.getByRole('alertdialog').or(page.getByRole('dialog')).getByText('Your KYC has expired.'),
+  ).toBeVisible();
+  await press(page, 'Ok');
+  expect(server.state.orders.of([server.state.account('investor')!], 'BSE', 'cart')).toHaveLength(1);
+
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await page.clock.runFor(400);
+  await expect(page.getByText('1 order(s) sent to BSE.')).toBeVisible();
+  await press(page, 'Ok');
+  await page.clock.runFor(3000);
+  await expect(page.getByRole('heading', { name: 'Transaction Log' })).toBeVisible();
+  await expect(page.getByText('Order received. Please pay for it.')).toBeVisible();
+});
+
+test('a plan carries the dates of the choice on screen, however late the others come', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await toPurchaseOf(page, 'Sahyadri Large Cap Fund - Growth');
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await choose(page, /^SIP Frequency/, 'MONTHLY');
+  await choose(page, /^Mandate ID/, /7740218/);
+  await page.getByLabel(/^SIP Amount/).fill('2500');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Please select SIP Installment Date')).toBeVisible();
+
+  const release = server.faults.hold(bse.dates);
+  await choose(page, /^SIP Installment Date/, '5');
+  await choose(page, /^SIP Installment Date/, '20');
+  await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
+  release();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  const line = fieldsOf(server, bse.add);
+  expect(line).toMatchObject({ section: 'sip', frequencyType: 'MONTHLY', noOfInstallments: '480' });
+  expect([line.startDate, line.endDate]).toEqual([expect.stringMatching(/ 20, /), expect.stringMatching(/ 20, /)]);
+});
+
+test('an order for a later day waits in the log, where it is changed and sent once', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const icex = '/api/transact-online/place-order-from-advance-order-log';
+  await openApp({}, signedIn(server, 'tanvi'));
+  await toPurchaseOf(page, 'Triveni Flexi Cap Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('6000');
+  await page.getByRole('checkbox', { name: 'Future Order' }).click();
+  await press(page, /^Order Date/);
+  await press(page, 'Next month');
+  await press(page, 'OK');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Check transaction log for future order.')).toBeVisible();
+  await press(page, 'Ok');
+  await expect(page.getByText('₹6,000.00')).toBeVisible();
+
+  await press(page, 'Edit');
+  await press(page, 'Edit Date');
+  await page.getByLabel(/^Enter Amount/).fill('0');
+  await press(page, 'Save');
+  await expect(page.getByText('Please enter correct amount')).toBeVisible();
+  await page.getByLabel(/^Enter Amount/).fill('6500');
+  await press(page, 'Save');
+  await expect(page.getByText('₹6,500.00')).toBeVisible();
+
+  server.faults.set(icex, { drop: true, times: 1 });
+  await press(page, 'Execute Order Now');
+  await press(page, 'Execute');
+  await expect(page.getByText(lost)).toBeVisible();
+  await expect(page.getByText('No transactions available.').last()).toBeVisible();
+  await page.getByRole('tab', { name: 'Current' }).click();
+  await choose(page, /^Select Days/, 'Last 3 days');
+  await expect(page.getByText('₹6,500.00')).toBeVisible();
+  expect(sent(server, icex)).toHaveLength(1);
+});
+
+test('after a sign-out nothing opens and nothing more is sent', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server));
+  await toPurchaseOf(page, 'Sahyadri Large Cap Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('5000');
+  // The order is taken; then the platform signs the investor out, before the checkout has opened.
+  server.faults.set(bse.cart, { status: 401 });
+  await press(page, 'Add to Cart');
+  await expect.poll(() => sent(server, bse.add).length).toBe(1);
+  await passSplash(page);
+  await expect(page.getByLabel('Username')).toBeVisible();
+  const { length } = server.requests;
+  await page.clock.runFor(10_000);
+  await expect(page.getByLabel('Username')).toBeVisible();
+  expect(server.requests.slice(length).map(({ path }) => path)).toEqual([]);
+});

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+
+import type { Fields } from '@/utils/fields';
+
+import { hasArrived, linesOf, totalOf, type Cart } from './cart';
+import { twinCart } from './twinCart';
+
+const { list, place } = twinCart({ name: 'BSE', list: '/list', remove: '/remove', place: '/place', moves: 'MOVES' });
+
+const line = (cardId: number, more: Fields = {}) => ({
+  cardId,
+  section: 'purchase',
+  schemeName: 'Alpha',
+  bseClientCode: 'C1',
+  amount: '1,500.00',
+  amountUnitType: 'amount',
+  ...more,
+});
+
+const client = (more: Fields) => ({
+  headerData: { name: 'Asha', clientId: 7, memberId: 3, bseClientCode: 'C1', totalCard: 1 },
+  purchasSip: [],
+  redemptionSwp: [],
+  switchOrOtherArn: [],
+  ...more,
+});
+
+const cartOf = (...clients: Fields[]) => list('7').read({ status: 1, totalCard: 2, data: clients }) as Cart;
+
+test('a cart is read by client and section; a client without one of the lists is no answer', () => {
+  const cart = cartOf(
+    client({
+      purchasSip: [line(1)],
+      redemptionSwp: [line(2, { section: 'swp', amountUnit: '12.5', amountUnitType: 'All Unit' })],
+      switchOrOtherArn: [line(3, { section: 'stp-amc', fromSchemeName: 'Beta', amountUnit: '900' })],
+    }),
+  );
+  expect(cart.clients[0]).toMatchObject({ key: '7,3,C1', clientId: '7', orders: '1' });
+  expect(cart.clients[0].sections.map(({ title }) => title)).toEqual(['PURCHASE & SIP', 'REDEMPTION & SWP', 'MOVES']);
+  expect(linesOf(cart)).toMatchObject([
+    { cardId: '1', quantity: '1,500.00', isMoney: true, fromSchemeName: '' },
+    { cardId: '2', quantity: '12.5', quantityLabel: 'All Unit', isMoney: false },
+    { cardId: '3', quantity: '900', fromSchemeName: 'Beta' },
+  ]);
+  expect(cartOf(client({ redemptionSwp: null }))).toBeUndefined();
+});
+
+test.each([
+  [['1,500', '2,000.50'], '₹3500.5'],
+  [['0.10', '0.20'], '₹0.3'],
+  [['1,500', ''], '-'],
+  [[], '₹0'],
+])('purchases of %j cost %s', (amounts, total) => {
+  const cart = cartOf(client({ purchasSip: amounts.map((amount, place) => line(place, { amount })) }));
+  expect(totalOf(linesOf(cart))).toBe(total);
+});
+
+const order = { section: 'purchase', bseClientCode: 'C1', schemeName: 'Alpha', amount: '1500' };
+
+test.each([
+  ['a new line like it', [line(1), line(2)], ['1'], true],
+  ['only the line of before', [line(1)], ['1'], false],
+  ['another amount', [line(2, { amount: '1,600.00' })], [], false],
+  ['another member', [line(2, { bseClientCode: 'C2' })], [], false],
+  ['a line like it since nobody knows when', [line(2)], undefined, undefined],
+  ['nothing, though nobody knew the cart before', [], undefined, false],
+])('a lost order and %s in the cart', (_, purchasSip, known, arrived) =>
+  expect(hasArrived(cartOf(client({ purchasSip })), order, known)).toBe(arrived),
+);
+
+test('the payment page comes first; without one each line has its word', () => {
+  const answer = (data: unknown) =>
+    place(cartOf(client({})).clients[0], ['1', '2']).read({ status: true, msg: 'Ok', data });
+  const entry = {
+    BsePaymentLink: 'https://pay.example',
+    redemption2FAlink: 'https://2fa.example',
+    orderResponceArray: [{ cardId: 1, msg: 'Too late' }],
+  };
+  expect(answer([{ ...entry, paymentLinkFlag: 1 }])).toMatchObject({
+    pages: ['https://pay.example', 'https://2fa.example'],
+    messages: {},
+  });
+  expect(answer([{ ...entry, paymentLinkFlag: 0 }])).toMatchObject({
+    pages: ['https://2fa.example'],
+    messages: { 1: 'Too late' },
+  });
+  expect(answer([])).toMatchObject({ isClear: false });
+});

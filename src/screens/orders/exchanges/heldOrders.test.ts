@@ -1,0 +1,19 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { appState } from '@/session/appState';
+
+import { holdOrders, releaseHeld } from './heldOrders';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a listing frees what an exchange has had time for, and nothing of another exchange', () => {
+  const held = () => Object.keys(appState().heldOrders);
+  holdOrders('BSE', ['1', '2'], 6);
+  holdOrders('ICEX', ['1']);
+  releaseHeld('BSE');
+  expect(held()).toEqual(['BSE 1', 'BSE 2', 'ICEX 1']);
+  vi.advanceTimersByTime(6000);
+  releaseHeld('BSE');
+  expect(held()).toEqual(['ICEX 1']);
+});
