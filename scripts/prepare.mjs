@@ -51,6 +51,7 @@ export function prepare() {
   }
   installPackages();
   require('./charts.cjs').writeCharts();
+  require('./halves.cjs').writeHalves();
   return brands;
 }
 

@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import ownLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { brand } from '@/config/brand';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
 import { Picture } from './Picture';
 import { Text } from './Text';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 /** The build's logo with its name. */
 export const BrandLogo = () => (

@@ -6,7 +6,7 @@ import bell from '@/assets/images/bell_icon.svg';
 import platformLogo from '@/assets/images/splash/logo.svg';
 import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { brand } from '@/config/brand';
-import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
+import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { FittingText } from '@/platform/FittingText';
 import { useAppState } from '@/session/appState';
 import { arnLogoSource } from '@/session/logoTimeStamp';
@@ -20,7 +20,7 @@ import { Picture, type PictureSource } from './Picture';
 import { Touchable } from './Touchable';
 import { Text } from './Text';
 
-const hasOmbraLook = appCustomizationClient === SOLVANE_CLIENTS.OMBRA && kestraConstants.appType !== appTypes.common;
+const hasOmbraLook = isOmbra && kestraConstants.appType !== appTypes.common;
 
 const beyondEdges = { top: 10, bottom: 10, left: 5, right: 5 };
 

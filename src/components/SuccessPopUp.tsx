@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import checked from '@/assets/images/common/checked.svg';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 
 import { useInvestWidgetStyles } from './investWidgetStyles';
@@ -11,7 +11,7 @@ import { hasNativeDriver, mayMove } from './motion';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
-const tint = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? colors.garfield : colors.appGreen;
+const tint = isOmbra ? colors.garfield : colors.appGreen;
 
 interface Props {
   showPopUp?: boolean;

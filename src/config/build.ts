@@ -42,6 +42,9 @@ export const SOLVANE_CLIENTS = clients as { [Id in ClientId]: Id };
 
 export const appCustomizationClient = (brand.client as ClientId | undefined) ?? null;
 
+/** The one client whose whole look differs. */
+export const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
+
 /** The client firms' own content; a build carries only its own firm's. */
 export const appCustomizationsData: Partial<Record<string, ClientContent>> =
   brand.client && brand.clientContent ? { [brand.client]: brand.clientContent } : {};

@@ -6,15 +6,26 @@ import type { RouteName } from '@/session/routes';
 type Screens = Partial<Record<RouteName, ComponentType>>;
 
 interface Area {
-  routes: RouteName[];
+  routes: readonly RouteName[];
   load: () => Promise<{ screens: Screens }>;
 }
+
+/** Each area's file has to export a screen for every route that is named here. */
+type Areas<Routes extends readonly (readonly RouteName[])[]> = {
+  [Place in keyof Routes]: {
+    routes: Routes[Place];
+    load: () => Promise<{ screens: Record<Routes[Place][number], ComponentType> }>;
+  };
+};
+
+const listAreas = <const Routes extends readonly (readonly RouteName[])[]>(areas: Areas<Routes>) =>
+  areas as unknown as readonly Area[];
 
 /**
  * Which file holds which screens. A file is fetched when one of its screens is first opened, so the app's start
  * does not get slower as screens are added. A route that stands in no area is not built yet.
  */
-const areas: Area[] = [
+const areas = listAreas([
   { routes: ['Dashboard'], load: () => import('./Dashboard') },
   {
     routes: ['Login', 'Register', 'VerifyOTP', 'LoginViaOTP', 'VerifyLoginViaOTP', 'ForgotPassword'],
@@ -82,7 +93,7 @@ const areas: Area[] = [
     load: () => import('@/screens/orders'),
   },
   { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },
-];
+]);
 
 const loaded: Screens = { Splash: SplashScreen };
 

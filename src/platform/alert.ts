@@ -25,7 +25,7 @@ function openNext() {
 AppState.addEventListener('change', openNext);
 
 /** For the end of a session. An alert that is open stays: the phone lets nobody but the investor close it. */
-export const dropAlerts = () => void waiting.splice(0);
+export const dropAlerts = (): void => void waiting.splice(0);
 
 export function openAlert(alert: AlertContent) {
   waiting.push(alert);

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react';
+import { createContext, useContext, useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 import { createTurns } from './turns';
@@ -26,7 +26,7 @@ export function useModalOrder(isAsked: boolean): { visible: boolean; key?: numbe
 }
 
 /** A pop-up may hold others, which open above it. */
-export function InsideModal({ children }: PropsWithChildren) {
+export function InsideModal({ children }: PropsWithChildren): ReactNode {
   const [turns] = useState(createTurns);
   return <Turns value={turns}>{children}</Turns>;
 }

@@ -43,7 +43,7 @@ const askForPermission = async () => {
 };
 
 /** Takes the number from the app's icon. Not every phone shows one. */
-export const clearBadge = () => void setBadgeCountAsync(0).catch(() => {});
+export const clearBadge = (): void => void setBadgeCountAsync(0).catch(() => {});
 
 export function startPush({ onRegister, onRegistrationError, onNotification, onAction }: PushHandler) {
   setNotificationHandler({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import type { Insets, LayoutChangeEvent } from 'react-native';
 
 const fingertip = 44;
@@ -14,5 +14,5 @@ export function useTouchArea() {
     const y = Math.max(0, (fingertip - layout.height) / 2);
     if (x || y) setHitSlop({ top: y, bottom: y, left: x, right: x });
   };
-  return { area: null, touchArea: { hitSlop, onLayout } };
+  return { area: null as ReactNode, touchArea: { hitSlop, onLayout } as object };
 }

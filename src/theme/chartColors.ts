@@ -1,4 +1,4 @@
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { generateDarkHexColor, generateRandomColor } from '@/utils/colours';
 
 // prettier-ignore
@@ -41,6 +41,6 @@ const places = new Map<string, number>();
 /** A member's or a kind's own colour, the same on every screen: strong enough for letters, and unlike the others. */
 export function ownColor(key: string) {
   if (!places.has(key)) places.set(key, places.size);
-  const shades = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? ombraColorShades : strongColors;
+  const shades = isOmbra ? ombraColorShades : strongColors;
   return shades[places.get(key)! % shades.length];
 }

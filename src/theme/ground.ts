@@ -1,8 +1,6 @@
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 
 import { colors } from './colors';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 /** What bars and forms (`color`) and pages of cards (`page`) stand on, and what is drawn straight on it. The usual greys vanish on the Ombra client's beige. */
 export const ground = isOmbra

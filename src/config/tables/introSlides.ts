@@ -1,7 +1,7 @@
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 
 const picture = (name: 'Goals' | 'Portfolio' | 'Invest' | 'Returns') =>
-  appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? (`ombra${name}` as const) : (`intro${name}` as const);
+  isOmbra ? (`ombra${name}` as const) : (`intro${name}` as const);
 
 export type IntroPicture = ReturnType<typeof picture>;
 

@@ -8,7 +8,7 @@ import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { isSound, showToast, submit } from '@/components/messages';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { hasOwnKeys } from '@/platform/ownKeys';
 import { useAction } from '@/session/actions';
 import { resetNotices } from '@/session/appState';
@@ -85,7 +85,7 @@ export function RegisterScreen() {
   return (
     <>
       <FormPage title="Register Now" isLoading={isLoading}>
-        {appCustomizationClient === SOLVANE_CLIENTS.OMBRA && (
+        {isOmbra && (
           <View style={styles.ombraLogo}>
             <BrandLogo />
           </View>

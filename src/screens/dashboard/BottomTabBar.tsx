@@ -13,13 +13,11 @@ import { showToast } from '@/components/messages';
 import { hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { FittingText } from '@/platform/FittingText';
 
 import { homeGround } from './dashboardStyles';
 import { useTabBarStyles } from './tabBarStyles';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 // A phone calls a button selected; in a page only the present entry of several may be told.
 const present = hasNativeDriver ? { 'aria-selected': true } : { 'aria-current': 'page' };

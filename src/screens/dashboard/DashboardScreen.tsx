@@ -25,7 +25,7 @@ import { HomeScroll } from './HomeScroll';
 import type { HomeScreen } from './layoutProps';
 import { HomeLayout } from './layouts/HomeLayout';
 import { LiveIndexes } from './notices/LiveIndexes';
-import { Notices } from './notices/Notices';
+import { NoticeBoard } from './notices/NoticeBoard';
 import { NewOptions } from './notices/NewOptions';
 import { Newcomers } from './newcomers/Newcomers';
 import { useHomeData } from './useHomeData';
@@ -121,7 +121,7 @@ export function DashboardScreen() {
             notificationCount={notificationCount}
           />
           <LiveIndexes />
-          <HomeScroll notices={showDashboard && <Notices />} isRefreshing={refreshingData} refresh={checkData}>
+          <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={checkData}>
             {kestraConstants.appType === appTypes.robo && <Newcomers />}
             {isMissing && (
               <Card

@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { layout, pageMargin, space } from '@/theme/layout';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 export const homeGround = isOmbra ? colors.doctor : colors.lightBackgroundGrey;
 

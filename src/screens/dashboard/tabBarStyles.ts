@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 const floating = {
   bottom: 10,

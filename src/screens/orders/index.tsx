@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import type { Exchange } from './exchanges/exchange';
 import { bse } from './exchanges/bse';
 import { icex } from './exchanges/icex';
-import { BseSIP } from './buy/BseSIP';
-import { IcexSIP } from './buy/IcexSIP';
+import { BseSIPForm } from './buy/BseSIPForm';
+import { IcexSIPForm } from './buy/IcexSIPForm';
 import { OfferScreen } from './buy/OfferScreen';
 import { OffersScreen } from './buy/OffersScreen';
 import { PurchaseScreen } from './buy/PurchaseScreen';
@@ -29,7 +29,7 @@ export const screens = {
   VuvodoRiTopScheme: of(bse, TopSchemesScreen),
   VuvodoRiExistingScheme: of(bse, HeldSchemesScreen),
   SearchAllScheme: of(bse, SearchScreen),
-  BuyAddToCart: () => <PurchaseScreen exchange={bse} SIP={BseSIP} />,
+  BuyAddToCart: () => <PurchaseScreen exchange={bse} SIP={BseSIPForm} />,
   BuyNFOSelectScheme: of(bse, OffersScreen),
   BuyNFOAddToCart: of(bse, OfferScreen),
   BSECheckoutCart: of(bse, CheckoutScreen),
@@ -40,7 +40,7 @@ export const screens = {
   ICEXVuvodoRiTopScheme: of(icex, TopSchemesScreen),
   ICEXVuvodoRiExistingScheme: of(icex, HeldSchemesScreen),
   ICEXSearchAllScheme: of(icex, SearchScreen),
-  ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} SIP={IcexSIP} />,
+  ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} SIP={IcexSIPForm} />,
   ICEXBuyNFOSelectScheme: of(icex, OffersScreen),
   ICEXBuyNFOAddToCart: of(icex, OfferScreen),
   ICEXCheckoutCart: of(icex, CheckoutScreen),

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { API_URLS } from '@/api/urls';
-import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, kestraConstants } from '@/config/build';
+import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { appState, setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
 import { colors, updateConfigColors } from '@/theme/colors';
@@ -9,7 +9,7 @@ import { colors, updateConfigColors } from '@/theme/colors';
 import { lookColors, withLayouts, type AppConfig, type LookColors } from './splash';
 
 /** The common app has no distributor whose look it could take, and Ombra's build keeps its own. */
-const takesLook = kestraConstants.appType !== appTypes.common && appCustomizationClient !== SOLVANE_CLIENTS.OMBRA;
+const takesLook = kestraConstants.appType !== appTypes.common && !isOmbra;
 
 function applyColors(look: LookColors) {
   updateConfigColors(

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 
 import { goalProgress } from './progress';
-
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 
 /** How much of a goal is there already. */
 export function GoalBar({ achievedPercent }: { achievedPercent?: number }) {

@@ -18,7 +18,7 @@ import { Touchable } from '@/components/Touchable';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { openURL } from '@/platform/openURL';
 import { useReport } from '@/session/investorRecord';
-import { SocialMedia } from '@/shared/distributor/SocialMedia';
+import { SocialLinks } from '@/shared/distributor/SocialLinks';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
@@ -94,7 +94,7 @@ export function ContactUsScreen() {
           <>
             <Details contact={details} />
             <View style={styles.social}>
-              <SocialMedia />
+              <SocialLinks />
             </View>
           </>
         )}

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { PanelCalculator } from '../cards/calculator/PanelCalculator';
-import { ReturnCalculator, type CalculatorProps } from '../cards/calculator/ReturnCalculator';
+import { PlainCalculator, type CalculatorProps } from '../cards/calculator/PlainCalculator';
 import { BrownBand } from '../cards/family/BrownBand';
 import { ColourCircle } from '../cards/family/ColourCircle';
 import { DarkCard } from '../cards/family/DarkCard';
@@ -28,7 +28,7 @@ interface Layout {
 }
 
 export const layouts: Record<LayoutName, Layout> = {
-  dashboard: { Family: DefaultFamily, Vendrel: SliderCard, Calculator: ReturnCalculator, Goal: ColumnGoal },
+  dashboard: { Family: DefaultFamily, Vendrel: SliderCard, Calculator: PlainCalculator, Goal: ColumnGoal },
   dashboard1: { Family: DarkCard, Vendrel: ButtonRow, Calculator: PanelCalculator, Goal: ColumnGoal },
   dashboard2: { Family: DarkPanel, Vendrel: ButtonRow, Calculator: PanelCalculator, Goal: BadgeGoal },
   dashboard3: { Family: ColourCircle, Vendrel: ButtonRow, Calculator: PanelCalculator, Goal: RowGoal },

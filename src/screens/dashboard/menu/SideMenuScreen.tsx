@@ -16,7 +16,7 @@ import { analyticsEvents, analyticsLogEvent, eventIds, logScreenViewEvent } from
 import { setAppState, useAppState } from '@/session/appState';
 import { askAppVersion } from '@/session/appVersion';
 import { AppNavigator } from '@/session/navigator';
-import { SocialMedia } from '@/shared/distributor/SocialMedia';
+import { SocialLinks } from '@/shared/distributor/SocialLinks';
 
 import { menuEntries, type SideMenuEntry } from './menu';
 import { askForLogout, askForRating, shareApp } from './menuActions';
@@ -96,7 +96,7 @@ export function SideMenuScreen() {
               onPress={() => navigateAction(entry)}
             />
           ))}
-          <SocialMedia />
+          <SocialLinks />
         </ScrollView>
         <Pressable
           style={styles.version}

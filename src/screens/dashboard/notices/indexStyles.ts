@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
 
-const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
 const stripColor = isOmbra ? colors.garfield : colors.appBlue;
 /** The strip's colours for text: as dark as they have to be to be read on it. */
 const [ink, rise] = isOmbra ? [colors.garfieldDark, colors.garfieldDark] : [colors.appBlue, '#0A7340'];

@@ -8,7 +8,7 @@ import Sprout from 'lucide-react-native/icons/sprout';
 
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
@@ -55,7 +55,7 @@ export const bse: Exchange = {
     checkout: 'BSECheckoutCart',
     log: 'TansactionLog',
   },
-  menu: appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? ordering : [...ordering, ...registration],
+  menu: isOmbra ? ordering : [...ordering, ...registration],
   matchesHoldingModes: true,
   newOffers: { orderedAs: 'orderName', takesNoAmount: false },
   addToCart: urls.addToCart,

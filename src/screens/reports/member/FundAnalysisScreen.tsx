@@ -11,7 +11,7 @@ import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { space } from '@/theme/layout';
 
-import { Allocation } from '../parts/Allocation';
+import { AllocationView } from '../parts/AllocationView';
 import { HoldingList } from '../parts/HoldingList';
 import { SectionTitle } from '../parts/SectionTitle';
 
@@ -45,7 +45,7 @@ export function FundAnalysisScreen() {
             </View>
             <TitledChart title={`NAV Trend ${rupeeSymbol} Growth Option`} chart={navTrendChart(fund, chartHeight)} />
             <TitledChart title="Fund Performance (%)" chart={performanceChart(fund, chartHeight)} />
-            <Allocation title="Asset Allocation" points={assetAllocation(fund)} showsNames />
+            <AllocationView title="Asset Allocation" points={assetAllocation(fund)} showsNames />
             <HoldingList title="Top 5 Holdings" kind="sector" holdings={fund.topFiveHolding} />
           </>
         )}

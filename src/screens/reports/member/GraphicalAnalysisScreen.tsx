@@ -4,7 +4,7 @@ import { useAnswer } from '@/session/answers';
 import { useReport } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 
-import { Allocation } from '../parts/Allocation';
+import { AllocationView } from '../parts/AllocationView';
 import { allocationPoints } from '../parts/allocation';
 import { HoldingList } from '../parts/HoldingList';
 
@@ -24,11 +24,11 @@ export function GraphicalAnalysisScreen() {
       <AnswerScroll asked={{ ...charts, pull }} what="The analysis">
         {({ schemeType, portfolioAssetAllocation }) => (
           <>
-            <Allocation
+            <AllocationView
               title="Scheme Type Wise Analysis"
               points={allocationPoints(schemeType).map((point) => ({ ...point, amount: '' }))}
             />
-            <Allocation title="Portfolio Asset Allocation" points={allocationPoints(portfolioAssetAllocation)} />
+            <AllocationView title="Portfolio Asset Allocation" points={allocationPoints(portfolioAssetAllocation)} />
             {holdings.answer && (
               <>
                 <HoldingList title="Equity Holdings" kind="equity" holdings={holdings.answer.equityHolding} />

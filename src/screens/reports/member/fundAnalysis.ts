@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { AxisChart } from '@/components/chart/charts';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { ombraColorShades } from '@/theme/chartColors';
@@ -80,7 +80,6 @@ export const performanceChart = ({ returns }: FundAnalysis, height: number): Axi
 });
 
 export function assetAllocation({ debt, equity }: FundAnalysis): AllocationPoint[] {
-  const isOmbra = appCustomizationClient === SOLVANE_CLIENTS.OMBRA;
   const [debtColor, equityColor] = isOmbra ? ombraColorShades : [colors.appRed, colors.textGreen];
   return [
     { name: 'Debt', share: debt, color: debtColor, amount: '' },

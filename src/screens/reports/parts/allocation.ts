@@ -1,5 +1,5 @@
 import type { Slice } from '@/components/chart/charts';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import type { FamilyAllocation } from '@/shared/family/mfReport';
 import { ombraColorShades, ownColor } from '@/theme/chartColors';
 import { rupees } from '@/utils/money';
@@ -21,10 +21,7 @@ export const allocationPoints = (allocation: readonly FamilyAllocation[], firstS
   allocation.map(({ asset_type, holding = 0, holdingAmount, color_code }, place) => ({
     name: getFirstLetterCapital(asset_type) || '-',
     share: toPaise(holding),
-    color:
-      appCustomizationClient === SOLVANE_CLIENTS.OMBRA
-        ? ombraColorShades[place + firstShade]
-        : color_code || ownColor(asset_type),
+    color: isOmbra ? ombraColorShades[place + firstShade] : color_code || ownColor(asset_type),
     amount: rupees(holdingAmount === undefined ? undefined : toPaise(Math.max(0, holdingAmount))),
   }));
 

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { AnswerScroll } from '@/components/Answers';
 import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRecord';
 import { familyMembers } from '@/shared/family/members';
 import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 
-import { Allocation } from '../parts/Allocation';
+import { AllocationView } from '../parts/AllocationView';
 import { allocationPoints } from '../parts/allocation';
 import { familyTotals } from '../parts/fundTotals';
 import { TotalsCard } from '../parts/TotalsCard';
@@ -83,10 +83,10 @@ export function MFReport() {
               ))}
             </View>
             {familyData.PortfolioAssetAllocationFamily.length > 0 && (
-              <Allocation
+              <AllocationView
                 title="Family Portfolio Asset Allocation"
                 points={allocationPoints(familyData.PortfolioAssetAllocationFamily, firstShade)}
-                showsNames={appCustomizationClient === SOLVANE_CLIENTS.OMBRA}
+                showsNames={isOmbra}
               />
             )}
           </>

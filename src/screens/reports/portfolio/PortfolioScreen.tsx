@@ -10,24 +10,28 @@ import { getLoginData } from '@/session/sessionStore';
 import { familyMembers } from '@/shared/family/members';
 import { capitalize } from '@/utils/text';
 
-import { LiveSIP } from './LiveSIP';
+import { LiveSIPTab } from './LiveSIPTab';
 import { MFReport } from './MFReport';
 import { PAndLSummary } from './PAndLSummary';
-import { Transactions } from './Transactions';
-import { UpcomingEvents } from './UpcomingEvents';
-import { WealthReport } from './WealthReport';
+import { TransactionsTab } from './TransactionsTab';
+import { UpcomingEventsTab } from './UpcomingEventsTab';
+import { WealthReportTab } from './WealthReportTab';
 
 const tabs: (TabbedPage & { event: keyof typeof analyticsEvents })[] = [
   { title: titles.MFReports, event: 'mf_report', page: () => <MFReport /> },
-  { title: titles.WealthReports, event: 'wealth_report', page: (isShown) => <WealthReport isShown={isShown} /> },
-  { title: titles.LiveSIP, event: 'live_sip', page: (isShown) => <LiveSIP isShown={isShown} /> },
+  { title: titles.WealthReports, event: 'wealth_report', page: (isShown) => <WealthReportTab isShown={isShown} /> },
+  { title: titles.LiveSIP, event: 'live_sip', page: (isShown) => <LiveSIPTab isShown={isShown} /> },
   { title: titles.MFPAndL, event: 'p_and_l_summary', page: (isShown) => <PAndLSummary isShown={isShown} /> },
   {
     title: titles.Transactions,
     event: 'transactions_portfolio',
-    page: (isShown) => <Transactions isShown={isShown} />,
+    page: (isShown) => <TransactionsTab isShown={isShown} />,
   },
-  { title: titles.UpcomingEvents, event: 'upcoming_events', page: (isShown) => <UpcomingEvents isShown={isShown} /> },
+  {
+    title: titles.UpcomingEvents,
+    event: 'upcoming_events',
+    page: (isShown) => <UpcomingEventsTab isShown={isShown} />,
+  },
 ];
 
 function titleOf({ name, Member_type } = getLoginData()) {

@@ -9,7 +9,7 @@ import { inkOn } from '@/theme/contrast';
 import { corner, space } from '@/theme/layout';
 
 import { AmountToInvest, ReturnsChart, Years, YearsSlider } from './parts';
-import { Remarks, type CalculatorProps } from './ReturnCalculator';
+import { Remarks, type CalculatorProps } from './PlainCalculator';
 import { useReturnCalculator } from './useReturnCalculator';
 
 /** All that is chosen stands on a tinted panel above the chart. */

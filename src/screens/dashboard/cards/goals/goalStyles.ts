@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
 import { corner, layout, pageMargin, shadow, space } from '@/theme/layout';
@@ -8,7 +8,7 @@ import { corner, layout, pageMargin, shadow, space } from '@/theme/layout';
 import type { Looks } from '../looks';
 
 const { width } = layout.window;
-const accent = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? colors.garfield : colors.appGreen;
+const accent = isOmbra ? colors.garfield : colors.appGreen;
 const ink = inkOn(colors.white, accent);
 
 export const goalStyles = StyleSheet.create({

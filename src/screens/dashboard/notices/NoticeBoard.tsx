@@ -5,7 +5,7 @@ import { Custom5813 } from './Custom5813';
 import { NewNFO } from './NewNFO';
 
 /** Whatever wants to be noticed, in its order. */
-export const Notices = () => (
+export const NoticeBoard = () => (
   <>
     <Announcements />
     <Custom5813 />

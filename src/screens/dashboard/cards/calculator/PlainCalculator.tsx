@@ -17,7 +17,7 @@ export interface CalculatorProps {
 }
 
 /** Asks in a sentence, with the slider below the chart. */
-export const ReturnCalculator = memo(function ReturnCalculator({ look }: CalculatorProps) {
+export const PlainCalculator = memo(function ReturnCalculator({ look }: CalculatorProps) {
   const calculator = useReturnCalculator();
   return (
     <Card title={look.title}>

@@ -9,7 +9,7 @@ import { layout } from '@/theme/layout';
 import { siteOf, socialMediaOf } from './socialMedia';
 
 /** The distributor's pages on social networks; the platform says which, and in which order. */
-export function SocialMedia() {
+export function SocialLinks() {
   const { answer: links = [] } = useAnswer(socialMediaOf(getDistributorID()), { kept: 'session' });
   return (
     <View style={styles.row}>

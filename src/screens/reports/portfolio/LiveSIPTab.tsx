@@ -42,7 +42,7 @@ const SIPCard = memo(function SIPCard({ item: sip }: { item: LiveSIPRecord }) {
   );
 });
 
-export const LiveSIP = ({ isShown }: { isShown: boolean }) => (
+export const LiveSIPTab = ({ isShown }: { isShown: boolean }) => (
   <MemberTab
     isShown={isShown}
     questionFor={liveSIPsOf}

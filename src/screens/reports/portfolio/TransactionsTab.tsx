@@ -34,7 +34,7 @@ const TransactionCard = memo(function TransactionCard({ item: transaction }: { i
 
 const labelOf = ({ label }: { label: string }) => label;
 
-export function Transactions({ isShown }: { isShown: boolean }) {
+export function TransactionsTab({ isShown }: { isShown: boolean }) {
   const [flow, setFlow] = useState(flowType[0]);
   const [transactionType, setTransactionType] = useState(everyType);
   const types = getTransactionTypes(flow.value);

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** How money is divided: a ring, and below it the list of its parts. */
-export function Allocation({ title, points, showsNames = false }: Props) {
+export function AllocationView({ title, points, showsNames = false }: Props) {
   const hasAmounts = points.some(({ amount }) => amount);
   return (
     <>

@@ -19,7 +19,7 @@ import { amountLimits, ScheduleFields } from './sipFields';
 const notAvailable = 'SIP Scheme data not available';
 
 /** Instalments on ICEX: one set of rules for the scheme, and mandates by the type of SIP. */
-export function IcexSIP({ exchange, purchase, draft, change, order }: PlanProps) {
+export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanProps) {
   const { scheme, member } = purchase;
   const [sipType, setSIPType] = useState('');
   const [mandateId, setMandateId] = useState('');

@@ -29,7 +29,7 @@ const EventCard = memo(function EventCard({ item: event }: { item: UpcomingEvent
   );
 });
 
-export const UpcomingEvents = ({ isShown }: { isShown: boolean }) => (
+export const UpcomingEventsTab = ({ isShown }: { isShown: boolean }) => (
   <MemberTab
     isShown={isShown}
     questionFor={upcomingEventsOf}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
 import { showToast } from '@/components/messages';
-import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
+import { isOmbra } from '@/config/build';
 import { isDue, refresh, useRecord, useReport } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import { familyMembers } from '@/shared/family/members';
@@ -17,10 +17,10 @@ import { detailOf } from './openDetail';
 import { useMemberChoice } from './useMemberChoice';
 import { sectionsOf, wealthReport, type ReportType, type WealthAssetRow } from './wealthReport';
 
-const Sections = appCustomizationClient === SOLVANE_CLIENTS.OMBRA ? OmbraWealthReport : DefaultWealthReport;
+const Sections = isOmbra ? OmbraWealthReport : DefaultWealthReport;
 
 /** All that a member has: investments, insurance and loans. */
-export function WealthReport({ isShown }: { isShown: boolean }) {
+export function WealthReportTab({ isShown }: { isShown: boolean }) {
   const { family, member, setMember } = useMemberChoice(isShown);
   const id = member?.ID ?? '';
   const report = useReport(wealthReport(id), 'whenDue', { isShown: isShown && !!member });

@@ -19,7 +19,7 @@ import { amountLimits, MandateNote, ScheduleFields } from './sipFields';
 const notAvailable = 'SIP Scheme data not available';
 
 /** Instalments on BSE: the platform knows when a plan can begin and when it ends. */
-export function BseSIP({ exchange, purchase, draft, change, order }: PlanProps) {
+export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanProps) {
   const { scheme, member } = purchase;
   const [frequency, setFrequency] = useState('');
   const [chosenDay, setChosenDay] = useState('');
