@@ -30,6 +30,10 @@ export interface ClientContent {
   More?: TitledLink[];
   /** The firm's own rows among the ways to invest. */
   transact?: TitledLink[];
+  /** A menu of what else the firm offers; without an address a service is to be had on request. */
+  services?: { title: string; options: { title: string; url?: string }[] };
+  /** The insurance partner's portal with its token for each product, and where premiums are paid. */
+  insurance?: { host: string; tokens: Record<string, string>; website: string };
   Rate?: {
     googleReview: { googleTitle: string; googleActionTitle: string; googleUrl: string };
     webVisit: { webTitle: string; webActionTitle: string; webUrl: string };

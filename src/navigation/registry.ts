@@ -53,7 +53,7 @@ const areas = listAreas([
   },
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
-  { routes: ['TransactDashboard'], load: () => import('@/screens/hub') },
+  { routes: ['TransactDashboard', 'NPSDashboard', 'BuyOnlineInsurance'], load: () => import('@/screens/hub') },
   { routes: ['BSERegistration'], load: () => import('@/screens/onboarding') },
   { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
   {

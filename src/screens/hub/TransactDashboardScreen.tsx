@@ -1,5 +1,8 @@
 import ChartPie from 'lucide-react-native/icons/chart-pie';
 import ExternalLink from 'lucide-react-native/icons/external-link';
+import HandHelping from 'lucide-react-native/icons/hand-helping';
+import Landmark from 'lucide-react-native/icons/landmark';
+import Umbrella from 'lucide-react-native/icons/umbrella';
 import { useEffect, useState } from 'react';
 
 import { isSound } from '@/components/messages';
@@ -13,21 +16,32 @@ import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
-import { exchangeSettings, mfuStatus } from '@/shared/invest/waysToInvest';
+import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
 import { isReady } from './newcomers';
+import { ServicesMenu } from './ServicesMenu';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
 
 const setAllowed = { BSE: setBSEAllowedStatus, NSE: setNSEAllowedStatus, ICEX: setICEXAllowedStatus };
 
-/** Pages that the distributor's firm has put beside the platform's own ways to invest. */
-const ownRows = (brand.clientContent?.transact ?? []).map(({ title, url }): MenuRow => ({
-  name: title,
-  picture: ExternalLink,
-  open: () => void openURL(url),
-}));
+const { transact = [], insurance, services } = brand.clientContent ?? {};
+
+/** What the distributor's firm has put beside the platform's own ways to invest. */
+const ownRows = (showServices: () => void): MenuRow[] => [
+  ...transact.map(({ title, url }) => ({ name: title, picture: ExternalLink, open: () => void openURL(url) })),
+  ...(insurance
+    ? [{ name: 'Insurance', picture: Umbrella, open: () => void AppNavigator.navigate('BuyOnlineInsurance') }]
+    : []),
+  ...(services ? [{ name: services.title, picture: HandHelping, open: showServices }] : []),
+];
+
+const npsRow = (npsData: NpsLinks): MenuRow => ({
+  name: 'National Pension System (NPS)',
+  picture: Landmark,
+  open: () => void AppNavigator.navigate('NPSDashboard', { npsData }),
+});
 
 /** Every way to invest. Where a row leads is found out at the tap, from what the platform allows this investor. */
 export function TransactDashboardScreen() {
@@ -35,6 +49,7 @@ export function TransactDashboardScreen() {
   const settings = useAnswer(exchangeSettings(), { kept: 'session' });
   const mfu = useAnswer(mfuStatus(), { kept: 'session' });
   const [isChoosing, setIsChoosing] = useState(false);
+  const [isShowingServices, setIsShowingServices] = useState(false);
 
   useEffect(() => {
     if (exchange) prepareScreen(menus[exchange]);
@@ -74,10 +89,16 @@ export function TransactDashboardScreen() {
     settings.pull();
     void mfu.askAgain();
   };
-  const rows: MenuRow[] = [{ name: 'Mutual Fund', picture: ChartPie, open: openMutualFund }, ...ownRows];
+  const nps = settings.answer?.NPS;
+  const rows: MenuRow[] = [
+    { name: 'Mutual Fund', picture: ChartPie, open: openMutualFund },
+    ...(nps ? [npsRow(nps)] : []),
+    ...ownRows(() => setIsShowingServices(true)),
+  ];
   return (
     <Page title="Dedizive Rivudi" isBusy={isFindingOut}>
       <RowMenu rows={rows} asked={{ isPulled: settings.isPulled, pull }} />
+      {services && isShowingServices && <ServicesMenu services={services} close={() => setIsShowingServices(false)} />}
       {isChoosing && (
         <ExchangeChooser onClose={() => setIsChoosing(false)} onExchange={chooseExchange} onMFU={chooseMFU} />
       )}

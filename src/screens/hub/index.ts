@@ -1,3 +1,9 @@
+import { BuyOnlineInsuranceScreen } from './BuyOnlineInsuranceScreen';
+import { NPSDashboardScreen } from './NPSDashboardScreen';
 import { TransactDashboardScreen } from './TransactDashboardScreen';
 
-export const screens = { TransactDashboard: TransactDashboardScreen };
+export const screens = {
+  TransactDashboard: TransactDashboardScreen,
+  NPSDashboard: NPSDashboardScreen,
+  BuyOnlineInsurance: BuyOnlineInsuranceScreen,
+};

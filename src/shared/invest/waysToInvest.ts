@@ -2,7 +2,7 @@ import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { showAlert } from '@/components/messages';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { fieldsOf, messageOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
 /** What the distributor and this investor may do through one exchange. */
 export interface ExchangeSetting {
@@ -15,6 +15,16 @@ export interface ExchangeSetting {
 }
 
 export type ExchangeSettings = Partial<Record<'BSE' | 'NSE' | 'ICEX', ExchangeSetting>>;
+
+const npsLinks = ['subscriberLink', 'npsAdditionalPurchaseLink', 'npsSIPLink'] as const;
+
+/** The distributor's pages of the National Pension System. */
+export type NpsLinks = Record<(typeof npsLinks)[number], string>;
+
+/** All that one reply tells of the ways to invest. */
+export interface InvestSettings extends ExchangeSettings {
+  NPS?: NpsLinks;
+}
 
 /** What the investor may do through MFU. Without a status there is no MFU for this investor. */
 export interface MfuStatus {
@@ -50,13 +60,19 @@ export const notEnabled = {
   message: 'Mutual Fund Investment is not enabled to you. Kindly contact your Mutual Fund Distributor.',
 };
 
-const settingsOf = ({ data }: Fields): ExchangeSettings => {
-  const { bseData, nseData, icexData } = fieldsOf(data);
-  return { BSE: settingOf(bseData, 'bse'), NSE: settingOf(nseData, 'nse'), ICEX: settingOf(icexData, 'icex') };
+const settingsOf = ({ data }: Fields): InvestSettings => {
+  const { bseData, nseData, icexData, npsData } = fieldsOf(data);
+  const nps = fieldsOf(npsData);
+  return {
+    BSE: settingOf(bseData, 'bse'),
+    NSE: settingOf(nseData, 'nse'),
+    ICEX: settingOf(icexData, 'icex'),
+    NPS: nps.npsAllowToArnId === 1 ? textsIn(nps, npsLinks) : undefined,
+  };
 };
 
 /** Through which exchanges this investor may order. */
-export const exchangeSettings = (): Question<ExchangeSettings> => ({
+export const exchangeSettings = (): Question<InvestSettings> => ({
   url: API_URLS.checkBSEAndNSEEnable,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
   read: ifSet(settingsOf),

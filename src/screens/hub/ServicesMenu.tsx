@@ -1,0 +1,92 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import cross from '@/assets/images/common/close.svg';
+import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { showAlertWithCustomActions } from '@/components/messages';
+import { ModalFrame } from '@/components/ModalFrame';
+import { Text } from '@/components/Text';
+import type { ClientContent } from '@/config/brand';
+import { AppNavigator } from '@/session/navigator';
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { corner, layout, space } from '@/theme/layout';
+
+interface Props {
+  services: NonNullable<ClientContent['services']>;
+  close: () => void;
+}
+
+/** What else the distributor's firm offers: on a page of its own, or on request. */
+export function ServicesMenu({ services: { title: menu, options }, close }: Props) {
+  const styles = useStyles();
+  const askToContact = () =>
+    showAlertWithCustomActions({
+      title: 'To know more about this service or to avail this service.',
+      actions: [
+        { text: 'Cancel', style: 'destructive' },
+        {
+          text: 'Contact Us',
+          onPress() {
+            close();
+            AppNavigator.navigate('ContactUs');
+          },
+        },
+      ],
+    });
+  const open = (title: string, url?: string) => {
+    if (!url) return askToContact();
+    close();
+    AppNavigator.navigate('WebView', { title, url });
+  };
+  return (
+    <ModalFrame visible onClose={close} label={menu} style={styles.card}>
+      <View style={styles.head}>
+        <Text look="title" role="heading" style={styles.title}>
+          {menu}
+        </Text>
+        <CustomImageButton
+          label="Close"
+          image={cross}
+          containerStyle={styles.close}
+          imageStyle={styles.cross}
+          onPress={close}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.options}>
+        {options.map(({ title, url }) => (
+          <CustomButton
+            key={title}
+            look="quiet"
+            text={title}
+            rightImage={ArrowRight}
+            buttonStyle={styles.option}
+            textStyle={styles.optionText}
+            imageStyle={styles.arrow}
+            onPress={() => open(title, url)}
+          />
+        ))}
+      </ScrollView>
+    </ModalFrame>
+  );
+}
+
+const useStyles = brandStyles(() =>
+  StyleSheet.create({
+    card: {
+      width: 0.9 * layout.window.width,
+      maxHeight: '70%',
+      borderRadius: corner.sheet,
+      backgroundColor: colors.white,
+    },
+    head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.xs },
+    title: { flex: 1 },
+    close: { width: 44, height: 44, marginVertical: space.xs },
+    cross: { width: 20, height: 20 },
+    options: { gap: space.s, padding: space.l, paddingTop: 0 },
+    option: { justifyContent: 'space-between', paddingHorizontal: space.m },
+    optionText: { textAlign: 'left' },
+    arrow: { width: 18, height: 18, marginRight: 0, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
+  }),
+);
