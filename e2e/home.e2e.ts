@@ -153,10 +153,15 @@ test('the More grid stays open under what it opens; notices lead to their pages'
   await page.context().route('https://learn.example.com/**', (route) => route.fulfill({ body: 'Step-up SIP' }));
   const link = page.waitForEvent('popup');
   await page.getByRole('link', { name: /^A SIP that grows/ }).click();
-  expect((await link).url()).toBe('https://learn.example.com/step-up-sip');
+  const opened = await link;
+  expect(opened.url()).toBe('https://learn.example.com/step-up-sip');
+  await opened.close();
 
   await page.getByRole('button', { name: 'More', exact: true }).click();
   await page.getByRole('button', { name: 'Upload CAS' }).click();
+  const upload = page.getByRole('dialog', { name: 'Upload CAS' });
+  await upload.getByRole('button', { name: 'Close' }).first().click();
+  await expect(upload).toHaveCount(0);
   await page.clock.runFor(500);
   await expect(page.getByRole('dialog', { name: 'More' })).toBeVisible();
   await page.keyboard.press('Escape');
