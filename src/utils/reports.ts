@@ -1,6 +1,5 @@
 import { rupeeSymbol } from '@/config/symbols';
 import { returnCalculatorRate } from '@/config/tables/reports';
-import { nameMap } from '@/config/tables/table';
 
 import { convertNumberToIndianComma, removeCommaAndConvertToFloat, removeDecimalValuesFromAmount } from './amounts';
 
@@ -93,10 +92,21 @@ export const getBarFlexValues = (percentage = 0) => {
   return { showPercentage, remainingPercentage: 100 - showPercentage };
 };
 
-const badges: Partial<Record<string, string>> = nameMap(`
-  Mutual Fund: MF; Equity: EQ; Post Office: PO; Fixed Deposit: FD; FD (Fixerra): FD; Commodity: COM; Real Estate: RE;
-  Life Insurance: LI; Mediclaim: MED; Accidental: ACC; Vehicle: VC; Others: OTH; PMS and Alt Investment: PMS
-`);
+const badges: Partial<Record<string, string>> = {
+  'Mutual Fund': 'MF',
+  Equity: 'EQ',
+  'Post Office': 'PO',
+  'Fixed Deposit': 'FD',
+  'FD (Fixerra)': 'FD',
+  Commodity: 'COM',
+  'Real Estate': 'RE',
+  'Life Insurance': 'LI',
+  Mediclaim: 'MED',
+  Accidental: 'ACC',
+  Vehicle: 'VC',
+  Others: 'OTH',
+  'PMS and Alt Investment': 'PMS',
+};
 
 /** The badge of an asset class: a fixed one, or the initials of its first two words. */
 export const getShortCode = (text?: string | null) => {

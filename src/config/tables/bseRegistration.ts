@@ -1,63 +1,95 @@
-import { nameMap, records } from './table';
+export const bseOccupationTypes = [
+  { occupationName: 'Business', occupationCode: '01', occupationType: 'B' },
+  { occupationName: 'Services', occupationCode: '02', occupationType: 'S' },
+  { occupationName: 'Professional', occupationCode: '03', occupationType: 'S' },
+  { occupationName: 'Agriculture', occupationCode: '04', occupationType: 'S' },
+  { occupationName: 'Retired', occupationCode: '05', occupationType: 'O' },
+  { occupationName: 'House Wife', occupationCode: '06', occupationType: 'O' },
+  { occupationName: 'Student', occupationCode: '07', occupationType: 'O' },
+  { occupationName: 'Other', occupationCode: '08', occupationType: 'O' },
+];
 
-export const bseOccupationTypes = records(
-  ['occupationName', 'occupationCode', 'occupationType'],
-  `Business: 01: B; Services: 02: S; Professional: 03: S; Agriculture: 04: S;
-  Retired: 05: O; House Wife: 06: O; Student: 07: O; Other: 08: O`,
-);
+export const genderTypes = [
+  { name: 'Male', code: 'M' },
+  { name: 'Female', code: 'F' },
+  { name: 'Other', code: 'O' },
+];
 
-export const genderTypes = records(['name', 'code'], 'Male: M; Female: F; Other: O');
-
-export const mohWithSingleValues = records(['mohName', 'mohCode'], 'Single: SI; Joint: JO; Anyone or Survivor: AS');
+export const mohWithSingleValues = [
+  { mohName: 'Single', mohCode: 'SI' },
+  { mohName: 'Joint', mohCode: 'JO' },
+  { mohName: 'Anyone or Survivor', mohCode: 'AS' },
+];
 export const mohValues = mohWithSingleValues.slice(1);
 
-export const KYCHolderOptions = records(
-  ['holderType', 'holderCode'],
-  'KRA Compliant: K; CKYC Compliant: C; BIOMETRIC KYC: B; Aadhaar EKYC PAN: E',
-);
+export const KYCHolderOptions = [
+  { holderType: 'KRA Compliant', holderCode: 'K' },
+  { holderType: 'CKYC Compliant', holderCode: 'C' },
+  { holderType: 'BIOMETRIC KYC', holderCode: 'B' },
+  { holderType: 'Aadhaar EKYC PAN', holderCode: 'E' },
+];
 
 /** The tax status of an account that a guardian holds for a minor. */
 export const minorTaxStatusCode = '02';
 
-export const guardianRel = records(['code', 'relation'], '06: FATHER; 13: MOTHER; 23: COURT APPOINTED LEGAL GUARDIAN');
+export const guardianRel = [
+  { code: '06', relation: 'FATHER' },
+  { code: '13', relation: 'MOTHER' },
+  { code: '23', relation: 'COURT APPOINTED LEGAL GUARDIAN' },
+];
 
-export const exemptCategory = records(
-  ['code', 'category'],
-  `01: SIKKIM Resident;
-  02: Transactions carried out on behalf of STATE GOVT;
-  03: Transactions carried out on behalf of CENTRAL GOVT;
-  04: COURT APPOINTED OFFICIALS;
-  05: UN Entity/Multilateral agency exempt from paying tax in India;
-  06: Official Liquidator;
-  07: Court Receiver;
-  08: Investment in Mutual Funds Upto Rs. 50,000/- p.a. including SIP`,
-);
+export const exemptCategory = [
+  { code: '01', category: 'SIKKIM Resident' },
+  { code: '02', category: 'Transactions carried out on behalf of STATE GOVT' },
+  { code: '03', category: 'Transactions carried out on behalf of CENTRAL GOVT' },
+  { code: '04', category: 'COURT APPOINTED OFFICIALS' },
+  { code: '05', category: 'UN Entity/Multilateral agency exempt from paying tax in India' },
+  { code: '06', category: 'Official Liquidator' },
+  { code: '07', category: 'Court Receiver' },
+  { code: '08', category: 'Investment in Mutual Funds Upto Rs. 50,000/- p.a. including SIP' },
+];
 
 /** Whose e-mail address or mobile number an applicant gives. */
-export const belongsToDeclarationFlag = nameMap(`
-  Self: SE; Spouse: SP; Dependent Children: DC; Dependent Siblings: DS; Dependent Parents: DP;
-  Guardian: GD; PMS: PM; Custodian: CD; POA: PO
-`);
+export const belongsToDeclarationFlag: Record<string, string> = {
+  Self: 'SE',
+  Spouse: 'SP',
+  'Dependent Children': 'DC',
+  'Dependent Siblings': 'DS',
+  'Dependent Parents': 'DP',
+  Guardian: 'GD',
+  PMS: 'PM',
+  Custodian: 'CD',
+  POA: 'PO',
+};
 
-export const wealthSources = records(
-  ['sourceCode', 'sourceName'],
-  `01: Business; 02: Services; 03: Professional; 04: Agriculture;
-  05: Retired; 06: Housewife; 07: Student; 08: Others`,
-);
+export const wealthSources = [
+  { sourceCode: '01', sourceName: 'Business' },
+  { sourceCode: '02', sourceName: 'Services' },
+  { sourceCode: '03', sourceName: 'Professional' },
+  { sourceCode: '04', sourceName: 'Agriculture' },
+  { sourceCode: '05', sourceName: 'Retired' },
+  { sourceCode: '06', sourceName: 'Housewife' },
+  { sourceCode: '07', sourceName: 'Student' },
+  { sourceCode: '08', sourceName: 'Others' },
+];
 
-export const politicallyExposedPersonTypes = records(
-  ['exposedType', 'exposedCode'],
-  `The investor is politically exposed person: Y;
-  The investor is not politically exposed person: N;
-  The investor is a relative of the politically exposed person: R`,
-);
+export const politicallyExposedPersonTypes = [
+  { exposedType: 'The investor is politically exposed person', exposedCode: 'Y' },
+  { exposedType: 'The investor is not politically exposed person', exposedCode: 'N' },
+  { exposedType: 'The investor is a relative of the politically exposed person', exposedCode: 'R' },
+];
 
-export const bseAddressTypes = records(
-  ['addressName', 'addressCode'],
-  'Residential or Business: 1; Residential: 2; Business: 3; Registered Office: 4; Unspecified: 5',
-);
+export const bseAddressTypes = [
+  { addressName: 'Residential or Business', addressCode: '1' },
+  { addressName: 'Residential', addressCode: '2' },
+  { addressName: 'Business', addressCode: '3' },
+  { addressName: 'Registered Office', addressCode: '4' },
+  { addressName: 'Unspecified', addressCode: '5' },
+];
 
-export const accountTypes = records(
-  ['account', 'accountCode'],
-  'Saving: SB; Current: CB; NRE Account: NE; NRO Account: NO',
-);
+export const accountTypes = [
+  { account: 'Saving', accountCode: 'SB' },
+  { account: 'Current', accountCode: 'CB' },
+  { account: 'NRE Account', accountCode: 'NE' },
+  { account: 'NRO Account', accountCode: 'NO' },
+];

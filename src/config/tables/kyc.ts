@@ -1,17 +1,34 @@
-import { nameMap, ownNames } from './table';
+import { ownNames } from './table';
 
-export const occupationTypes = nameMap(`
-  Private Sector: 01; Public Sector: 02; Business: 03; Professional: 04; Agriculturist: 05; Retired: 06;
-  Housewife: 07; Student: 08; Government Sector: 10; Others: 99
-`);
+export const occupationTypes: Record<string, string> = {
+  'Private Sector': '01',
+  'Public Sector': '02',
+  Business: '03',
+  Professional: '04',
+  Agriculturist: '05',
+  Retired: '06',
+  Housewife: '07',
+  Student: '08',
+  'Government Sector': '10',
+  Others: '99',
+};
 
-export const addressTypes = nameMap(
-  'Residential/Business: 01; Residential: 02; Business: 03; Registered office: 04; Unspecified: 05',
-);
+export const addressTypes: Record<string, string> = {
+  'Residential/Business': '01',
+  Residential: '02',
+  Business: '03',
+  'Registered office': '04',
+  Unspecified: '05',
+};
 
-export const annualIncomeTypes = nameMap(`
-  Below 1 Lac: 31; 1-5 Lacs: 32; 5-10 Lacs: 33; 10-25 Lacs: 34; 25 Lacs-1 crore: 35; 1 crore: 36
-`);
+export const annualIncomeTypes: Record<string, string> = {
+  'Below 1 Lac': '31',
+  '1-5 Lacs': '32',
+  '5-10 Lacs': '33',
+  '10-25 Lacs': '34',
+  '25 Lacs-1 crore': '35',
+  '1 crore': '36',
+};
 
 export const spouseTitles = ownNames('Mr.', 'Mrs.');
 export const motherTitles = ownNames('Mrs.', 'Ms.', 'Mx.');

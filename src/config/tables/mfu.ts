@@ -1,13 +1,25 @@
-import { nameMap, ownNames, records } from './table';
+import { ownNames } from './table';
 
-export const growthDividendOptions = nameMap('Growth: na; Dividend Reinvestment: reinv; Dividend Payout: payout');
+export const growthDividendOptions: Record<string, string> = {
+  Growth: 'na',
+  'Dividend Reinvestment': 'reinv',
+  'Dividend Payout': 'payout',
+};
 
 /** A scheme's dividend option, in any form that the platform uses, to the code of a cart line. */
-export const dividentOptionForCart: Partial<Record<string, string>> = nameMap(
-  'na: N; NA: N; N: N; reinv: R; REINV: R; R: R; payout: P; PAYOUT: P; P: P',
-);
+export const dividentOptionForCart: Partial<Record<string, string>> = {
+  na: 'N',
+  NA: 'N',
+  N: 'N',
+  reinv: 'R',
+  REINV: 'R',
+  R: 'R',
+  payout: 'P',
+  PAYOUT: 'P',
+  P: 'P',
+};
 
-export const modeOfHolding: Partial<Record<string, string>> = nameMap('SI: Single; JO: Joint; AS: Anyone or Survivor');
+export const modeOfHolding: Partial<Record<string, string>> = { SI: 'Single', JO: 'Joint', AS: 'Anyone or Survivor' };
 
 export const mfuTransactionTypes = {
   lumpsum: 'B',
@@ -21,22 +33,34 @@ export const mfuTransactionTypes = {
   stpOut: 'Y',
 } as const;
 
-export const sipfrequencyTypes: Partial<Record<string, string>> = nameMap(
-  'D: Daily; W: Weekly; M: Monthly; Q: Quarterly',
-);
+export const sipfrequencyTypes: Partial<Record<string, string>> = {
+  D: 'Daily',
+  W: 'Weekly',
+  M: 'Monthly',
+  Q: 'Quarterly',
+};
 
 /** Whether instalments start on one of the scheme's own days of the month or on any date. */
 export const sipSystematicFreqOpt = { systematicDate: 'S', anyDate: 'A' } as const;
 
-export const redemptionValues = records(['title', 'value'], 'Amount: A; No. of Units: U; All Units: E');
+export const redemptionValues = [
+  { title: 'Amount', value: 'A' },
+  { title: 'No. of Units', value: 'U' },
+  { title: 'All Units', value: 'E' },
+];
 
 export const redemptionCompareValues = { Amount: 'A', 'No. of Units': 'U', 'All Units': 'E', STP: 'F' } as const;
 
 /** The checkout's tabs, in their order. */
-export const mfuCheckoutTransactionTypes = records(
-  ['title', 'type'],
-  'Purchase: lumpsum; SIP: sip; Redemption: redemption; SWP: swp; Switch: switch; STP: stp; Buy NFO: NFO',
-);
+export const mfuCheckoutTransactionTypes = [
+  { title: 'Purchase', type: 'lumpsum' },
+  { title: 'SIP', type: 'sip' },
+  { title: 'Redemption', type: 'redemption' },
+  { title: 'SWP', type: 'swp' },
+  { title: 'Switch', type: 'switch' },
+  { title: 'STP', type: 'stp' },
+  { title: 'Buy NFO', type: 'NFO' },
+];
 
 export const transactionLogSchemeTypes = {
   ...ownNames('purchase', 'lumpsum', 'sip', 'redemption', 'switch', 'swp', 'stp'),

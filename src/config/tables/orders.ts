@@ -1,14 +1,22 @@
-import { records } from './table';
-
-export const transactionModes = records(['label', 'value'], 'Physical: p; Demat: d');
+export const transactionModes = [
+  { label: 'Physical', value: 'p' },
+  { label: 'Demat', value: 'd' },
+];
 export const sipTypes = ['XSIP'];
 export const mfuSIPTypes = ['Xsip'];
 export const frequencyTypes = ['Weekly', 'Monthly', 'Quarterly'];
-export const unitTypes = records(['label', 'value'], 'Amount: amount; No. of Units: unit; All Units: allUnit');
+export const unitTypes = [
+  { label: 'Amount', value: 'amount' },
+  { label: 'No. of Units', value: 'unit' },
+  { label: 'All Units', value: 'allUnit' },
+];
 
-export const lumpsumPaymentOptions = records(
-  ['code', 'name'],
-  'OL: ONLINE (NET BANKING); UPI: UPI; TR: RTGS/NEFT; M: Debit Mandate(OTM); Q: CHEQUE',
-);
+export const lumpsumPaymentOptions = [
+  { code: 'OL', name: 'ONLINE (NET BANKING)' },
+  { code: 'UPI', name: 'UPI' },
+  { code: 'TR', name: 'RTGS/NEFT' },
+  { code: 'M', name: 'Debit Mandate(OTM)' },
+  { code: 'Q', name: 'CHEQUE' },
+];
 
 export const minimumNumberOfCharacterForSearch = 3;

@@ -1,4 +1,3 @@
-import { records } from '@/config/tables/table';
 import type { RouteName } from '@/session/routes';
 
 /**
@@ -15,7 +14,11 @@ export interface Cell {
   tone?: 'sign' | 'rise';
 }
 
-const cells = (text: string) => records(['label', 'field', 'format', 'tone'], text) as Cell[];
+const cells = (text: string) =>
+  text.split(/;\s+/).map((row) => {
+    const [label, field, format, tone] = row.trim().split(': ');
+    return { label, field, format, tone } as Cell;
+  });
 
 export interface AssetDetail {
   title: string;
