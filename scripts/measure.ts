@@ -66,10 +66,16 @@ async function main() {
     `\nHome screen: the stored figure ${home.figure.toFixed(0)} ms after the layout may appear (at most 300)`,
   );
   console.log(`Home screen: longest frame while it scrolls ${home.longest.toFixed(0)} ms (at most 50)`);
-  console.log(`Portfolio: the stored figure ${portfolio.figure.toFixed(0)} ms after the tap (at most 300)`);
-  console.log(
-    `Portfolio: longest frame of 5,000 transactions on a slow phone ${portfolio.longest.toFixed(0)} ms (at most 50)`,
-  );
+  for (const who of ['family', 'member'] as const) {
+    console.log(`Portfolio: the ${who}'s stored report ${portfolio[who].toFixed(0)} ms after the tap (at most 300)`);
+  }
+  for (const list of ['folios', 'transactions'] as const) {
+    const { longest, growth } = portfolio[list];
+    console.log(
+      `Portfolio: thousands of ${list} on a slow phone: longest frame ${longest.toFixed(0)} ms (at most 50), ` +
+        `memory ${growth < 0 ? '' : '+'}${Math.round(growth / 1000)} KB`,
+    );
+  }
 }
 
 main();

@@ -9,12 +9,17 @@ const storedReport = {
   lastMFReportUpdateDate: 'Thu Dec 17 2020 16:12:03 GMT+0530',
 };
 
+const storedFolios = {
+  clientFolioData_310401: JSON.stringify([{ fundDesc: 'Stored Fund', folio: '1', pcode: 'A', curVal: '12,34,567.89' }]),
+  lastFolioDataUpdateDate_310401: 'Thu Dec 17 2020 16:12:03 GMT+0530',
+};
+
 /** Both run inside the page, which sees every frame. */
-const untilFigure = `new Promise((resolve) => {
+const untilShown = (text: string) => `new Promise((resolve) => {
   let tapped;
   addEventListener('click', () => (tapped = performance.now()), { once: true, capture: true });
   const look = () => {
-    if (tapped && document.body.innerText.includes('12,34,567')) resolve(performance.now() - tapped);
+    if (tapped && document.body.innerText.includes('${text}')) resolve(performance.now() - tapped);
     else requestAnimationFrame(look);
   };
   look();
@@ -38,9 +43,30 @@ async function scroll(page: Page) {
   return Math.max(...(await moving));
 }
 
+/** The longest frame of a list that scrolls on a phone four times slower, and by how much it makes memory grow. */
+async function measureScrolling(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  const memory = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value;
+  };
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.waitForTimeout(2000);
+  await page.mouse.move(195, 500);
+  // The first rows fill the window that moves along from then on.
+  await scroll(page);
+  const before = await memory();
+  const longest = await scroll(page);
+  const growth = (await memory()) - before;
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return { longest, growth };
+}
+
 /**
- * How soon the stored family report stands after a tap, and how smoothly 5,000 transactions scroll on a phone that is
- * four times slower.
+ * How soon stored reports of the family and of a member stand after a tap, and how smoothly the member's 2,000 folios
+ * and 5,000 transactions scroll.
  */
 export async function measurePortfolio(browser: Browser, webApp: string) {
   const server = await startServer({ webApp });
@@ -51,25 +77,29 @@ export async function measurePortfolio(browser: Browser, webApp: string) {
     (entries) => {
       if (location.origin !== 'null') Object.assign(localStorage, entries);
     },
-    { ...signedIn(server), ...storedReport },
+    { ...signedIn(server), ...storedReport, ...storedFolios },
   );
   await page.goto(server.url);
-  const button = page.getByRole('button', { name: 'Portfolio', exact: true });
-  await button.waitFor();
-  await page.waitForTimeout(2000);
-  const figure = page.evaluate<number>(untilFigure);
-  await button.click();
-  const shown = await figure;
-  answer();
+  const tap = async (name: string | RegExp, text: string) => {
+    const button = page.getByRole('button', { name });
+    await button.waitFor();
+    await page.waitForTimeout(2000);
+    const shown = page.evaluate<number>(untilShown(text));
+    await button.click();
+    return shown;
+  };
+  const family = await tap(/^Portfolio$/, '12,34,567');
+  await page.getByRole('button', { name: /^Vikram/ }).click();
+  const member = await tap('MF Report', 'Stored Fund');
 
+  answer();
+  await page.getByText('Folio: 10294417').waitFor();
+  const folios = await measureScrolling(page);
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByText('Folio: 10294417').or(page.getByText('Folio: 9000')).first().waitFor();
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.waitForTimeout(2000);
-  await page.mouse.move(195, 500);
-  const longest = await scroll(page);
+  const transactions = await measureScrolling(page);
   await page.close();
   await server.close();
-  return { figure: shown, longest };
+  return { family, member, folios, transactions };
 }
