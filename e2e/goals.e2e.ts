@@ -44,15 +44,19 @@ test('without a goal the distributor is asked once, however often the button is 
   await openApp({}, signedIn(server, 'sunita'));
   await passSplash(page);
   await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
-  const contact = page.getByRole('button', { name: 'Contact Us' });
+  const contact = page.getByRole('button', { name: 'Contact Us', exact: true });
+  const back = () => page.getByRole('button', { name: 'Back' }).last().click();
 
   server.faults.set(lead, { drop: true, times: 1 });
   await contact.click();
   await expect(page.getByText(/problem while communicating with server/)).toBeVisible();
+  await back();
   const answer = server.faults.hold(lead);
   await contact.dblclick();
   answer();
   await page.getByRole('button', { name: 'Ok' }).click();
-  await expect(contact).toBeHidden();
+  await back();
+  await expect(page.getByText('You have not created any goal yet.').last()).toBeVisible();
+  await expect(contact).toHaveCount(0);
   expect(server.requests.filter(({ path }) => path === lead)).toHaveLength(2);
 });

@@ -46,8 +46,16 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   expect(await amountsUnder(page, 'Current Value')).toContain(value);
   await press(page, 'Try Again');
   await expect(page.getByText('Folio: 70218804')).toBeVisible();
+  expect(sum(await amountsUnder(page, 'Current'))).toBe(value);
+
+  // News of the folios changes the totals above them too.
+  server.state.invest(server.state.account('shalini')!, 50_000);
+  server.faults.set('/api/api/data-available', { reply: { status: 1 } });
+  await page.clock.fastForward('31:00');
+  await page.getByRole('button', { name: 'Refresh' }).last().press('Enter');
+  await expect(page.getByText('₹21,08,797', { exact: true }).last()).toBeVisible();
   const current = await amountsUnder(page, 'Current');
-  expect(sum(current)).toBe(value);
+  expect(sum(current)).toBe(value + 50_000);
 
   server.faults.set(transactions, { refuse: 'Please try later.', times: 1 });
   await press(page, 'Transaction Details');

@@ -2,6 +2,8 @@ import Bank from 'lucide-react-native/icons/landmark';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ClientDetailCard } from '@/components/ClientDetailCard';
+import { DocumentPickerView } from '@/components/DocumentPickerView';
 import { Expander } from '@/components/Expander';
 import { FigureLine, Figures } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
@@ -82,6 +84,18 @@ export function Widgets() {
             <InitialBadge key={name} name={name} id={name} />
           ))}
         </View>
+      </Sample>
+      <Sample name="Whose papers, and where a document is asked for">
+        <ClientDetailCard id="310401" name="Vikram Nadkarni" pan="AFXPN4521K" />
+        {[false, true].map((isSelected) => (
+          <DocumentPickerView
+            key={String(isSelected)}
+            title="Select CAS PDF"
+            selectedTitle="File Selected"
+            isSelected={isSelected}
+            onPress={() => {}}
+          />
+        ))}
       </Sample>
       <Sample name="Profile">
         <HeaderDetailView header="Name" detail="Meenakshi Subramaniam Venkataraghavan" />

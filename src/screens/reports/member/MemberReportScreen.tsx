@@ -6,8 +6,9 @@ import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
-import { useReport } from '@/session/investorRecord';
+import { ask, useRecord } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { useReturn } from '@/session/useReturn';
 import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
@@ -35,6 +36,16 @@ const buyAction = () => {};
 
 const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate('GraphicalAnalysis', { member });
 
+/** The folios, and the family's report for their totals: news of the folios is news for what stands above them. */
+function useMemberReport(memberId: string) {
+  const askForBoth = async () => {
+    await ask(folioData(memberId), 'askFirst');
+    ask(mfReport(), 'askFirst');
+  };
+  useReturn(askForBoth);
+  return { report: useRecord(mfReport()), folios: useRecord(folioData(memberId), askForBoth) };
+}
+
 /** A card that scrolls away keeps its side, by folio and fund. */
 function useTurned() {
   const [turned, setTurned] = useState<Readonly<Record<string, boolean>>>({});
@@ -47,10 +58,8 @@ export function MemberReportScreen() {
   const styles = useMemberReportStyles();
   const params = useParams('MemberReport');
   const memberId = params.member.ID;
-  // The totals change with the folios below them.
-  const report = useReport(mfReport(), 'askFirst');
+  const { report, folios } = useMemberReport(memberId);
   const member = memberIn(report.answer, memberId) ?? params.member;
-  const folios = useReport(folioData(memberId), 'askFirst');
   const { turned, turn } = useTurned();
 
   const transactionDetailsAction = useCallback(
