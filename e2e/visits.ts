@@ -163,10 +163,12 @@ export const visits: Record<string, Visit> = {
   WebView: {},
   Portfolio: {
     async act(page) {
-      page.context().once('page', (document) => document.close());
-      await press(page, 'Open the report document');
+      const tabs = await page.getByRole('tab').all();
       // At once, not when the pages have come to rest.
-      for (const tab of await page.getByRole('tab').all()) await tab.dispatchEvent('click');
+      for (const tab of [...tabs, tabs[0]]) await tab.dispatchEvent('click');
+      page.context().once('page', (document) => document.close());
+      const link = page.getByRole('button', { name: 'Open the report document' });
+      if (await link.count()) await link.dispatchEvent('click');
     },
   },
   MemberReport: { params: { member } },
