@@ -10,6 +10,8 @@ import { layout } from '@/theme/layout';
 
 const isWideAndroid = !isIOS && layout.window.width >= 600;
 
+export const inputHeight = fontSize.ThirteenPoint * (isIOS ? 3 : 3.1);
+
 /** Android would draw the cursor in the selection's pale grey. */
 export const inputColors = { selectionColor: isIOS ? colors.black : colors.lightgrey, cursorColor: colors.black };
 
@@ -30,7 +32,7 @@ export const useTextInputStyles = brandStyles(() =>
     input: {
       flex: 1,
       minWidth: 0,
-      height: fontSize.ThirteenPoint * (isIOS ? 3 : 3.1),
+      height: inputHeight,
       fontFamily: fonts.medium,
       fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
       color: colors.black,

@@ -41,7 +41,7 @@ export function MFUBuyAddToCard() {
   const [amount, setAmount] = useState('');
   const [choice, setChoice] = useState(noPlan);
 
-  const order = useMfuOrder();
+  const order = useMfuOrder(way?.type ?? ways[0].type);
   const { owner, arn } = useOwner(client);
   const folios = useFolios(client, scheme);
   const limits = useAnswer(way && mfuThresholds(scheme, getTransactionType(way.type, folio)));

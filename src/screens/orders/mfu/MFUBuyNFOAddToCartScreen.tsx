@@ -22,7 +22,7 @@ import { useMfuOrder } from './useMfuOrder';
 export function MFUBuyNFOAddToCartScreen() {
   const { client, offer } = useParams('buyNFOAddToCart');
   const [amount, setAmount] = useState('');
-  const order = useMfuOrder();
+  const order = useMfuOrder('NFO');
 
   const addToCart = () => {
     if (!isSound(offerFault(amount, offer))) return;

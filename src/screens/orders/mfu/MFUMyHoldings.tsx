@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
@@ -42,14 +42,14 @@ function Holding({ holding, client, mayRedeem }: Props) {
     if (!isSound(unless([switchOut, stpOut], 'Switch and STP is not allowed for this scheme'))) return;
     void AppNavigator.navigate('MFUSwitchAndStpAddToCart', { client, holding });
   };
-  const button = (text: string, onPress: () => void) => (
-    <CustomButton look="quiet" text={text} buttonStyle={styles.button} onPress={onPress} />
+  const button = (text: string, onPress: () => void, style: ViewStyle = styles.half) => (
+    <CustomButton look="quiet" text={text} buttonStyle={style} onPress={onPress} />
   );
   return (
     <HoldingCard holding={holding} action={{ text: 'Transact', onPress: () => setIsOpen(!isOpen) }}>
       {isOpen && (
         <View style={styles.buttons}>
-          {button('Add. Purchase & SIP', add)}
+          {button('Add. Purchase & SIP', add, styles.whole)}
           {button('Redemption & SWP', redeem)}
           {button('Switch & STP', move)}
         </View>
@@ -82,5 +82,6 @@ export function MFUMyHoldings() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  button: { flexGrow: 1, flexBasis: '46%', paddingHorizontal: space.s },
+  whole: { flexGrow: 1, flexBasis: '100%' },
+  half: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
 });

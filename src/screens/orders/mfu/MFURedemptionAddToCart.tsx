@@ -40,7 +40,7 @@ export function MFURedemptionAddToCart() {
   const [amount, setAmount] = useState('');
   const [choice, setChoice] = useState(noPlan);
 
-  const order = useMfuOrder();
+  const order = useMfuOrder(way.type);
   const { owner, arn } = useOwner(client);
   const banks = useAnswer(bankAccounts(client));
   const limits = useAnswer(mfuThresholds(holding, mfuTransactionTypes[way.type]));

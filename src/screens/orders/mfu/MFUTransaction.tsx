@@ -74,12 +74,8 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
         </Text>
         <Text look="label">Group Order No.: {order.number}</Text>
       </View>
-      <Figures
-        of={[
-          { label: 'Order Status:', value: order.status },
-          { label: 'Executed Date:', value: order.placedAt },
-        ]}
-      />
+      <FigureLine label="Order Status:" value={order.status} />
+      <FigureLine label="Executed Date:" value={order.placedAt} />
       {order.schemes.map((scheme, place) => (
         <Scheme key={place} scheme={scheme} type={type} />
       ))}

@@ -14,6 +14,11 @@ import { mfuThresholds } from '@/shared/invest/mfuLimits';
 import type { MfuHolding, MfuScheme } from '@/shared/invest/mfuSchemes';
 import { returnFigures } from '@/shared/invest/schemes';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { ground } from '@/theme/ground';
+import { space } from '@/theme/layout';
 
 import { AddButton } from '../parts/AddButton';
 import { askForMissing } from '../parts/askForMissing';
@@ -60,10 +65,11 @@ interface Props {
 
 /** How much of a holding moves into the chosen scheme, at once or by instalments. */
 export function MoveForm({ client, holding, target, draft, change, onClear, children }: PropsWithChildren<Props>) {
+  const styles = useStyles();
   const [way, setWay] = useState(target.ways[0]);
   const { folio, quantity, amount } = draft;
 
-  const order = useMfuOrder();
+  const order = useMfuOrder(way);
   const { owner, arn } = useOwner(client);
   const folios = useFolios(client, holding);
   // The limits are those of the scheme that the money leaves.
@@ -84,7 +90,13 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
       {children}
       <View style={styles.divider}>
         <View style={styles.rule} />
-        <CustomImageButton label="Change the target scheme" image={ArrowDownUp} onPress={onClear} />
+        <CustomImageButton
+          label="Change the target scheme"
+          image={ArrowDownUp}
+          imageStyle={styles.arrows}
+          containerStyle={styles.circle}
+          onPress={onClear}
+        />
         <View style={styles.rule} />
       </View>
       <SchemeCard scheme={target.scheme}>
@@ -122,7 +134,11 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   );
 }
 
-const styles = StyleSheet.create({
-  divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  rule: { flex: 1, height: 1, backgroundColor: '#00000020' },
-});
+const useStyles = brandStyles(() =>
+  StyleSheet.create({
+    divider: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+    rule: { flex: 1, height: 1, backgroundColor: ground.line },
+    circle: { width: 44, height: 44, borderRadius: 22, backgroundColor: colors.appPrimaryColor },
+    arrows: { width: 20, height: 20, tintColor: textOn(colors.appPrimaryColor) },
+  }),
+);

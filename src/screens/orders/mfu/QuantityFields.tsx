@@ -2,6 +2,7 @@ import { View, StyleSheet } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { Choice } from '@/components/Choice';
+import { inputHeight } from '@/components/textInputStyles';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { space } from '@/theme/layout';
@@ -40,6 +41,7 @@ export function QuantityFields({ quantity, onQuantity, holding, row }: Props) {
           textOf={({ title }) => title}
           chosen={quantity.kind}
           onChoose={(kind) => onQuantity({ kind, text: '' })}
+          inputViewStyles={styles.chosen}
         />
       </View>
     </View>
@@ -50,4 +52,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.l },
   value: { flex: 3 },
   kind: { flex: 2, marginVertical: 10 },
+  // Its line goes on where that of the text field ends.
+  chosen: { height: inputHeight + 1, marginTop: 0 },
 });

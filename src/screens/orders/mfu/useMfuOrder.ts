@@ -1,7 +1,6 @@
-import { queryClient } from '@/api/queries';
 import { ifOne } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { keyOf, learnAnew, useAnswer } from '@/session/answers';
+import { learnAnew, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
@@ -10,28 +9,25 @@ import { sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '../parts/useAdding';
 
 import './params';
-import { cartOf, getScreenNumber, hasArrived, type CartGroup } from './cart';
+import { cartOf, getScreenNumber, hasArrived } from './cart';
 import type { CartLine, Owner } from './lines';
 
-const knownOrders = (type: string) =>
-  queryClient
-    .getQueryData<CartGroup[]>(keyOf(cartOf(type)))
-    ?.flatMap(({ orders }) => orders)
-    .map(({ id }) => id);
-
-/** Puts orders into MFU's cart, and opens the checkout on their tab. */
-export function useMfuOrder() {
+/**
+ * Puts orders of one kind into MFU's cart, and opens the checkout on their tab. What lies there already is asked for
+ * beforehand: after a lost reply it tells whether the order has arrived.
+ */
+export function useMfuOrder(type: string) {
+  const cart = useAnswer({ ...cartOf(type), words: { refused: '', lost: '' } }, { kept: 'once' });
   return useAdding<CartLine>({
     exchange: 'MFU',
     send(line) {
-      const { investment_type: type } = line;
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
           what: 'Your order',
           // The distributor's number may have become known since the first try.
           act: JSON.stringify({ ...line, arn_no: '' }),
-          known: knownOrders(type),
+          known: cart.answer?.flatMap(({ orders }) => orders).map(({ id }) => id),
           look: async (known) => {
             const present = await learnAnew(cartOf(type));
             return present && hasArrived(present, line, known);
@@ -39,9 +35,9 @@ export function useMfuOrder() {
         },
       );
     },
-    onAdded: ({ investment_type: type }) => void learnAnew(cartOf(type)),
+    onAdded: () => void learnAnew(cartOf(type)),
     seconds: 2.5,
-    next: ({ investment_type: type }) => AppNavigator.navigate('MFUCheckout', { comeFrom: getScreenNumber(type) }),
+    next: () => AppNavigator.navigate('MFUCheckout', { comeFrom: getScreenNumber(type) }),
   });
 }
 
