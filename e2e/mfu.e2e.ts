@@ -148,10 +148,14 @@ async function plan(page: Page, kind: string, amount: string) {
   await fill(page, new RegExp(`^${kind} Amount`), amount);
 }
 
+/** Behind a page of the exchange the app would hardly draw any more. */
+const closePages = (page: Page) => page.on('popup', (popup) => void popup.close());
+
 const placed = ({ state }: PlatformServer) =>
   state.orders.of(state.clients, 'MFU', 'confirming').map(({ kind, registration }) => `${registration.client} ${kind}`);
 
 test('a plan for another member and a new fund go from the menu to the log', async ({ page, server, openApp }) => {
+  closePages(page);
   await openApp({}, signedIn(server, 'zubin'));
   await toMenu(page);
   await press(page, 'Invest in Top Schemes');
@@ -176,6 +180,7 @@ test('a plan for another member and a new fund go from the menu to the log', asy
 
 test('what is held is sold, drawn upon and moved, from the menu to the log', async ({ page, server, openApp }) => {
   const [liquid, largeCap] = ['Sahyadri Liquid Fund - Growth', 'Sahyadri Large Cap Fund - Growth'];
+  closePages(page);
   await openApp({}, signedIn(server, 'zubin'));
   await toMenu(page);
   await toHolding(page, largeCap, 'Redemption & SWP');

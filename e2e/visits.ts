@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { orderVisits } from './orderVisits';
+import { mfuVisits } from './mfuVisits';
 
 export interface Visit {
   /** The screen's route, where a screen has several visits. */
@@ -188,4 +189,5 @@ export const visits: Record<string, Visit> = {
   GoalDetails: { from: 'GoalTracker', params: { goalId: 8101 } },
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
   ...orderVisits,
+  ...mfuVisits,
 };
