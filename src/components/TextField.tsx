@@ -139,7 +139,7 @@ export function TextField({
             style={[styles.input, inputStyle]}
             value={value}
             placeholder={placeHolder}
-            placeholderTextColor={showHeader ? colors.placeHolderColor : ground.label}
+            placeholderTextColor={ground.label}
             {...inputColors}
             keyboardType={keyboardType}
             secureTextEntry={isHidden || staysHidden}
