@@ -1,5 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+
 import { bseConstants } from '@/config/tables/onboarding';
-import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { useAppState } from '@/session/appState';
 import { useReturn } from '@/session/useReturn';
@@ -14,7 +16,8 @@ export function Newcomers() {
   const isMailWaiting = useAppState((state) => state.bseRegCountDown);
   const isInstructed = useAppState((state) => state.bseInstructionsModal);
   const { answer: ends } = useAnswer(mailEnds(), { kept: 'session', asks: false });
-  const [check] = useAction(['onboarding'], (_, isInFront) => checkOnboarding(isInFront));
+  const screen = useContext(NavigationContext);
+  const check = () => void checkOnboarding(() => screen?.isFocused() ?? true);
   useReturn(check, { fromOutside: true });
   return (
     <>

@@ -57,8 +57,19 @@ async function waitsForMail() {
   return ends === undefined || isWaiting(ends);
 }
 
-/** What stands between a newcomer and the first order, asked for step by step. */
+let isRunning = false;
+
+/** One run at a time, or two of them would offer the same thing. */
 export async function checkOnboarding(isInFront: () => boolean) {
+  if (isRunning) return;
+  isRunning = true;
+  await findNextStep(isInFront).finally(() => {
+    isRunning = false;
+  });
+}
+
+/** What stands between a newcomer and the first order, asked for step by step. */
+async function findNextStep(isInFront: () => boolean) {
   getVideoKYCCredentials();
   const { videoKycStatus, BSE_reg_status, NSE_reg_status } = getLoginData();
   const exchange = getExchangeFromLoginData();
