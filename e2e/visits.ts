@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
+import { passSplash } from './app';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
 
@@ -79,6 +80,39 @@ const assets = [
   'EquiTradeDetail', 'FDFixerraDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail', 'VehicleDetail',
   'OthersDetail', 'VoltDetail',
 ];
+
+/** A registration of which only the last page is left. */
+const papers = {
+  userDetailsData: {
+    gender: 'Male',
+    genderCode: 'M',
+    occupationName: 'Services',
+    occupationCode: '02',
+    occupationType: 'S',
+    mohName: 'Single',
+    mohCode: 'SI',
+    address: '27, Fourth Cross',
+    city: 'Bengaluru',
+    pincode: '560003',
+    stateName: 'Karnataka',
+    stateCode: 'KA',
+  },
+  fatcaDetailsData: { birthPlace: 'Hubballi', wealthSourceCode: '02', incomeSlabCode: '33' },
+  bankDetailsData: { accountNumber1: '123456789012', ifscCode1: 'KNVB0001042' },
+};
+
+/** Makes the signed-in client one whose papers are in, but who is registered nowhere. */
+async function begin(page: Page, { state }: PlatformServer) {
+  state.registrations.splice(0);
+  Object.assign(state.account('investor')!, { kycDone: false, kycHandedIn: true });
+  await page.evaluate(() => {
+    const record = { ...JSON.parse(localStorage.getItem('loginData')!), videoKycStatus: 'N', BSE_reg_status: 0 };
+    localStorage.setItem('loginData', JSON.stringify(record));
+    for (const key of ['isKYCDone', 'isBSEDone', 'lastAlertOfBSEOn']) localStorage.removeItem(key);
+  });
+  await page.reload();
+  await passSplash(page);
+}
 
 /** Whether the app may be used at all. */
 const sound = ['/api/api/check-client-status', '/api/api/force-update-investor', '/kestraN/app/app-version'];
@@ -158,6 +192,36 @@ export const visits: Record<string, Visit> = {
       await press(page, "What's New");
     },
   },
+  'A newcomer at home': {
+    route: 'Dashboard',
+    isStart: true,
+    brand: 'kaveri-start',
+    sound,
+    async act(page, server) {
+      await begin(page, server);
+      await press(page, 'cancel');
+      server.state.onboarding.confirm(
+        server.state.onboarding.register(server.state.account('investor')!, 'BSE', 'SI')!,
+      );
+      await press(page, 'Transact');
+      await press(page, 'Back');
+      await press(page, 'Show BSE Instructions');
+    },
+  },
+  'A new registration': {
+    route: 'BSERegistration',
+    act: (page) => Promise.all([page.waitForRequest(/get-data-pincode/), fill(page, { Pincode: '5600' })]),
+  },
+  BSERegistration: {
+    params: { switchToStep: 2, onboardingData: papers },
+    async act(page) {
+      await Promise.all([page.waitForRequest(/by-ifsc-code/), fill(page, { 'IFSC Code': 'KNVB0001042' })]);
+      await press(page, 'Next');
+      await page.getByRole('checkbox').click();
+      await press(page, 'Next');
+    },
+  },
+  BSERegistrationV2: {},
   VendrelWebView: {},
   VendrelPassbook: { params: { vendrelData: { folio: '10294425' } } },
   VendrelBenefits: {},
