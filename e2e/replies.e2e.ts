@@ -86,8 +86,14 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
   });
 }
 
-/** Endpoints that wait for their first screen. */
-const unasked = ['/api/api/agent-contact', '/kestraN/mutual-fund/bse/moh-master', '/kestraN/KYC/getCredentials'];
+/** Endpoints that wait for their first screen, and those with which ICEX does what BSE does. */
+const unasked = [
+  '/api/api/agent-contact',
+  '/kestraN/mutual-fund/bse/moh-master',
+  '/kestraN/KYC/getCredentials',
+  '/api/robo-advisory/check-icex-access',
+  '/api/robo-advisory/registration-new-icex',
+];
 
 test('every screen has its visit, and the visits meet every endpoint', async ({ page, server, openApp }) => {
   test.setTimeout(300_000);
