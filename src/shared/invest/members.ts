@@ -30,11 +30,11 @@ function memberOf({ clientName, clietnId, clientCode, memberId, moh }: Fields): 
 }
 
 /** For whom this investor may order through BSE or ICEX. */
-export const exchangeMembers = (refused = 'Error occured in getting list'): Question<Member[]> => ({
+export const exchangeMembers = (): Question<Member[]> => ({
   url: API_URLS.bseInvest.getClientsList,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), clientType: 'all' },
   read: ifSet(({ data }) => (Array.isArray(data) ? listOf(data, memberOf) : undefined)),
-  words: { refused },
+  words: { refused: 'Error occured in getting list' },
 });
 
 /**

@@ -10,11 +10,13 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isOmbra } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
+import { exchangeMembers } from '@/shared/invest/members';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
 import type { Exchange, MenuEntry } from './exchange';
 import type { ExchangePage, PlacedOrder } from './log';
+import { twinSchemes } from './schemes';
 import { termsOf } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
@@ -56,6 +58,8 @@ export const bse: Exchange = {
     log: 'TansactionLog',
   },
   menu: isOmbra ? ordering : [...ordering, ...registration],
+  members: exchangeMembers,
+  schemes: twinSchemes,
   matchesHoldingModes: true,
   newOffers: { orderedAs: 'orderName', takesNoAmount: false },
   addToCart: urls.addToCart,

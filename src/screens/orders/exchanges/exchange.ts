@@ -61,12 +61,10 @@ export interface Category {
   categoryName: string;
 }
 
-/** A scheme that a search has found, with what leads to the whole of it. */
+/** A scheme that a search has found by its name, and the question that tells the rest of it. */
 export interface SchemeHit {
   schemeName: string;
-  pcode: string;
-  isinNo: string;
-  dividendReinvestmentFlag: string;
+  whole: Question<Scheme[]>;
 }
 
 /** One way to the market, as the screens that several of them share know it. */
@@ -85,6 +83,16 @@ export interface Exchange {
     log: 'TansactionLog' | 'ICEXTansactionLog';
   };
   menu: readonly MenuEntry[];
+  members: () => Question<Member[]>;
+  schemes: {
+    /** The kinds of scheme in which the distributor recommends some. */
+    categories: () => Question<Category[]>;
+    inCategory: (category: Category, member: Member) => Question<Scheme[]>;
+    heldBy: (member: Member) => Question<Scheme[]>;
+    named: (text: string, member: Member) => Question<SchemeHit[]>;
+    /** New fund offers that are open to the member. */
+    newOffers: (member: Member) => Question<Scheme[]>;
+  };
   /** BSE takes an order into a holding only under a code of the same mode of holding. */
   matchesHoldingModes: boolean;
   newOffers: {

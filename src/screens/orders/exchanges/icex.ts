@@ -7,8 +7,10 @@ import Sprout from 'lucide-react-native/icons/sprout';
 import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
+import { exchangeMembers } from '@/shared/invest/members';
 
 import type { Exchange } from './exchange';
+import { twinSchemes } from './schemes';
 import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
@@ -36,6 +38,8 @@ export const icex: Exchange = {
     { name: 'Switch and STP', picture: ArrowRightLeft, route: 'ICEXTransferSelectClient' },
     { name: 'Transaction Log', picture: History, route: 'ICEXTansactionLog' },
   ],
+  members: exchangeMembers,
+  schemes: twinSchemes,
   matchesHoldingModes: false,
   newOffers: { orderedAs: 'schemeName', takesNoAmount: true },
   addToCart: urls.addToCart,

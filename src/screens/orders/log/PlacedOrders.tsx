@@ -10,7 +10,6 @@ import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
-import { exchangeMembers } from '@/shared/invest/members';
 import { space } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
@@ -26,7 +25,7 @@ export function PlacedOrders({ exchange }: { exchange: Exchange }) {
   const { log } = exchange;
   const [days, setDays] = useState<LogWindow>(logWindows[0]);
   const [chosen, setChosen] = useState<string>();
-  const family = useAnswer(log.isByMember ? exchangeMembers('') : undefined, { kept: 'once' });
+  const family = useAnswer(log.isByMember ? exchange.members() : undefined, { kept: 'once' });
   const members = firstOfEach(family.answer);
   const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
   const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session' });

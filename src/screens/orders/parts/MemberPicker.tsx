@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { Unloaded } from '@/components/Answers';
 import { Choice } from '@/components/Choice';
 import { useAnswer, type Asked } from '@/session/answers';
-import { exchangeMembers, type Member } from '@/shared/invest/members';
+import type { Member } from '@/shared/invest/members';
+
+import type { Exchange } from '../exchanges/exchange';
 
 export interface ChosenMember {
   asked: Asked<Member[]>;
@@ -12,8 +14,8 @@ export interface ChosenMember {
 }
 
 /** For whom an order is to be: the first member until the investor chooses another. */
-export function useMember(): ChosenMember {
-  const asked = useAnswer(exchangeMembers(), { kept: 'once' });
+export function useMember(exchange: Exchange): ChosenMember {
+  const asked = useAnswer(exchange.members(), { kept: 'once' });
   const [chosen, choose] = useState<Member>();
   return { asked, member: chosen ?? asked.answer?.[0], choose };
 }

@@ -10,14 +10,14 @@ import { holdingModeFault } from '@/shared/invest/members';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import type { Exchange } from '../exchanges/exchange';
-import { schemesHeldBy } from '../exchanges/schemes';
 
 import { SchemeList } from './SchemeList';
 
 /** More of what the member holds already. */
-export function HeldSchemesScreen({ exchange: { routes, matchesHoldingModes } }: { exchange: Exchange }) {
+export function HeldSchemesScreen({ exchange }: { exchange: Exchange }) {
+  const { routes, matchesHoldingModes } = exchange;
   const { member } = useParams(routes.heldSchemes);
-  const schemes = useAnswer(schemesHeldBy(member), { kept: 'session' });
+  const schemes = useAnswer(exchange.schemes.heldBy(member), { kept: 'session' });
   useEffect(() => void fetchBSEMOHMaster(), []);
 
   const buy = (scheme: Scheme) => {

@@ -13,8 +13,9 @@ import type { Exchange } from '../exchanges/exchange';
 import { MemberPicker, useMember } from '../parts/MemberPicker';
 
 /** A purchase begins with the member it is for and a way to find the scheme. */
-export function SchemeWaysScreen({ exchange: { routes } }: { exchange: Exchange }) {
-  const chosen = useMember();
+export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
+  const { routes } = exchange;
+  const chosen = useMember(exchange);
   const { member } = chosen;
   const way = (
     name: string,

@@ -12,22 +12,21 @@ import { ground } from '@/theme/ground';
 import { pageMargin } from '@/theme/layout';
 
 import type { Exchange, SchemeHit } from '../exchanges/exchange';
-import { schemesNamed, schemesOfHit } from '../exchanges/schemes';
 import { useLast } from '../parts/useLast';
 
 import { HitList } from './HitList';
 import { SchemeList } from './SchemeList';
 
 /** Any scheme by its name. */
-export function SearchScreen({ exchange: { routes } }: { exchange: Exchange }) {
+export function SearchScreen({ exchange: { routes, schemes: questions } }: { exchange: Exchange }) {
   const { member } = useParams(routes.search);
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [hit, setHit] = useState<SchemeHit>();
   const isEnough = text.length >= minimumNumberOfCharacterForSearch;
-  const search = useAnswer(isEnough ? schemesNamed(text, member) : undefined);
+  const search = useAnswer(isEnough ? questions.named(text, member) : undefined);
   const hits = useLast(search.answer);
-  const schemes = useAnswer(hit && schemesOfHit(hit, member));
+  const schemes = useAnswer(hit?.whole);
 
   useEffect(() => {
     // A keyboard that rises while the screen still slides in makes it stumble.

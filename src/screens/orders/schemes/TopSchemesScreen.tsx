@@ -8,18 +8,17 @@ import { MemberCard } from '@/shared/invest/MemberCard';
 import { space } from '@/theme/layout';
 
 import type { Category, Exchange } from '../exchanges/exchange';
-import { categories, schemesIn } from '../exchanges/schemes';
 
 import { CategoryChips } from './CategoryChips';
 import { SchemeList } from './SchemeList';
 
 /** What the distributor recommends, by category. */
-export function TopSchemesScreen({ exchange: { routes } }: { exchange: Exchange }) {
+export function TopSchemesScreen({ exchange: { routes, schemes: questions } }: { exchange: Exchange }) {
   const { member } = useParams(routes.topSchemes);
-  const asked = useAnswer(categories(), { kept: 'session' });
+  const asked = useAnswer(questions.categories(), { kept: 'session' });
   const [picked, setPicked] = useState<Category>();
   const category = picked ?? asked.answer?.[0];
-  const schemes = useAnswer(category && schemesIn(category, member), { kept: 'session' });
+  const schemes = useAnswer(category && questions.inCategory(category, member), { kept: 'session' });
 
   const choose = (next: Category) => {
     if (next.catId === category?.catId) void schemes.askAgain();
