@@ -200,6 +200,24 @@ test('what arrives late above the family’s value does not move it, and peeps o
   await expect(amount).toHaveValue('50000');
 });
 
+test('a balance or funds that got lost are told as that, and come with another try or the next visit', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set('/api/vendrel-api/client-atm-info-new', { drop: true, times: 1 });
+  server.faults.set('/api/mfu-api/get-top-performing-category', { drop: true, times: 1 });
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText('The balance could not be loaded.')).toBeVisible();
+  await expect(page.getByText('The recommended funds could not be loaded.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).first().click();
+  await expect(page.getByText('The balance could not be loaded.')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Flexi Cap' })).toHaveCount(0);
+  await comeBack(page);
+  await expect(page.getByRole('button', { name: 'Flexi Cap' })).toBeVisible();
+});
+
 test('pictures and charts that were lost for a moment come by themselves', async ({ page, server, openApp }) => {
   const lost: string[] = [];
   for (const file of ['**/pictures/banner-step-up.svg', '**/page-*.js']) {

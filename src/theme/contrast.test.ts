@@ -14,4 +14,5 @@ test.each([
   ['#FFFFFF', '#0455a1', '#0455a1'],
   ['#FFFFFF', '#709f10', '#5a7f0d'],
   ['#243A54', '#DA332A', '#eb8f8a'],
+  ['#ffe082', '#FFFFFF', '#000000'],
 ])('on %s %s is written in %s', (ground, colour, ink) => expect(inkOn(ground, colour)).toBe(ink));

@@ -30,6 +30,7 @@ export const tinted = (ground: string, colour: string, share: number) => {
 /** A colour as ink on a ground: itself, or as much darker (on a dark ground, lighter) as it takes to be read. */
 export function inkOn(ground: string, colour: string) {
   const end = textOn(ground);
+  if (colour === colors.white) return end;
   let ink = colour;
   for (let share = 0.95; contrast(ink, ground) < 4.5 && share > 0; share -= 0.05) ink = tinted(end, colour, share);
   return ink;

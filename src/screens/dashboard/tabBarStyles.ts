@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isOmbra } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
@@ -28,7 +29,7 @@ export const useTabBarStyles = brandStyles(() =>
     picture: { width: 30, height: 30 },
     title: { fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, paddingHorizontal: 2 },
     plain: { color: isOmbra ? colors.garfield : colors.greyText },
-    selected: { color: colors.appPrimaryColor },
+    selected: { color: inkOn(colors.white, colors.appPrimaryColor) },
     badge: {
       position: 'absolute',
       top: 0,

@@ -10,6 +10,7 @@ import { Touchable } from '@/components/Touchable';
 import { FittingText } from '@/platform/FittingText';
 import { useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 
 import type { HomeScreen, LayoutProps } from '../layoutProps';
 
@@ -45,7 +46,7 @@ export const RecommendedFunds = memo(function RecommendedFunds({
               <Picture
                 source={categoryImage ? { uri: categoryImage } : undefined}
                 style={styles.picture}
-                tintColor={look.tint && colors[look.tint]}
+                tintColor={look.tint && inkOn(colors.white, colors[look.tint])}
               />
               <FittingText style={styles.name} numberOfLines={2} minimumFontScale={0.7}>
                 {categoryName}
