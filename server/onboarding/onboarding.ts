@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto';
 
+import { halfway } from '../data/halfway';
 import type { Client, Exchange } from '../data/people';
 import type { HoldingMode, Registration } from '../data/registrations';
-import type { Fields } from '../fields';
+import { Fields } from '../fields';
 
 const nameOf = (fields: Fields) => ['arnId', 'clientId', 'panNo', 'type'].map((field) => fields.text(field)).join(' ');
 
@@ -34,7 +35,9 @@ export class Onboarding {
   private readonly mails = new Map<string, Mail>();
   private readonly confirmed = new Set<string>();
 
-  constructor(private readonly registrations: Registration[]) {}
+  constructor(private readonly registrations: Registration[]) {
+    this.saveStep(new Fields(Object.entries(halfway)));
+  }
 
   /** Each field stays as the latest post that carried it left it. */
   saveStep(fields: Fields) {
