@@ -10,6 +10,7 @@ import { goals } from './goals';
 import { mfu } from './mfu';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
+import { lending } from './lending';
 import { member } from './member';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
@@ -43,6 +44,7 @@ export const endpoints: Endpoints = {
   ...onboarding,
   ...invest,
   ...mfu,
+  ...lending,
   ...twinSchemes,
   ...twinOrders,
 };

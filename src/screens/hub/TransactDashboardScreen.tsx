@@ -18,6 +18,7 @@ import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 
+import { useLendingRow } from './lendingRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
 import { isReady } from './newcomers';
 import { ServicesMenu } from './ServicesMenu';
@@ -48,6 +49,7 @@ export function TransactDashboardScreen() {
   const exchange = getExchangeFromLoginData();
   const settings = useAnswer(exchangeSettings(), { kept: 'session' });
   const mfu = useAnswer(mfuStatus(), { kept: 'session' });
+  const partners = [useLendingRow()];
   const [isChoosing, setIsChoosing] = useState(false);
   const [isShowingServices, setIsShowingServices] = useState(false);
 
@@ -88,15 +90,17 @@ export function TransactDashboardScreen() {
   const pull = () => {
     settings.pull();
     void mfu.askAgain();
+    for (const partner of partners) partner.askAgain();
   };
   const nps = settings.answer?.NPS;
   const rows: MenuRow[] = [
     { name: 'Mutual Fund', picture: ChartPie, open: openMutualFund },
     ...(nps ? [npsRow(nps)] : []),
+    ...partners.flatMap(({ row }) => row ?? []),
     ...ownRows(() => setIsShowingServices(true)),
   ];
   return (
-    <Page title="Dedizive Rivudi" isBusy={isFindingOut}>
+    <Page title="Dedizive Rivudi" isBusy={isFindingOut || partners.some(({ isOpening }) => isOpening)}>
       <RowMenu rows={rows} asked={{ isPulled: settings.isPulled, pull }} />
       {services && isShowingServices && <ServicesMenu services={services} close={() => setIsShowingServices(false)} />}
       {isChoosing && (
