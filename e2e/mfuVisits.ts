@@ -74,12 +74,9 @@ function fillCart({ state }: PlatformServer) {
   }
 }
 
-async function checkOut(page: Page, server: PlatformServer) {
-  fillCart(server);
+async function checkOut(page: Page) {
   // Behind a page of the exchange the app would draw nothing more.
   page.on('popup', (popup) => void popup.close());
-  await openScreen(page, 'Dashboard');
-  await openScreen(page, 'MFUCheckout');
   const panel = (tab: string) => page.getByRole('tabpanel', { name: tab, exact: true });
   await panel('Purchase')
     .getByRole('button', { name: /^Name: / })
@@ -128,6 +125,6 @@ export const mfuVisits = {
       await plan(page, 'STP');
     },
   },
-  MFUCheckout: { act: checkOut },
+  MFUCheckout: { prepare: fillCart, act: checkOut },
   MFUTransactionLogs: {},
 };

@@ -7,6 +7,7 @@ import { isSound, type Fault } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer, usePull } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { useReturn } from '@/session/useReturn';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { space } from '@/theme/layout';
@@ -63,7 +64,9 @@ export function MFUMyHoldings() {
   const { mayRedeem } = useParams('MFUMyHoldings');
   const chosen = useMfuClient();
   const { client, family } = chosen;
-  const holdings = useAnswer(client && holdingsOf(client), { kept: 'session' });
+  const holdings = useAnswer(client && holdingsOf(client), { kept: 'session', asks: false });
+  // Orders change them, so whoever comes back from one sees them anew.
+  useReturn(() => void holdings.askAgain(), { again: client?.can });
   const pulled = usePull(() => Promise.all([family.askAgain(), holdings.askAgain()]));
   return (
     <Page title="My Holdings">

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AnswerList, Unloaded } from '@/components/Answers';
+import { Card } from '@/components/Card';
 import { Choice } from '@/components/Choice';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
@@ -52,7 +53,7 @@ export function MFUPurchaseAndSIP() {
         none={house ? 'No schemes found.' : client ? 'Select an AMC to see its schemes.' : <></>}
         what="The schemes"
         ListHeaderComponent={
-          <View style={styles.head}>
+          <Card style={styles.head}>
             <MfuMemberPicker {...chosen} />
             {client &&
               (houses.isMissing ? (
@@ -69,7 +70,7 @@ export function MFUPurchaseAndSIP() {
                 />
               ))}
             {client && house && <SchemeFilters search={search} />}
-          </View>
+          </Card>
         }
         renderItem={({ item }) => <SchemeRow scheme={item} onInvest={invest} />}
       />
@@ -78,4 +79,4 @@ export function MFUPurchaseAndSIP() {
   );
 }
 
-const styles = StyleSheet.create({ head: { gap: space.m, paddingBottom: space.s } });
+const styles = StyleSheet.create({ head: { marginBottom: space.xs } });

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
+import { Card } from '@/components/Card';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
@@ -74,7 +75,9 @@ export function MFUSwitchAndStpAddTocart() {
         ListHeaderComponent={
           <View style={styles.head}>
             {source}
-            <SchemeFilters search={search} />
+            <Card>
+              <SchemeFilters search={search} />
+            </Card>
           </View>
         }
         renderItem={({ item }) => <SchemeRow scheme={item} onInvest={choose} />}
@@ -84,4 +87,4 @@ export function MFUSwitchAndStpAddTocart() {
   );
 }
 
-const styles = StyleSheet.create({ head: { gap: space.m, paddingBottom: space.s } });
+const styles = StyleSheet.create({ head: { gap: space.l, paddingBottom: space.xs } });

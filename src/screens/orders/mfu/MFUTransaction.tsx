@@ -9,7 +9,6 @@ import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
-import { ground } from '@/theme/ground';
 import { corner, space } from '@/theme/layout';
 import { capitalize } from '@/utils/text';
 
@@ -99,6 +98,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   type: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: corner.sheet },
   typeText: { color: colors.white },
-  scheme: { gap: space.s, padding: space.m, borderRadius: corner.control, backgroundColor: ground.page },
+  scheme: { gap: space.s, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   redirect: { width: 16, height: 16 },
 });

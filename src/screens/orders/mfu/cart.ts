@@ -89,11 +89,8 @@ export const cartOf = (type: string): Question<CartGroup[]> => ({
     investment_type: type,
     deskType: 'client',
   },
-  read: ifOne(({ data }) => {
-    const groups = listIn(data, groupOf);
-    if (groups) releaseHeld(heldName(type));
-    return groups;
-  }),
+  read: ifOne(({ data }) => listIn(data, groupOf)),
+  notice: ({ status, data }) => void (status === 1 && Array.isArray(data) && releaseHeld(heldName(type))),
 });
 
 export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({

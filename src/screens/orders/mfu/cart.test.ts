@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+
+import { cartOf, hasArrived, placing, quantityOf, totalsOf, type WaitingOrder } from './cart';
+import type { CartLine } from './lines';
+
+const order = (volumeType: string, volume: string, purchaseAmount = '') =>
+  ({ id: 1, volumeType, volume, purchaseAmount }) as WaitingOrder;
+
+test.each([
+  [order('', '', '1000.50'), '₹1000.50'],
+  [order('F', '', '750'), '₹750'],
+  [order('A', '5000'), '₹5000'],
+  [order('U', '12.5'), '12.5'],
+  [order('F', '900'), '900'],
+])('%j is about %s', (item, text) => expect(quantityOf(item)).toBe(text));
+
+test.each([
+  ['redemption', [order('A', '5000'), order('U', '12.5'), order('E', '1,000.1')], { amount: '5000', units: '1012.6' }],
+  ['stp', [order('F', '0.1'), order('F', '0.2'), order('F', '')], { amount: '0.3' }],
+  ['swp', [order('F', '77', '900')], { amount: '900' }],
+  ['lumpsum', [], { amount: '0' }],
+])('the total of %s orders is exact', (type, orders, totals) => expect(totalsOf(type, orders)).toEqual(totals));
+
+const groups = cartOf('switch').read({
+  status: 1,
+  data: [
+    {
+      can: 'C1',
+      cartItems: [
+        { id: 7, scheme_name: 'Liquid', target_scheme_name: 'Large Cap', folio_number: '10', txnVolume: 500 },
+        null,
+      ],
+    },
+  ],
+})!;
+const line = {
+  investment_type: 'switch',
+  can: 'C1',
+  scheme_name: 'Liquid',
+  target_scheme_name: 'Large Cap',
+  folio_number: '10',
+  txnVolume: '500',
+} as CartLine;
+
+test.each<[string, CartLine, number[] | undefined, boolean | undefined]>([
+  ['that is new there', line, [], true],
+  ['that lay there before', line, [7], false],
+  ['that nobody can tell from an earlier one', line, undefined, undefined],
+  ['of another account', { ...line, can: 'C2' }, undefined, false],
+  ['of another amount', { ...line, txnVolume: '501' }, undefined, false],
+])('after a lost reply the cart tells of an order %s', (_, sent, known, answer) =>
+  expect(hasArrived(groups, sent, known)).toBe(answer),
+);
+
+test('new fund offers are placed as purchases, with their ids as they came', () => {
+  const { url, json } = placing('NFO', groups[0], [7, '8'], '203.0.113.24');
+  expect(url).toContain('purchase-sip');
+  expect(json).toMatchObject({ investment_type: 'B', cartIds: '[7,"8"]' });
+});
