@@ -88,7 +88,6 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
 
 /** Endpoints that wait for their first screen, and those with which ICEX does what BSE does. */
 const unasked = [
-  '/api/api/agent-contact',
   '/kestraN/mutual-fund/bse/moh-master',
   '/kestraN/KYC/getCredentials',
   '/api/robo-advisory/check-icex-access',

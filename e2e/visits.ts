@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
+import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
@@ -254,4 +255,5 @@ export const visits: Record<string, Visit> = {
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
   ...orderVisits,
   ...mfuVisits,
+  ...accountVisits,
 };

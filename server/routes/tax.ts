@@ -1,4 +1,4 @@
-import { accepted, forClient, type Call, type Endpoints } from '../endpoint';
+import { forClient, type Call, type Endpoints } from '../endpoint';
 import { taxYears } from '../money/taxYear';
 
 const yearOf = ({ fields }: Call, field: string, key: 'first' | 'name') =>
@@ -13,10 +13,6 @@ const unknownYear = { status: false, msg: 'We have no figures for this financial
 
 /** What the family needs for its tax return, as links to documents. */
 export const tax: Endpoints = {
-  '/api/api/get-client-details': forClient('arnId', 'clientId', (client, { state }) =>
-    accepted(state.membersFor(client).map(({ id, name, pan }) => ({ clientID: id, clientName: name, clientPan: pan }))),
-  ),
-
   '/api/api/tax-country': () => ({
     status: true,
     data: taxYears().map(({ first, name }) => ({ country: name, country_val: first })),

@@ -5,7 +5,6 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { CardShapes, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { Choice } from '@/components/Choice';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DocumentPickerView } from '@/components/DocumentPickerView';
@@ -21,6 +20,7 @@ import { colors } from '@/theme/colors';
 import { inkOn, textOn } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 
+import { ClientPicker } from '../family/ClientPicker';
 import { familyClients, type ClientListEntry } from '../family/clients';
 
 import { sendStatement } from './upload';
@@ -73,12 +73,9 @@ export function UploadForm({ inputHeader, buttonText, given, chosen, onChoose, o
     <>
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         {!given && (
-          <Choice
-            title="Select Client"
-            placeholderText="Select Client"
-            options={clients.answer}
-            textOf={({ clientName }) => clientName}
-            chosen={client}
+          <ClientPicker
+            clients={clients.answer}
+            client={client}
             onChoose={(chosenClient) => {
               onChoose(chosenClient);
               setUploadedFor('');
