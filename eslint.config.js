@@ -45,6 +45,20 @@ module.exports = [
     files: ['src/api/api.ts', 'src/platform/**', 'src/components/Text.tsx', 'src/testing/**', '**/*.test.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
+  {
+    files: ['src/{screens,shared}/**/*.{ts,tsx}'],
+    // The catalogue shows the letters themselves; the home screen's cards keep their own until each is drawn anew.
+    ignores: ['src/screens/{catalogue,dashboard}/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Property[key.name=/^(fontFamily|fontSize)$/]:not(Property[key.name="categoryLook"] *)',
+          message: 'A text says what it is: give it a `look`, or take one of `textLooks` into its style.',
+        },
+      ],
+    },
+  },
   // The journeys' fixtures are handed on by a function that is called "use".
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   {

@@ -51,7 +51,7 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   await type(page, '13971398');
   await button(page, 'Update PIN').click();
   await expect(page.getByText('PIN is not matching')).toBeVisible();
-  await button(page, 'Delete').click();
+  await button(page, 'DEL, delete').click();
   await type(page, '7');
   await button(page, 'Update PIN').click();
   await expect(page.getByText('Your pin is updated successfully.')).toBeVisible();

@@ -23,7 +23,7 @@ test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the 
   await expect(page.getByText('Confirm your security PIN')).toBeVisible();
   await type(page, '4872');
   await expect(page.getByText('PIN is not matching')).toBeVisible();
-  for (let taps = 0; taps < 4; taps++) await button(page, 'Delete').click();
+  for (let taps = 0; taps < 4; taps++) await button(page, 'DEL, delete').click();
   await expect(page.getByText('Please create your security PIN')).toBeVisible();
   await type(page, '4827');
 

@@ -139,7 +139,7 @@ test('who forgot the PIN can go back to it, or sign in by one-time password', as
   await expect(page.getByText('The OTP is not correct or has expired.')).toBeVisible();
   expect(await stored(page, 'clientID')).toBe('310402');
 
-  await button(page, 'Delete').click();
+  await button(page, 'DEL, delete').click();
   await page.keyboard.press('6');
   await button(page, 'Verify').click();
   await expectPinCreation(page);

@@ -78,6 +78,11 @@ function End({
   );
 }
 
+function capitalsOf(capitalize: boolean, keyboardType: TextInputProps['keyboardType']) {
+  if (capitalize) return 'characters';
+  return keyboardType === 'email-address' ? 'none' : 'sentences';
+}
+
 /** A labelled, underlined text field. The caller holds its content. */
 export function TextField({
   showHeader = true,
@@ -92,6 +97,8 @@ export function TextField({
   staysHidden = false,
   keyboardType = 'default',
   capitalize = false,
+  autoCapitalize = capitalsOf(capitalize, keyboardType),
+  placeholderTextColor = ground.label,
   autoCorrect = false,
   inputStyle,
   textInputRef,
@@ -112,7 +119,6 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const styles = useTextInputStyles();
-  const ownCapitals = keyboardType === 'email-address' ? 'none' : 'sentences';
 
   return (
     <View style={styles.block}>
@@ -139,11 +145,11 @@ export function TextField({
             style={[styles.input, inputStyle]}
             value={value}
             placeholder={placeHolder}
-            placeholderTextColor={ground.label}
+            placeholderTextColor={placeholderTextColor}
             {...inputColors}
             keyboardType={keyboardType}
             secureTextEntry={isHidden || staysHidden}
-            autoCapitalize={capitalize ? 'characters' : ownCapitals}
+            autoCapitalize={autoCapitalize}
             autoCorrect={autoCorrect}
             onFocus={() => {
               onFocus?.();

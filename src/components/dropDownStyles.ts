@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { isIOS } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
@@ -8,6 +7,8 @@ import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
+
+import { fieldHeight } from './textInputStyles';
 
 const { width, height } = layout.window;
 
@@ -19,19 +20,20 @@ export const useDropDownStyles = brandStyles(() =>
     fieldRow: {
       flexDirection: 'row',
       alignItems: 'center',
-      marginTop: 5,
+      gap: 8,
+      minHeight: fieldHeight + 1,
       borderBottomWidth: 1,
       borderBottomColor: ground.fieldLine,
     },
     fieldText: {
       flex: 1,
-      marginVertical: isIOS ? 7 : 9,
+      marginVertical: 4,
       fontFamily: fonts.medium,
       fontSize: fontSize.ThirteenPoint,
       color: 'black',
     },
     placeholder: { color: ground.label },
-    arrow: { width: 10, height: 10, marginHorizontal: 6 },
+    arrow: { width: 10, height: 10 },
     panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
     bar: {
       flexDirection: 'row',

@@ -8,9 +8,10 @@ import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 
-const isWideAndroid = !isIOS && layout.window.width >= 600;
+/** The row in which the text of a field or of a drop-down stands above its line. */
+export const fieldHeight = Math.max(44, 3 * fontSize.ThirteenPoint);
 
-export const inputHeight = fontSize.ThirteenPoint * (isIOS ? 3 : 3.1);
+const isWideAndroid = !isIOS && layout.window.width >= 600;
 
 /** Android would draw the cursor in the selection's pale grey. */
 export const inputColors = { selectionColor: isIOS ? colors.black : colors.lightgrey, cursorColor: colors.black };
@@ -26,18 +27,19 @@ export const useTextInputStyles = brandStyles(() =>
     star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     row: { flexDirection: 'row', alignItems: 'center' },
     dropDown: { justifyContent: 'center', marginRight: 5 },
-    dropDownField: { marginTop: 0, borderBottomWidth: 0 },
+    dropDownField: { borderBottomWidth: 0 },
     dropDownText: { marginVertical: 0, fontSize: fontSize.FifteenPoint },
     leftImage: { width: 18, height: 18, marginRight: 15 },
     input: {
       flex: 1,
       minWidth: 0,
-      height: inputHeight,
+      height: fieldHeight,
       fontFamily: fonts.medium,
       fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
       color: colors.black,
     },
-    button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+    // Its picture ends where the field's line does.
+    button: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
     eye: { width: 18, height: 18 },
     rightImage: { width: 12, height: 12 },
     bottomText: { fontFamily: fonts.regular, fontSize: fontSize.TenPoint, color: colors.black },

@@ -9,12 +9,17 @@ import { ground } from './ground';
 /** For every amount, so that figures below each other line up. */
 export const amountText: TextStyle = { fontVariant: ['tabular-nums'] };
 
+/** Stresses a word within a text. */
+export const strong: TextStyle = { fontFamily: fonts.semiBold };
+
 /** Texts by what they are. */
 export const textLooks = {
   /** The one figure that the investor came for. */
   value: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.TwentyTwoPoint },
   /** An amount, a rate, a count. */
   figure: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
+  /** Begins a page that has no bar with its name. */
+  heading: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentyPoint },
   /** What a card or a part of a page is called. */
   title: { fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
   /** The name of a fund, a person, a choice. */
@@ -43,6 +48,7 @@ export type TextTone = keyof typeof textTones;
 export const usualTones: Record<TextLook, TextTone> = {
   value: 'plain',
   figure: 'plain',
+  heading: 'plain',
   title: 'plain',
   name: 'plain',
   body: 'plain',

@@ -2,8 +2,8 @@ import { memo, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Change } from '@/session/draft';
-import { fonts } from '@/theme/fonts';
 import { corner, space } from '@/theme/layout';
+import { strong } from '@/theme/text';
 import {
   getDateObjectForBSEV2FromString,
   getDateObjectFromString,
@@ -149,7 +149,7 @@ function fieldOf({ row, form, change }: Drawn<Row<Values>>, views: Props['views'
     case 'note':
       return (
         <Text look="note" tone="danger">
-          <Text style={styles.warning}>Note: </Text>
+          <Text style={strong}>Note: </Text>
           {row.label}
         </Text>
       );
@@ -203,5 +203,4 @@ const styles = StyleSheet.create({
   title: { marginTop: space.xl, marginBottom: space.xs },
   fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   line: { height: 18 },
-  warning: { fontFamily: fonts.semiBold },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDigitKeys } from '@/platform/ownKeys';
 
 import { Keypad, KeypadRow, KeypadWrapper } from './Keypad';
-import { keypadLooks, keypadStyles as styles } from './keypadStyles';
+import { keypadLooks, useKeypadStyles } from './keypadStyles';
 import type { DigitEntry } from './useDigitEntry';
 
 const digitRows = ['123', '456', '789'];
@@ -15,6 +15,7 @@ interface Props {
 
 /** The twelve keys at the foot of a screen; it fills the room below what stands above it. */
 export function DigitKeypad({ entry, look = 'tiles' }: Props) {
+  const styles = useKeypadStyles();
   const { frame, row, key } = keypadLooks[look];
   useDigitKeys(entry.keyPressed, entry.keyPressedDelete);
 
@@ -40,7 +41,7 @@ export function DigitKeypad({ entry, look = 'tiles' }: Props) {
           {digitKey('0')}
           <Keypad
             label="DEL"
-            accessibilityLabel="Delete"
+            accessibilityLabel="DEL, delete"
             onPressAction={entry.keyPressedDelete}
             keypadStyle={key}
             textStyle={styles.delete}

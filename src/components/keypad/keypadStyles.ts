@@ -1,35 +1,45 @@
 import { StyleSheet } from 'react-native';
 
+import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { corner, layout, shadow, space } from '@/theme/layout';
 
 const boxWidth = layout.window.width / 7;
 
 /** Lower keys where the window is short, so that what stands above them keeps its room. */
 const keyHeight = layout.window.height < 640 ? 52 : 60;
 
-export const keypadStyles = StyleSheet.create({
-  area: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
-  row: { flexDirection: 'row', width: '100%' },
-  digit: { fontFamily: fonts.medium, fontSize: 24, color: colors.black },
-  delete: { fontFamily: fonts.medium, fontSize: 16, color: colors.greyText },
-  absent: { opacity: 0 },
+export const boxGap = (places: number) => (places > 4 ? space.xs : space.m);
 
-  boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.s },
-  box: {
-    width: boxWidth,
-    height: boxWidth + 20,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: colors.lightgrey,
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 4px #00000014',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  content: { fontFamily: fonts.medium, color: colors.black, fontVariant: ['tabular-nums'] },
-});
+/** How wide the boxes of so many digits are together, for what stands under them. */
+export const entryWidth = (places: number) => places * boxWidth + (places - 1) * boxGap(places);
+
+export const useKeypadStyles = brandStyles(() =>
+  StyleSheet.create({
+    area: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
+    row: { flexDirection: 'row', width: '100%' },
+    digit: { fontFamily: fonts.medium, fontSize: 24, color: colors.black },
+    delete: { fontFamily: fonts.medium, fontSize: 16, color: colors.greyText },
+    absent: { opacity: 0 },
+
+    boxes: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.s },
+    box: {
+      ...shadow.card,
+      width: boxWidth,
+      height: boxWidth + 20,
+      borderRadius: corner.control,
+      borderWidth: 1,
+      borderColor: colors.lightgrey,
+      backgroundColor: colors.white,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    nextBox: { borderWidth: 2, borderColor: inkOn(colors.white, colors.appPrimaryColor) },
+    content: { fontFamily: fonts.medium, color: colors.black, fontVariant: ['tabular-nums'] },
+  }),
+);
 
 export const keypadLooks = {
   tiles: StyleSheet.create({
@@ -38,7 +48,7 @@ export const keypadLooks = {
     key: {
       flex: 1,
       height: keyHeight,
-      borderRadius: 8,
+      borderRadius: corner.control,
       backgroundColor: colors.lightText,
       alignItems: 'center',
       justifyContent: 'center',

@@ -10,6 +10,7 @@ interface Options extends EntrySize {
 /** The digits that an investor types on the keypad; the screen hands the result to `PinView` and `DigitKeypad`. */
 export function useDigitEntry({ places, times = 1, onFull }: Options) {
   const [typed, setTyped] = useState('');
+  const [refusals, setRefusals] = useState(0);
   const latest = useRef('');
 
   const change = (next: string) => {
@@ -30,6 +31,9 @@ export function useDigitEntry({ places, times = 1, onFull }: Options) {
     keyPressed: (digit: string) => change(withDigit(latest.current, digit, { places, times })),
     keyPressedDelete: () => change(withoutLastDigit(latest.current)),
     clear: () => change(''),
+    /** Counts what was refused; the boxes shake each time. */
+    refusals,
+    refuse: () => setRefusals((count) => count + 1),
   };
 }
 

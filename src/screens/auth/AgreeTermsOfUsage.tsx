@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
-import ticked from '@/assets/images/login/ticked.svg';
-import unticked from '@/assets/images/login/unticked.svg';
 import { CustomButton } from '@/components/buttons';
 import { showToast } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
-import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
+import { TickBox } from '@/components/TickBox';
 import { waitFor } from '@/utils/timing';
 
 import { agreeUsageTermsStyles as styles } from './agreeUsageTermsStyles';
@@ -17,16 +15,6 @@ const uses = [
   ['Camera/Photos', 'Used in KYC process to take PAN and address verification.'],
   ['Location', "Used to verify user's location according to documents submitted."],
 ];
-
-const TermsHeadingAndText = ({ heading = '', detail = '' }) => (
-  <View>
-    <View style={styles.headingRow}>
-      <View style={styles.bullet} />
-      <Text style={styles.heading}>{heading}</Text>
-    </View>
-    <Text style={styles.detail}>{detail}</Text>
-  </View>
-);
 
 interface Props {
   visible: boolean;
@@ -51,29 +39,28 @@ export function AgreeTermsOfUsage({ visible, agreeAction, decline }: Props) {
   return (
     <ModalFrame visible={visible} label="Use of your data" style={styles.card}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text style={styles.lead}>It is important that you understand what information app collects and uses.</Text>
+        <Text look="title">It is important that you understand what information app collects and uses.</Text>
         {uses.map(([heading, detail]) => (
-          <TermsHeadingAndText key={heading} heading={heading} detail={detail} />
+          <View key={heading} style={styles.use}>
+            <Text look="name">{heading}</Text>
+            <Text look="body" tone="quiet">
+              {detail}
+            </Text>
+          </View>
         ))}
-        <Text style={styles.note}>
+        <Text look="body">
           Important: Please be assure that app does not collect or share any of your personal or sensitive data.
         </Text>
       </ScrollView>
       <View style={styles.answer}>
-        <Pressable
-          role="checkbox"
-          aria-checked={isTicked}
-          style={styles.consent}
-          onPress={() => setIsTicked(!isTicked)}
-        >
-          <Picture source={isTicked ? ticked : unticked} style={styles.box} />
-          <Text style={styles.consentText}>
-            {'By Continuing you are agree to our\nPrivacy Policy and Terms of service'}
-          </Text>
-        </Pressable>
+        <TickBox
+          text={'By Continuing you are agree to our\nPrivacy Policy and Terms of service'}
+          isTicked={isTicked}
+          onChange={setIsTicked}
+        />
         <View style={styles.buttons}>
-          <CustomButton text="Decline" buttonStyle={styles.button} textStyle={styles.decline} onPress={onDecline} />
-          <CustomButton text="Continue" buttonStyle={styles.button} textStyle={styles.continue} onPress={onContinue} />
+          <CustomButton look="quiet" text="Decline" onPress={onDecline} />
+          <CustomButton text="Continue" onPress={onContinue} />
         </View>
       </View>
     </ModalFrame>

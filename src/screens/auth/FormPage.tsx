@@ -2,9 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
-import { Loader } from '@/components/loaders';
-import { NavigationBar } from '@/components/NavigationBar';
-import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 
 import { formPageStyles as styles } from './formPageStyles';
@@ -19,19 +17,23 @@ interface Props {
 
 /** What the pages behind the login have in common. */
 export const FormPage = ({ title, heading, text, isLoading, style, children }: PropsWithChildren<Props>) => (
-  <SafeAreaComponent>
-    <NavigationBar title={title} />
+  <Page title={title} isBusy={isLoading}>
     <View style={styles.page}>
       <FormScroll contentContainerStyle={[styles.content, style]}>
         {heading && (
           <View style={styles.texts}>
-            <Text style={styles.heading}>{heading}</Text>
-            {text && <Text style={styles.text}>{text}</Text>}
+            <Text look="title" role="heading" style={styles.centered}>
+              {heading}
+            </Text>
+            {text && (
+              <Text look="body" tone="quiet" style={styles.centered}>
+                {text}
+              </Text>
+            )}
           </View>
         )}
         {children}
       </FormScroll>
     </View>
-    {isLoading && <Loader />}
-  </SafeAreaComponent>
+  </Page>
 );

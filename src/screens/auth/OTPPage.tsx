@@ -6,21 +6,23 @@ import { FormPage } from './FormPage';
 import { formPageStyles as styles } from './formPageStyles';
 
 interface Props {
-  digitSize?: number;
-  verify: (otp: string, isInFront: () => boolean) => Promise<unknown>;
+  /** False when the password was refused. */
+  verify: (otp: string, isInFront: () => boolean) => Promise<boolean>;
 }
 
 /** Takes a one-time password of six digits. They stay after a refusal, to be corrected. */
-export function OTPPage({ digitSize, verify }: Props) {
+export function OTPPage({ verify }: Props) {
   const otp = useDigitEntry({ places: 6 });
-  const [callVerify, isLoading] = useAction(['verify OTP'], verify);
+  const [callVerify, isLoading] = useAction(['verify OTP'], async (typed: string, isInFront) => {
+    if (!(await verify(typed, isInFront))) otp.refuse();
+  });
   return (
     <FormPage title="Verify OTP" heading="Please verify 6-digit OTP" isLoading={isLoading} style={styles.keypadPage}>
-      <PinView entry={otp} digitSize={digitSize} />
+      <PinView entry={otp} />
       <CustomButton
         text="Verify"
         disabled={!otp.isFull}
-        buttonStyle={[styles.button, styles.verify, !otp.isFull && styles.faded]}
+        buttonStyle={[styles.button, styles.verify]}
         onPress={() => callVerify(otp.typed)}
       />
       <DigitKeypad entry={otp} />

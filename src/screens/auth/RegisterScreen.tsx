@@ -139,7 +139,8 @@ export function RegisterScreen() {
         ) : (
           <CustomButton
             text={isFetchingPan ? 'Fetching...' : 'Fetch Details'}
-            buttonStyle={[styles.button, isPanWrong && styles.faded]}
+            look={isPanWrong ? 'quiet' : 'primary'}
+            buttonStyle={styles.button}
             onPress={checkAndFetchDetails}
           />
         )}

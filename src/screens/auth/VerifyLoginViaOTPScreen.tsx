@@ -1,7 +1,6 @@
 import { API_URLS } from '@/api/urls';
 import { submit } from '@/components/messages';
 import { useParams } from '@/session/navigator';
-import { fontSize } from '@/theme/fontSize';
 
 import { enterInstead, readLogin } from './enter';
 import { refusalOf } from './loginViaOTP';
@@ -19,7 +18,8 @@ export function VerifyLoginViaOTPScreen() {
       words: { lost: 'Problem in communicating with server.' },
     });
     if (record && isInFront()) await enterInstead(record);
+    return record !== undefined;
   };
 
-  return <OTPPage digitSize={fontSize.ThirtyPoint} verify={callVerifyOTPAPI} />;
+  return <OTPPage verify={callVerifyOTPAPI} />;
 }

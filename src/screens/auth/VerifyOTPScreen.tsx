@@ -21,6 +21,7 @@ export function VerifyOTPScreen() {
     });
     const record = account && (await submit({ url: API_URLS.login, form: account, read: readLogin }));
     if (record && isInFront()) await enter(record);
+    return record !== undefined;
   };
 
   return <OTPPage verify={callVerifyOTPAPI} />;

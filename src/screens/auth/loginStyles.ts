@@ -3,10 +3,9 @@ import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'rea
 import { isIOS } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { inkOn, textOn, tinted } from '@/theme/contrast';
+import { layout, shadow, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 import { isCommon, type LoginLayout } from './login';
 
@@ -32,59 +31,39 @@ const shared = () =>
     card: { backgroundColor: colors.white, padding: 20 },
     below: { paddingHorizontal: 25, paddingBottom: space.xl },
 
-    title: { fontFamily: fonts.bold, fontSize: fontSize.TwentyThreePoint, color: colors.black },
-    subtitle: {
-      marginTop: space.xs,
-      fontFamily: fonts.regular,
-      fontSize: fontSize.ThirteenPoint,
-      color: colors.greyText,
-    },
-    tagline: {
-      fontFamily: fonts.medium,
-      fontSize: fontSize.FifteenPoint,
-      color: colors.cynicalBlack,
-    },
+    title: { ...textLooks.heading, color: colors.black },
+    subtitle: { ...textLooks.body, marginTop: space.xs, color: colors.greyText },
+    tagline: { ...textLooks.title, color: colors.cynicalBlack },
     texts: { marginBottom: space.s },
     fieldIcon: { width: 18, height: 18 },
 
     link: { minHeight: 44, paddingHorizontal: 0, backgroundColor: colors.transparent },
     forgot: { alignSelf: 'flex-end' },
-    forgotText: {
-      fontFamily: fonts.medium,
-      fontSize: fontSize.TwelvePoint,
-      color: colors.appPrimaryColor,
-    },
-    otpLinkText: {
-      fontFamily: fonts.medium,
-      fontSize: fontSize.TwelvePoint,
-      color: colors.appPrimaryColor,
-    },
+    forgotText: { ...textLooks.name, color: inkOn(colors.white, colors.appPrimaryColor) },
+    otpLinkText: { ...textLooks.name, color: inkOn(colors.white, colors.appPrimaryColor) },
     links: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 
-    login: { minHeight: 48, marginTop: space.s, borderRadius: 10 },
+    login: { minHeight: 48, marginTop: space.s },
     roundLogin: { backgroundColor: colors.appPrimaryColor, borderRadius: 45 },
     arrow: { width: 35, height: 35 },
     otp: {
       minHeight: 48,
       marginTop: space.m,
-      borderRadius: 10,
-      backgroundColor: `${colors.appPrimaryColor}40`,
+      backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.2),
     },
-    otpText: { color: colors.appPrimaryColor },
+    otpText: { color: inkOn(tinted(colors.white, colors.appPrimaryColor, 0.2), colors.appPrimaryColor) },
     or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: 20 },
     orLine: { width: 100, height: 1, backgroundColor: colors.lightgrey },
-    orText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint, color: colors.greyText },
-    register: { minHeight: 48, borderRadius: 10, backgroundColor: colors.appSecondryColor },
+    orText: { ...textLooks.label, color: colors.greyText },
+    register: { minHeight: 48, backgroundColor: colors.appSecondryColor },
     registerText: { color: textOn(colors.appSecondryColor) },
     contact: {
+      ...textLooks.body,
       marginTop: space.xl,
-      fontFamily: fonts.regular,
-      fontSize: fontSize.TwelvePoint,
-      lineHeight: 1.5 * fontSize.TwelvePoint,
       color: colors.greyText,
       textAlign: 'center',
     },
-    contactLink: { fontFamily: fonts.semiBold, color: colors.blue, textDecorationLine: 'underline' },
+    contactLink: { color: colors.link, textDecorationLine: 'underline' },
 
     bar: {
       flexDirection: 'row',
@@ -95,7 +74,7 @@ const shared = () =>
     barRule: { width: 1, backgroundColor: colors.lightgrey },
     barLeft: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
     barRight: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
-    barText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint },
+    barText: textLooks.label,
     barIcon: { width: 20, height: 20, marginHorizontal: space.s },
 
     back: {
@@ -105,7 +84,7 @@ const shared = () =>
       padding: 10,
       borderRadius: 40,
       backgroundColor: colors.white,
-      boxShadow: '0 2px 8px #00000030',
+      ...shadow.sheet,
     },
     backIcon: { width: 24, height: 24 },
   });
@@ -113,9 +92,7 @@ const shared = () =>
 type LoginStyles = ReturnType<typeof shared>;
 type Differences = Partial<Record<keyof LoginStyles, ViewStyle & TextStyle & ImageStyle>>;
 
-const softShadow = '0 4px 24px #0000001f';
-
-const floatingCard = () => ({ marginHorizontal: 25, borderRadius: 40, boxShadow: softShadow });
+const floatingCard = () => ({ marginHorizontal: 25, borderRadius: 40, ...shadow.sheet });
 
 const darkBar = (): Differences => ({
   bar: { borderTopWidth: 0, backgroundColor: colors.buttonBlackbg },
@@ -130,7 +107,7 @@ const differences: Record<LoginLayout, () => Differences> = {
       borderTopLeftRadius: 0.11 * width,
       borderTopRightRadius: 0.11 * width,
       paddingTop: space.xxl,
-      boxShadow: softShadow,
+      ...shadow.sheet,
     },
     otp: { borderWidth: 0.5, borderColor: colors.appPrimaryColor },
   }),
@@ -150,19 +127,23 @@ const differences: Record<LoginLayout, () => Differences> = {
       padding: 14,
       borderWidth: 6,
       borderColor: colors.white,
-      boxShadow: softShadow,
+      ...shadow.sheet,
     },
     // The round button stands half on the card.
     below: { marginTop: -38 },
     orLine: { backgroundColor: colors.appPrimaryColor },
-    otp: { marginHorizontal: 15, marginTop: 10, borderRadius: 20, backgroundColor: `${colors.appPrimaryColor}30` },
+    otp: {
+      marginHorizontal: 15,
+      marginTop: 10,
+      borderRadius: 20,
+      backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.2),
+    },
     contact: { marginHorizontal: 15 },
     register: { marginHorizontal: 15, marginTop: 30, borderRadius: 20 },
     ...darkBar(),
   }),
   login4: () => ({
     card: { marginHorizontal: 25, borderRadius: 20, paddingBottom: space.xl },
-    title: { fontSize: fontSize.SixteenPoint },
     forgotText: { color: colors.black },
     roundLogin: { padding: 12 },
     arrow: { width: 30, height: 30 },
@@ -186,7 +167,7 @@ const differences: Record<LoginLayout, () => Differences> = {
       ? { height: 50 }
       : { height: 110, alignItems: 'center', justifyContent: 'center', paddingTop: 10, paddingHorizontal: space.l },
     texts: { alignItems: 'center', marginBottom: space.l },
-    otpLinkText: { color: colors.appSecondryColor },
+    otpLinkText: { color: inkOn(colors.white, colors.appSecondryColor) },
     login: { marginTop: space.s },
     register: { marginTop: space.m },
     bar: { borderTopWidth: 0 },
@@ -200,8 +181,8 @@ const differences: Record<LoginLayout, () => Differences> = {
       flexGrow: 1,
       minHeight: height - 0.5 * width,
       padding: space.xl,
-      borderTopLeftRadius: fontSize.ThirtyPoint,
-      borderTopRightRadius: fontSize.ThirtyPoint,
+      borderTopLeftRadius: 36,
+      borderTopRightRadius: 36,
       backgroundColor: `${colors.garfield}10`,
     },
     fieldIcon: { width: 14 },
@@ -217,7 +198,6 @@ const differences: Record<LoginLayout, () => Differences> = {
     },
     registerText: { color: colors.garfield },
     bar: { borderTopWidth: 0, borderBottomWidth: 1, backgroundColor: colors.lightGarfield },
-    back: { boxShadow: `0 2px 8px ${colors.appPrimaryColor}50` },
   }),
 };
 
@@ -240,7 +220,7 @@ export const useLoginStyles = (name: LoginLayout) => stylesOf[name]();
 export function barInks(name: LoginLayout) {
   const { appPrimaryColor: primary, appSecondryColor: secondary } = colors;
   if (name === 'login') return [textOn(primary), textOn(secondary)];
-  if (name === 'login1') return [primary, primary];
+  if (name === 'login1') return [inkOn(colors.white, primary), inkOn(colors.white, primary)];
   return name === 'ombra' ? [colors.garfieldDark, colors.garfieldDark] : [colors.white, colors.white];
 }
 

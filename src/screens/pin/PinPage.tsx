@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { DigitKeypad, type DigitEntry } from '@/components/keypad';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 
-import { usePinStyles } from './pinStyles';
+import { pinStyles as styles } from './pinStyles';
 
 interface Props {
   entry: Pick<DigitEntry, 'keyPressed' | 'keyPressedDelete'>;
@@ -14,8 +14,8 @@ interface Props {
 /** With large letters the texts scroll; the keys always stay in reach. */
 export const PinPage = ({ entry, children }: Props) => (
   <SafeAreaComponent>
-    <View style={usePinStyles().page}>
-      <ScrollView contentContainerStyle={usePinStyles().content}>{children}</ScrollView>
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <DigitKeypad entry={entry} look="lines" />
     </View>
   </SafeAreaComponent>

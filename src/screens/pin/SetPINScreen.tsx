@@ -16,7 +16,7 @@ import { loadHashing, makePinRecord } from '@/session/pinRecord';
 import { asyncStorageKeys as keys, getStorageItems, save, sessionSaver } from '@/session/storage';
 
 import { PinPage } from './PinPage';
-import { usePinStyles } from './pinStyles';
+import { pinStyles as styles } from './pinStyles';
 
 async function goOn() {
   const isIntroKnown = await getStorageItems(keys.onboardingShown).catch(() => true);
@@ -33,7 +33,10 @@ export function SetPINScreen() {
   const [createPIN] = useAction(['create PIN'], async () => {
     if (isScanning) return;
     const [pin, confirmation] = entry.entries;
-    if (pin !== confirmation) return showToast('PIN is not matching');
+    if (pin !== confirmation) {
+      entry.refuse();
+      return showToast('PIN is not matching');
+    }
     if (!hasSession()) return AppNavigator.replace('Login');
     const saveForSession = sessionSaver();
     const record = await makePinRecord(pin).catch(toastForCommonError);
@@ -58,24 +61,19 @@ export function SetPINScreen() {
     goOn();
   };
 
-  const styles = usePinStyles();
   const isIncomplete = entry.present.length < pinLength;
   return (
     <PinPage entry={entry}>
       <View style={styles.heading}>
-        <Text role="heading" style={[styles.title, styles.newPinTitle]}>
+        <Text look="heading" role="heading" style={styles.centered}>
           {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security PIN'}
         </Text>
-        <Text style={styles.hint}>Let&apos;s get it set up for quick and secure access.</Text>
+        <Text look="body" tone="quiet" style={styles.centered}>
+          Let&apos;s get it set up for quick and secure access.
+        </Text>
       </View>
       <PinView entry={entry} isHidden />
-      <CustomButton
-        text="Create PIN"
-        disabled={isIncomplete}
-        onPress={createPIN}
-        buttonStyle={[styles.textButton, isIncomplete && styles.disabled]}
-        textStyle={styles.createText}
-      />
+      <CustomButton look="link" text="Create PIN" disabled={isIncomplete} onPress={createPIN} />
       {isScanning && <BiometricScanner onSuccess={() => endScan(true)} onError={() => endScan(false)} />}
     </PinPage>
   );

@@ -16,7 +16,7 @@ import { waitFor } from '@/utils/timing';
 
 import { restoreDoneFlags } from './pin';
 import { PinPage } from './PinPage';
-import { usePinStyles } from './pinStyles';
+import { pinStyles as styles } from './pinStyles';
 
 const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => null);
 
@@ -46,6 +46,7 @@ export function VerifyPINScreen() {
       if (!opened) return await leaveWithoutPin();
       if (await isPinOf(opened, pin)) return await unlock(0.3);
       showToast('Please enter correct PIN');
+      entry.refuse();
     } catch {
       toastForCommonError();
     }
@@ -69,26 +70,17 @@ export function VerifyPINScreen() {
     );
   }, [showBiometricFirst]);
 
-  const styles = usePinStyles();
   return (
     <PinPage entry={entry}>
-      <Text role="heading" style={[styles.title, styles.verifyTitle]}>
+      <Text look="heading" role="heading" style={styles.centered}>
         Verify 4-digit security PIN
       </Text>
       <PinView entry={entry} isHidden />
-      {!!sensor && (
-        <CustomButton
-          text={`Use ${sensor}`}
-          onPress={() => setIsScanning(true)}
-          buttonStyle={styles.textButton}
-          textStyle={styles.sensorText}
-        />
-      )}
+      {!!sensor && <CustomButton look="quiet" text={`Use ${sensor}`} onPress={() => setIsScanning(true)} />}
       <CustomButton
+        look="link"
         text="Forgot PIN?"
         onPress={() => AppNavigator.navigate('Login', { isFromVerifyPin: true })}
-        buttonStyle={styles.textButton}
-        textStyle={styles.forgotText}
       />
       {isScanning && (
         <BiometricScanner

@@ -10,9 +10,8 @@ import { layout } from '@/theme/layout';
 
 import { CopyRightView } from './CopyRightView';
 import { SplashFrame, type SplashProps } from './SplashFrame';
-import { useSplashStyles } from './splashStyles';
+import { isBlackSplash, useSplashStyles } from './splashStyles';
 
-const isBlack = client === clients[5648];
 const isWide = layout.window.width > 600;
 
 export interface GenericSplashProps extends SplashProps {
@@ -26,7 +25,7 @@ export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
   const styles = useSplashStyles();
   const [isLost, setIsLost] = useState(false);
   return (
-    <SplashFrame loading={loading} background={isWide || isBlack ? undefined : background} isDark={isBlack}>
+    <SplashFrame loading={loading} background={isWide || isBlackSplash ? undefined : background} isDark={isBlackSplash}>
       {logo && !isLost && <Picture source={logo} style={styles.logo} onError={() => setIsLost(true)} />}
       {(logo === null || isLost) && (
         <View style={styles.ownLogo}>

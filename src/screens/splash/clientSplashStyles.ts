@@ -1,32 +1,29 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
+import { layout, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 const { width, height } = layout.window;
 
 export const clientSplashStyles = StyleSheet.create({
   ombra: { justifyContent: 'space-between' },
-  ombraLogo: { width: 0.7 * width, height: 0.5 * width, marginTop: fontSize.FortyPoint },
+  ombraLogo: { width: 0.7 * width, height: 0.5 * width, marginTop: 48 },
   ombraTagline: {
-    marginBottom: fontSize.FortyPoint,
+    marginBottom: 48,
+    ...textLooks.title,
     color: colors.cynicalBlack,
-    fontFamily: fonts.semiBold,
-    fontSize: fontSize.SixteenPoint,
     textAlign: 'center',
   },
   // In the middle of the sun and of the keyhole, where no text stands.
   ombraLoader: { bottom: 0.475 * height - 20 },
   corvelLoader: { bottom: 0.55 * height - 20 },
-  corvelLogo: { width: 0.75 * width, height: 0.35 * width, marginTop: fontSize.ThirteenPoint },
-  corvelIllustration: { width: 0.58 * width, height: 0.55 * height, marginVertical: fontSize.TwentyPoint },
+  corvelLogo: { width: 0.75 * width, height: 0.35 * width, marginTop: space.l },
+  corvelIllustration: { width: 0.58 * width, height: 0.55 * height, marginVertical: space.xl },
   corvelTagline: {
-    marginTop: fontSize.SeventeenPoint,
+    marginTop: space.l,
+    ...textLooks.heading,
     color: colors.corvelGreen,
-    fontFamily: fonts.bold,
-    fontSize: fontSize.TwentyPoint,
     textAlign: 'center',
   },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'center' },

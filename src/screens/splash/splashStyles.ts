@@ -1,12 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
+import { inkOn } from '@/theme/contrast';
 import { layout, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 const { width, height } = layout.window;
+
+export const isBlackSplash = appCustomizationClient === SOLVANE_CLIENTS[5648];
 
 export const useSplashStyles = brandStyles(() =>
   StyleSheet.create({
@@ -24,9 +27,9 @@ export const useSplashStyles = brandStyles(() =>
     ownLogo: { width, height: 0.8 * width, alignItems: 'center', justifyContent: 'center' },
     footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center', gap: space.s },
     footerText: {
-      color: colors.appPrimaryColor,
-      fontFamily: fonts.semiBold,
-      fontSize: fontSize.FourteenPoint,
+      ...textLooks.title,
+      // On the black splash it gets lighter, on the white one darker, as far as it takes.
+      color: inkOn(isBlackSplash ? colors.black : colors.white, colors.appPrimaryColor),
       textAlign: 'center',
     },
     // The spinner's veil keeps to a disc of its own, so that it does not pale the firm's name.

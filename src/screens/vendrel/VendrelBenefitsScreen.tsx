@@ -3,9 +3,8 @@ import { ScrollView, View } from 'react-native';
 import earn from '@/assets/images/vendrel/earn.svg';
 import save from '@/assets/images/vendrel/save.svg';
 import spend from '@/assets/images/vendrel/spend.svg';
-import { NavigationBar } from '@/components/NavigationBar';
+import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
-import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 
@@ -32,21 +31,22 @@ const benefits = [
 export function VendrelBenefitsScreen() {
   const styles = useVendrelStyles();
   return (
-    <SafeAreaComponent>
-      <NavigationBar title="Benefits of Vendrel" />
+    <Page title="Benefits of Vendrel">
       <ScrollView style={styles.page}>
         {benefits.map(({ picture, title, text }) => (
           <View key={title} style={styles.benefit}>
             <Picture source={picture} tintColor={colors.appPrimaryColor} style={styles.benefitPicture} />
             <View style={styles.lines}>
-              <Text role="heading" style={styles.benefitTitle}>
+              <Text look="title" role="heading">
                 {title}
               </Text>
-              <Text style={styles.benefitText}>{text}</Text>
+              <Text look="body" tone="quiet">
+                {text}
+              </Text>
             </View>
           </View>
         ))}
       </ScrollView>
-    </SafeAreaComponent>
+    </Page>
   );
 }

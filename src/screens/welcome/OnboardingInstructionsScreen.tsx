@@ -22,7 +22,7 @@ import { asyncStorageKeys, save } from '@/session/storage';
 import { colors } from '@/theme/colors';
 import { waitFor } from '@/utils/timing';
 
-import { useOnboardingStyles } from './onboardingStyles';
+import { onboardingStyles as styles } from './onboardingStyles';
 
 const pictures: Record<IntroPicture, PictureSource> = {
   introGoals,
@@ -44,31 +44,32 @@ async function leave() {
 
 export function OnboardingInstructionsScreen() {
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const styles = useOnboardingStyles();
   const goOn = () => (selectedIndex < slides.length - 1 ? setSelectedIndex(selectedIndex + 1) : leave());
   return (
     <SafeAreaComponent>
-      <View style={styles.page}>
+      <View role="main" style={styles.page}>
         <Pager index={selectedIndex} onNearestChange={setSelectedIndex} style={styles.pager}>
           {slides.map(({ title, subTitle, image }) => (
             <View key={title} style={styles.slide}>
               <Picture source={pictures[image]} tintColor={colors.appPrimaryColor} style={styles.picture} />
-              <Text role="heading" style={styles.title}>
+              <Text look="heading" role="heading" style={styles.title}>
                 {title}
               </Text>
-              <Text style={styles.subTitle}>{subTitle}</Text>
+              <Text look="body" tone="quiet" style={styles.subTitle}>
+                {subTitle}
+              </Text>
             </View>
           ))}
         </Pager>
         <View style={styles.bar}>
-          <CustomButton text="Skip" onPress={leave} buttonStyle={styles.skip} textStyle={styles.skipText} />
+          <CustomButton look="link" text="Skip" onPress={leave} buttonStyle={styles.skip} />
           <PageControlView array={slides} selectedIndex={selectedIndex} />
           <CustomButton
+            look="link"
             text={`Next ${rightSymbol}`}
             label="Next"
             onPress={goOn}
             buttonStyle={styles.next}
-            textStyle={styles.nextText}
           />
         </View>
       </View>

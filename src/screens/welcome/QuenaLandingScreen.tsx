@@ -43,16 +43,22 @@ export function QuenaLandingScreen() {
             >
               <Picture source={{ uri: url }} resizeMode="cover" style={styles.picture} />
               <View style={styles.veil} />
-              <Text style={styles.title}>{title}</Text>
-              <Text style={styles.info}>{info}</Text>
+              <Text look="title" style={styles.onPicture}>
+                {title}
+              </Text>
+              <Text look="body" style={styles.onPicture}>
+                {info}
+              </Text>
             </LinearGradient>
           ))}
         </Pager>
         <PageControlView array={slides} selectedIndex={selectedIndex} />
-        <Text role="heading" style={styles.heading}>
-          About <Text style={styles.accent}>Us</Text>
+        <Text look="heading" role="heading" style={styles.heading}>
+          About <Text tone="brand">Us</Text>
         </Text>
-        <Text style={styles.about}>{about}</Text>
+        <Text look="body" tone="quiet" style={styles.about}>
+          {about}
+        </Text>
       </ScrollView>
       <View style={styles.bar}>
         <CustomButton
@@ -61,15 +67,14 @@ export function QuenaLandingScreen() {
           imageStyle={styles.barIcon}
           onPress={() => AppNavigator.navigate('FinacialCalculator', { isFromLogin: true })}
           buttonStyle={styles.barButton}
-          textStyle={styles.barText}
         />
         <CustomButton
           text="Contact Us"
           image={message}
-          imageStyle={styles.barIcon}
+          imageStyle={styles.contactIcon}
           onPress={() => AppNavigator.navigate('ContactUsAuth')}
           buttonStyle={[styles.barButton, styles.contact]}
-          textStyle={styles.barText}
+          textStyle={styles.contactInk}
         />
       </View>
     </View>

@@ -2,9 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { textOn } from '@/theme/contrast';
+import { layout, shadow, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
@@ -29,7 +28,7 @@ export const useQuenaStyles = brandStyles(() =>
       minHeight: 44,
       paddingHorizontal: space.xl,
       borderRadius: 22,
-      boxShadow: `0 2px 8px ${colors.semiTransparent}`,
+      ...shadow.sheet,
     },
     slide: {
       width,
@@ -41,33 +40,14 @@ export const useQuenaStyles = brandStyles(() =>
     },
     picture: { ...StyleSheet.absoluteFill, width, height: width / 2 },
     veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
-    title: {
-      color: colors.white,
-      fontFamily: fonts.semiBold,
-      fontSize: fontSize.EighteenPoint,
-      textAlign: 'center',
-    },
-    info: { color: colors.white, fontFamily: fonts.regular, fontSize: fontSize.FourteenPoint, textAlign: 'center' },
-    heading: {
-      marginTop: space.l,
-      marginHorizontal: space.l,
-      color: colors.black,
-      fontFamily: fonts.semiBold,
-      fontSize: fontSize.TwentyPoint,
-    },
-    accent: { color: colors.appPrimaryColor },
-    about: {
-      margin: space.l,
-      marginTop: space.s,
-      color: colors.greyText,
-      fontFamily: fonts.regular,
-      fontSize: fontSize.FourteenPoint,
-      lineHeight: 1.5 * fontSize.FourteenPoint,
-    },
+    onPicture: { color: colors.white, textAlign: 'center' },
+    heading: { marginTop: space.l, marginHorizontal: space.l },
+    about: { margin: space.l, marginTop: space.s },
     bar: { flexDirection: 'row' },
     barButton: { flex: 1, minHeight: 56, paddingHorizontal: space.s },
     contact: { backgroundColor: colors.appSecondryColor },
-    barIcon: { tintColor: colors.white },
-    barText: { color: colors.white, fontSize: fontSize.TwelvePoint },
+    barIcon: { tintColor: textOn(colors.appPrimaryColor) },
+    contactInk: { color: textOn(colors.appSecondryColor) },
+    contactIcon: { tintColor: textOn(colors.appSecondryColor) },
   }),
 );

@@ -6,8 +6,8 @@ import { pointSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
 import { useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
+import { strong } from '@/theme/text';
 
 /** How to get the statement from the registrar. */
 export function UploadGuideLines({ onPress }: { onPress: () => void }) {
@@ -30,17 +30,17 @@ export function UploadGuideLines({ onPress }: { onPress: () => void }) {
           </Text>
         </Text>
         <Text look="body">
-          2. Choose the <Text style={styles.strong}>Detailed</Text> option. (Important)
+          2. Choose the <Text style={strong}>Detailed</Text> option. (Important)
         </Text>
         <Text look="body">3. Choose the Specific Period option and choose the date before investment started.</Text>
         <Text look="body">
-          4. With <Text style={styles.strong}>zero balance folios</Text> in Folio Listing.
+          4. With <Text style={strong}>zero balance folios</Text> in Folio Listing.
         </Text>
         <Text look="body">5. Enter Email and PAN , the Email field is mandatory and PAN field is optional.</Text>
         <Text look="body">6. Put a secure password and click Submit.</Text>
         <Text look="body">
           7.{' '}
-          <Text style={styles.strong}>
+          <Text style={strong}>
             Enter the email ID registered in your folio across Funds serviced by CAMS and KFintech.
           </Text>
         </Text>
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
   // Beside the button that closes the pop-up.
   heading: { paddingRight: space.xxl },
   link: { color: colors.link, textDecorationLine: 'underline' },
-  strong: { fontFamily: fonts.semiBold },
   foot: { padding: space.l, paddingTop: space.s },
 });

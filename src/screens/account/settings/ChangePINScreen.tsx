@@ -37,7 +37,10 @@ export function ChangePINScreen() {
 
   const [updatePIN, isBusy] = useAction(['update PIN'], async (_, isInFront) => {
     const [pin, verifyPin] = entry.entries;
-    if (pin !== verifyPin) return showToast('PIN is not matching');
+    if (pin !== verifyPin) {
+      entry.refuse();
+      return showToast('PIN is not matching');
+    }
     if (!(await keepPin(pin))) return;
     setIsChanged(true);
     await waitFor(2);

@@ -2,7 +2,7 @@ import { View, StyleSheet } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { Choice } from '@/components/Choice';
-import { inputHeight } from '@/components/textInputStyles';
+import { fieldHeight } from '@/components/textInputStyles';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { space } from '@/theme/layout';
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   value: { flex: 3 },
   kind: { flex: 2, marginVertical: 10 },
   // Its line goes on where that of the text field ends.
-  chosen: { height: inputHeight + 1, marginTop: 0 },
+  chosen: { height: fieldHeight + 1, marginTop: 0 },
 });
