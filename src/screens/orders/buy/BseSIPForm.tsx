@@ -10,7 +10,7 @@ import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exch
 import { AddButton } from '../parts/AddButton';
 import { askForMissing } from '../parts/askForMissing';
 
-import { bseSIPFault, bseSIPLine, isDaily, type BseSIPPlan } from './bseSIP';
+import { bseSIPFault, bseSIPLine, isDaily, type BseSIPPlan } from './bsePlan';
 import { isForLaterDay, orderDayText } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';

@@ -12,7 +12,7 @@ import { askForMissing } from '../parts/askForMissing';
 
 import { isForLaterDay } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
-import { icexSIPFault, icexSIPLine, type IcexSIPPlan } from './icexSIP';
+import { icexSIPFault, icexSIPLine, type IcexSIPPlan } from './icexPlan';
 import type { PlanProps } from './plan';
 import { amountLimits, ScheduleFields } from './sipFields';
 

@@ -1,7 +1,9 @@
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
+import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
+import { Touchable } from '@/components/Touchable';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { getFormattedDate } from '@/utils/dates';
@@ -32,14 +34,24 @@ export const ModeField = ({ draft, change }: Props) => (
 export function FolioField({ draft, change, purchase }: Props & { purchase: Purchase }) {
   const folios = useAnswer(foliosWith(purchase.scheme.amcCode, purchase.member));
   return (
-    <FormChoice
-      title="Select Folio"
-      placeholderText="Select Folio"
-      options={[newFolio, ...(folios.answer ?? [])]}
-      textOf={getFolioName}
-      chosen={draft.folioNo}
-      onChoose={(folioNo) => change({ folioNo })}
-    />
+    <>
+      <FormChoice
+        title="Select Folio"
+        placeholderText="Select Folio"
+        options={[newFolio, ...(folios.answer ?? [])]}
+        textOf={getFolioName}
+        chosen={draft.folioNo}
+        onChoose={(folioNo) => change({ folioNo })}
+      />
+      {folios.isMissing && (
+        // A new folio must be a choice, not the only one that is left.
+        <Touchable onPress={() => void folios.askAgain()}>
+          <Text look="label" tone="brand">
+            The member’s own folios could not be loaded. Try again
+          </Text>
+        </Touchable>
+      )}
+    </>
   );
 }
 

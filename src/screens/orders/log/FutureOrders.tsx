@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, submit, tellFailedAct } from '@/components/messages';
-import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { tell } from '@/api/questions';
 import { useAction } from '@/session/actions';
@@ -101,11 +100,11 @@ function Order({ order, name, isBusy, onEdit, onExecute, onDelete }: OrderProps)
   return (
     <LogCard
       when={order.cardAddedDateTime}
-      aside={<Text look="label">Execution Date: {order.ExecutionDate}</Text>}
       type={order.type}
       schemeName={order.schemeName}
       quantity={rupeeSymbol + order.amount}
       facts={[
+        ['Execution Date', order.ExecutionDate],
         ['Client', order.name],
         [`${name} Client ID`, order.clientCode],
         ['Member ID', order.memberId],

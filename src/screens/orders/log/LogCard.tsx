@@ -32,12 +32,10 @@ export const LogCard = ({ when, aside, type, schemeName, quantity, facts, childr
           {type}
         </Text>
       </View>
-      <Text look="name" style={styles.name}>
-        {schemeName}
-      </Text>
-      <Text look="title" style={styles.quantity}>
-        {quantity}
-      </Text>
+      <View style={styles.words}>
+        <Text look="name">{schemeName}</Text>
+        <Text look="title">{quantity}</Text>
+      </View>
     </View>
     <View style={styles.facts}>
       {facts.map(([label, value]) => (
@@ -63,7 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.control,
   },
   typeText: { color: colors.white, textAlign: 'center' },
-  name: { flex: 1 },
-  quantity: { textAlign: 'right' },
+  words: { flex: 1, gap: 2 },
   facts: { gap: 2 },
 });

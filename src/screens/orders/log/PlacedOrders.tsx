@@ -130,7 +130,7 @@ const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchang
 );
 
 const styles = StyleSheet.create({
-  filters: { flexDirection: 'row', gap: space.l },
+  filters: { flexDirection: 'row', alignItems: 'flex-end', gap: space.l },
   filter: { flex: 1 },
   pages: { flexDirection: 'row', gap: space.m },
   page: { flex: 1, paddingHorizontal: space.s },

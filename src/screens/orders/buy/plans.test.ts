@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 
 import type { Purchase } from '../exchanges/exchange';
 
-import { bseSIPFault, bseSIPLine, type BseSIPPlan } from './bseSIP';
+import { bseSIPFault, bseSIPLine, type BseSIPPlan } from './bsePlan';
 import { firstDraft } from './draft';
-import { icexSIPFault, type IcexSIPPlan } from './icexSIP';
+import { icexSIPFault, type IcexSIPPlan } from './icexPlan';
 
 const limits = { days: ['5', '20'], leastAmount: '500', mostAmount: '9000', leastCount: '12', mostCount: '1188' };
 const mandate = { mandateId: '77', line: '77 Bank' };
