@@ -3,7 +3,8 @@ import { useMemo } from 'react';
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
-import { useAnswer } from '@/session/answers';
+import type { Page } from '@/components/form/page';
+import { useAnswer, type Asked } from '@/session/answers';
 import { usePage, type Draft } from '@/session/draft';
 
 import { withRegisteredName } from './applicant';
@@ -19,25 +20,15 @@ export interface PageProps {
   onNext: () => void;
 }
 
-/** The applicant, the guardian of a minor, the address and the nominee. */
-export function UserPage({ draft, onNext }: PageProps) {
-  const [user, change] = usePage(draft, 'user');
-  const name = useAnswer(nameOfPAN());
-  const statuses = useAnswer(taxStatuses());
-  const modes = useAnswer(allowedModes());
-  const relations = useAnswer(nomineeRelations());
-  const places = useAnswer(countries());
+interface UserFieldsProps extends PageProps {
+  page: Page<UserForm>;
+  name: Asked<string>;
+  lists: Asked<unknown>[];
+}
 
-  const page = useMemo(
-    () =>
-      userForm({
-        taxStatuses: statuses.answer,
-        countries: places.answer,
-        nomineeRelations: relations.answer,
-        allowedModes: modes.answer,
-      }),
-    [statuses.answer, places.answer, relations.answer, modes.answer],
-  );
+/** Every letter draws this anew, and nothing around it. */
+function UserFields({ draft, page, name, lists, onNext }: UserFieldsProps) {
+  const [user, change] = usePage(draft, 'user');
   const form = useMemo(
     (): UserForm => ({ ...withRegisteredName(user, name.answer), isFetchingPan: name.isAsking && !name.answer }),
     [user, name.answer, name.isAsking],
@@ -49,11 +40,30 @@ export function UserPage({ draft, onNext }: PageProps) {
   return (
     <FormPage
       lead="The exchange registers you as an investor. Please answer as it stands on your PAN card."
-      {...{ page, form, change }}
-      lists={[statuses, places, relations, modes, name]}
+      {...{ page, form, change, lists }}
       onNext={next}
     />
   );
+}
+
+/** The applicant, the guardian of a minor, the address and the nominee. */
+export function UserPage(props: PageProps) {
+  const name = useAnswer(nameOfPAN());
+  const statuses = useAnswer(taxStatuses());
+  const modes = useAnswer(allowedModes());
+  const relations = useAnswer(nomineeRelations());
+  const places = useAnswer(countries());
+  const page = useMemo(
+    () =>
+      userForm({
+        taxStatuses: statuses.answer,
+        countries: places.answer,
+        nomineeRelations: relations.answer,
+        allowedModes: modes.answer,
+      }),
+    [statuses.answer, places.answer, relations.answer, modes.answer],
+  );
+  return <UserFields {...props} {...{ page, name }} lists={[statuses, places, relations, modes, name]} />;
 }
 
 /** A third holder comes empty and goes without a trace. */
