@@ -39,6 +39,11 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
     // The title before the present one stays in sight, so that it is plain that there is more.
     strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: mayMove() });
   }, [index]);
+  const measure = (place: number, x: number) => {
+    places.current[place] = x;
+    // Who opens the pages at a later one finds its title in sight.
+    if (place === index - 1) strip.current?.scrollTo({ x, animated: false });
+  };
 
   return (
     <View style={styles.whole}>
@@ -62,7 +67,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
                 aria-label={isDone ? `${title}, done` : undefined}
                 disabled={isLocked && !isChosen}
                 tabIndex={isChosen ? 0 : -1}
-                onLayout={({ nativeEvent }) => (places.current[place] = nativeEvent.layout.x)}
+                onLayout={({ nativeEvent }) => measure(place, nativeEvent.layout.x)}
                 onPress={() => onIndexChange(place)}
                 style={styles.title}
               >

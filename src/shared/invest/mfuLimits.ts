@@ -50,5 +50,5 @@ export const mfuThresholds = (
 export const defaultArn = (): Question<string> => ({
   url: API_URLS.mfu.getArnNumber,
   json: { arn_id: getArnIDforAPI() },
-  read: ifOne(({ data }) => textOf(fieldsOf(data).arn_no)),
+  read: ifOne(({ data }) => textOf(fieldsOf(data).arn_no) || undefined),
 });
