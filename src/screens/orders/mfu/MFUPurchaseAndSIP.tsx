@@ -40,17 +40,18 @@ export function MFUPurchaseAndSIP() {
     },
     [client],
   );
-  const items = () => {
-    if (!client) return withoutMember(family);
-    return house ? found : [];
+  const listed = () => {
+    if (!client) return { items: withoutMember(family), none: <></> };
+    return house
+      ? { items: found, none: 'No schemes found.' }
+      : { items: [], none: 'Select an AMC to see its schemes.' };
   };
   return (
     <Page title="Purchase and SIP">
       <AnswerList
         {...wayUp.listProps}
         asked={{ ...schemes, ...pulled }}
-        items={items()}
-        none={house ? 'No schemes found.' : client ? 'Select an AMC to see its schemes.' : <></>}
+        {...listed()}
         what="The schemes"
         ListHeaderComponent={
           <Card style={styles.head}>

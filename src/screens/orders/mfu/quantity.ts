@@ -3,7 +3,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues, redemptionValues } from '@/config/tables/mfu';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
-import { amountOf } from '@/utils/money';
+import { amountOf, type Amount } from '@/utils/money';
 
 import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, typedAmount } from './limits';
 
@@ -44,25 +44,23 @@ export function lumpsumFault(text: string, row: MfuThreshold | undefined): Fault
 
 const names: Record<string, string> = { A: 'amount', U: 'units', E: 'value' };
 
+function moneyFault(amount: Amount, { currentValuation }: MfuHolding, row: MfuThreshold | undefined): Fault {
+  // What cannot be valued cannot be sold by its value.
+  const isTooMuch = !amountOf(currentValuation) || isAbove(amount, currentValuation);
+  if (isTooMuch) return `Maximum amount should be ${rupeeSymbol}${currentValuation}`;
+  return isBelow(amount, row?.minAmount) ? `Minimum amount should be ${rupeeSymbol}${row?.minAmount}` : undefined;
+}
+
+function unitsFault(units: Amount, { freeAvailableUnits }: MfuHolding, row: MfuThreshold | undefined): Fault {
+  if (isBelow(units, row?.minUnits)) return `Minimum units should be ${row?.minUnits}`;
+  return isAbove(units, String(freeAvailableUnits)) ? `Maximum units should be ${freeAvailableUnits}` : undefined;
+}
+
 export function quantityFault(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
   const volume = volumeOf(quantity, holding);
   if (!volume) return 'Please enter value';
   const amount = isAll(quantity) ? amountOf(volume) : typedAmount(quantity.text);
   if (!isPositive(amount)) return `Please enter valid ${names[quantity.kind.value]}`;
   if (isAll(quantity)) return undefined;
-  if (isMoney(quantity)) {
-    // What cannot be read is worth nothing that could be sold.
-    return firstFault(
-      isAbove(amount, amountOf(holding.currentValuation) ? holding.currentValuation : '0')
-        ? `Maximum amount should be ${rupeeSymbol}${holding.currentValuation}`
-        : undefined,
-      isBelow(amount, row?.minAmount) ? `Minimum amount should be ${rupeeSymbol}${row?.minAmount}` : undefined,
-    );
-  }
-  return firstFault(
-    isBelow(amount, row?.minUnits) ? `Minimum units should be ${row?.minUnits}` : undefined,
-    isAbove(amount, String(holding.freeAvailableUnits))
-      ? `Maximum units should be ${holding.freeAvailableUnits}`
-      : undefined,
-  );
+  return isMoney(quantity) ? moneyFault(amount, holding, row) : unitsFault(amount, holding, row);
 }
