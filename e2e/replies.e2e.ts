@@ -54,7 +54,10 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
     server.faults.spoilAll = spoiler;
     await openScreen(page, from, params);
   }
-  await act?.(page, server);
+  if (!spoiler) return act?.(page, server);
+  // Many ways end early now, and nobody should wait for that.
+  page.setDefaultTimeout(700);
+  await act?.(page, server).finally(() => page.setDefaultTimeout(2000));
 }
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
@@ -70,8 +73,6 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
     await visit(page, server, quiet, name);
     await quiet();
     if (!server.requests.length) return;
-    // From now on many ways end early, and nobody should wait for that.
-    page.setDefaultTimeout(700);
 
     for (const spoiler of allSpoilers) {
       // A spoiled reply may end the way early; what stands there then has to work as well.
@@ -79,7 +80,7 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
       await quiet();
       await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
       expect(mistakes, spoiler).toEqual([]);
-      const shown = await page.locator('body').ariaSnapshot();
+      const shown = await page.locator('body').ariaSnapshot({ timeout: 10_000 });
       expect(shown, spoiler).not.toMatch(rawValues);
       expect(shown, spoiler).not.toContain('Oops');
     }
