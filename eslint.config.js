@@ -47,8 +47,8 @@ module.exports = [
   },
   {
     files: ['src/{screens,shared}/**/*.{ts,tsx}'],
-    // The catalogue shows the letters themselves; the home screen's cards keep their own until each is drawn anew.
-    ignores: ['src/screens/{catalogue,dashboard}/**'],
+    // The home screen's cards keep their own until each is drawn anew.
+    ignores: ['src/screens/dashboard/**'],
     rules: {
       'no-restricted-syntax': [
         'error',

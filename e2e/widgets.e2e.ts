@@ -53,6 +53,19 @@ test('a date of birth is four taps away', async ({ page, openApp }) => {
   await expect(page.getByRole('button', { name: 'Feb 28, 1961' })).toBeVisible();
 });
 
+test('a day that cannot be read opens the calendar on today, and a list that is not there yet says so', async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ catalogue: 'Fields' });
+  await page.getByRole('button', { name: 'End soon' }).click();
+  const today = await page.evaluate(() => new Date().toLocaleDateString('en-GB'));
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: `Start ${today}` })).toBeVisible();
+  await page.getByRole('button', { name: 'Folio' }).click();
+  await expect(page.getByText('List not available')).toBeVisible();
+});
+
 test('alerts lie above a pop-up, wait for each other and give the focus back', async ({ page, openApp }) => {
   await openApp({ catalogue: 'Messages' });
   await page.getByRole('button', { name: 'Ask in a pop-up' }).click();

@@ -7,7 +7,7 @@ import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { space } from '@/theme/layout';
+import { corner, space } from '@/theme/layout';
 
 import { showToast } from './messages';
 import { Picture } from './Picture';
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   button: {
     padding: space.s,
     borderWidth: 1,
-    borderRadius: 10,
+    borderRadius: corner.control,
     borderColor: colors.lightgrey,
     backgroundColor: colors.lightBackgroundGrey,
   },

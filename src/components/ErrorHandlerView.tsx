@@ -1,9 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 
 import { forgetReplies } from '@/session/loginActions';
-import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
 
 import { CustomButton } from './buttons';
 import { NoticePage } from './NoticePage';
@@ -21,17 +18,9 @@ export class ErrorHandlerView extends Component<PropsWithChildren, { showError: 
 
   render() {
     if (!this.state.showError) return this.props.children;
-    const font = { fontFamily: fonts.semiBold };
     return (
-      <NoticePage
-        title={'Oops!!\nSomething goes wrong.'}
-        titleStyle={{ ...font, color: colors.appPrimaryColor, fontSize: fontSize.FourteenPoint, marginBottom: 20 }}
-      >
-        <CustomButton
-          text="Start Again"
-          textStyle={{ ...font, fontSize: fontSize.TwelvePoint }}
-          onPress={this.restartAction}
-        />
+      <NoticePage title={'Oops!!\nSomething goes wrong.'} tone="brand">
+        <CustomButton text="Start Again" onPress={this.restartAction} />
       </NoticePage>
     );
   }

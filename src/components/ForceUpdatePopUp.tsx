@@ -1,8 +1,6 @@
 import { storeURL } from '@/config/build';
 import { openURL } from '@/platform/openURL';
 import { useAppState } from '@/session/appState';
-import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 
 import { CustomButton } from './buttons';
 import { ModalFrame } from './ModalFrame';
@@ -17,11 +15,10 @@ export function ForceUpdatePopUp() {
       <SafeAreaComponent>
         <NoticePage
           title="New Update Available"
-          titleStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.semiBold }}
+          tone="brand"
           text="To continue using our service, you need to update this app."
-          textStyle={{ color: colors.appPrimaryColor, fontFamily: fonts.regular }}
         >
-          <CustomButton text="Update" buttonStyle={{ borderRadius: 8 }} onPress={() => openURL(storeURL)} />
+          <CustomButton text="Update" onPress={() => openURL(storeURL)} />
         </NoticePage>
       </SafeAreaComponent>
     </ModalFrame>

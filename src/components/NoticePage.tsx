@@ -1,26 +1,49 @@
 import type { ReactNode } from 'react';
-import { View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { noticePageStyles as styles } from './noticePageStyles';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/layout';
+import type { TextTone } from '@/theme/text';
+
 import { Text } from './Text';
 
 interface Props {
   /** Stands above the title. */
   picture?: ReactNode;
   title: string;
-  titleStyle?: TextStyle;
+  tone?: TextTone;
   text?: string;
-  textStyle?: TextStyle;
   /** The button below. */
   children?: ReactNode;
 }
 
 /** A white page with one thing to say and one thing to do. */
-export const NoticePage = ({ picture, title, titleStyle, text, textStyle, children }: Props) => (
+export const NoticePage = ({ picture, title, tone, text, children }: Props) => (
   <View style={styles.page} role="alert">
     {picture}
-    <Text style={[styles.title, titleStyle]}>{title}</Text>
-    {text && <Text style={[styles.text, textStyle]}>{text}</Text>}
+    <View style={styles.words}>
+      <Text look="heading" tone={tone} role="heading" style={styles.centered}>
+        {title}
+      </Text>
+      {text && (
+        <Text look="body" tone="quiet" style={styles.centered}>
+          {text}
+        </Text>
+      )}
+    </View>
     {children}
   </View>
 );
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+    paddingHorizontal: space.xl,
+    backgroundColor: colors.white,
+  },
+  words: { maxWidth: 340, gap: space.s },
+  centered: { textAlign: 'center' },
+});

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noInternet from '@/assets/images/common/noInternet.svg';
 import { watchConnection } from '@/platform/network';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 
 import { CustomButton } from './buttons';
 import { ModalFrame } from './ModalFrame';
@@ -50,7 +49,9 @@ export function Reachability() {
       {showOfflineBar && (
         // It reaches under the phone's home bar, where the screen above it is empty.
         <View style={[styles.bar, { marginTop: -bottom, paddingBottom: bottom }]} role="status">
-          <Text style={styles.barText}>Offline...</Text>
+          <Text look="note" style={styles.barText}>
+            Offline...
+          </Text>
         </View>
       )}
       <ModalFrame visible={showModal} animation="slide" place="fill" label="Oops, No Internet">
@@ -58,11 +59,9 @@ export function Reachability() {
           <NoticePage
             picture={<PulsingPicture />}
             title="Oops, No Internet"
-            titleStyle={styles.text}
             text="Make sure your wifi or cellular data is turned on."
-            textStyle={styles.text}
           >
-            <CustomButton text="Dismiss" buttonStyle={styles.button} onPress={() => setShowModal(false)} />
+            <CustomButton look="danger" text="Dismiss" onPress={() => setShowModal(false)} />
           </NoticePage>
         </SafeAreaComponent>
       </ModalFrame>
@@ -72,8 +71,6 @@ export function Reachability() {
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', backgroundColor: colors.appRed },
-  barText: { lineHeight: 18, color: colors.white, fontFamily: fonts.regular, fontSize: 12 },
+  barText: { color: colors.white },
   picture: { width: 100, height: 100 },
-  text: { color: colors.black, fontFamily: fonts.regular },
-  button: { marginTop: 5, borderRadius: 5, backgroundColor: colors.appRed },
 });

@@ -24,7 +24,7 @@ export const TickBox = ({ text, isTicked, onChange, label, disabled }: Props) =>
     aria-checked={isTicked}
     aria-label={label}
     disabled={disabled}
-    style={styles.row}
+    style={[styles.row, disabled && styles.disabled]}
     onPress={() => onChange(!isTicked)}
   >
     <Picture source={isTicked ? ticked : unticked} style={styles.box} tintColor={colors.appPrimaryColor} />
@@ -38,6 +38,7 @@ export const TickBox = ({ text, isTicked, onChange, label, disabled }: Props) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s },
+  disabled: { opacity: 0.5 },
   box: { width: 22, height: 22 },
   text: { flex: 1 },
 });

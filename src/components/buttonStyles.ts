@@ -61,7 +61,7 @@ export const useButtonStyles = brandStyles(() =>
       paddingRight: 15,
       marginVertical: 8,
       marginHorizontal: 5,
-      borderRadius: 10,
+      borderRadius: corner.control,
       borderWidth: 2,
     },
     selected: { borderColor: colors.appPrimaryColor, backgroundColor: `${colors.appPrimaryColor}16` },

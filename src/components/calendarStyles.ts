@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { corner, layout, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
 export const choiceHeight = 44;
@@ -14,7 +14,7 @@ export const useCalendarStyles = brandStyles(() =>
   StyleSheet.create({
     dialog: {
       width: Math.min(layout.window.width - space.xxl, 340),
-      borderRadius: space.l,
+      borderRadius: corner.sheet,
       overflow: 'hidden',
       backgroundColor: colors.white,
     },

@@ -6,7 +6,7 @@ import { textOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
-import { layout } from '@/theme/layout';
+import { corner, layout } from '@/theme/layout';
 
 import { fieldHeight } from './textInputStyles';
 
@@ -34,7 +34,7 @@ export const useDropDownStyles = brandStyles(() =>
     },
     placeholder: { color: ground.label },
     arrow: { width: 10, height: 10 },
-    panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
+    panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: corner.sheet, backgroundColor: colors.white },
     bar: {
       flexDirection: 'row',
       alignItems: 'center',

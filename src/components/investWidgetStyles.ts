@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
-import { layout } from '@/theme/layout';
+import { corner, layout, shadow } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
 /** Columns of a row of several figures. */
@@ -26,11 +26,11 @@ export const useInvestWidgetStyles = brandStyles(() =>
       paddingVertical: 10,
       flexDirection: 'row',
       alignItems: 'center',
-      borderRadius: 10,
+      borderRadius: corner.card,
       borderBottomWidth: 1,
       borderColor: colors.lightgrey,
       backgroundColor: colors.white,
-      boxShadow: `0 1px 4px ${colors.lightgrey}`,
+      ...shadow.card,
     },
     picture: { width: 60, height: 60 },
     circle: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
@@ -82,9 +82,9 @@ export const useInvestWidgetStyles = brandStyles(() =>
       justifyContent: 'center',
       borderWidth: 1,
       borderColor: colors.lightBackgroundGrey,
-      borderRadius: 15,
+      borderRadius: corner.sheet,
       backgroundColor: colors.white,
-      boxShadow: `0 2px 12px ${colors.semiTransparent}`,
+      ...shadow.sheet,
     },
     checkArea: { width: width / 2, height: width / 2, alignItems: 'center', justifyContent: 'center' },
     check: { width: 0.3 * width, height: 0.3 * width },

@@ -72,8 +72,20 @@ const shared = () =>
       backgroundColor: colors.white,
     },
     barRule: { width: 1, backgroundColor: colors.lightgrey },
-    barLeft: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
-    barRight: { flex: 1, minHeight: 52, paddingHorizontal: space.s, backgroundColor: colors.transparent },
+    barLeft: {
+      flex: 1,
+      minHeight: 52,
+      borderRadius: 0,
+      paddingHorizontal: space.s,
+      backgroundColor: colors.transparent,
+    },
+    barRight: {
+      flex: 1,
+      minHeight: 52,
+      borderRadius: 0,
+      paddingHorizontal: space.s,
+      backgroundColor: colors.transparent,
+    },
     barText: textLooks.label,
     barIcon: { width: 20, height: 20, marginHorizontal: space.s },
 

@@ -26,6 +26,11 @@ export function Buttons() {
   const isChosen = (text: string) => ({ text, isSelected: chosen === text, onPress: () => setChosen(text) });
   return (
     <Shelf>
+      <Sample name="Looks">
+        {(['primary', 'quiet', 'danger', 'link'] as const).map((look) => (
+          <CustomButton key={look} look={look} text={look} />
+        ))}
+      </Sample>
       <Sample name={`Plain, tapped ${taps} times`}>
         <CustomButton text="Add to cart" onPress={tap} />
         <CustomButton text="Rounded" buttonStyle={{ borderRadius: 8 }} onPress={tap} />

@@ -3,13 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
-import { amountText } from '@/theme/text';
+import { textLooks, textTones, type TextLook, type TextTone } from '@/theme/text';
 
 import { Sample, Shelf } from './Shelf';
-
-const sizes = ['TenPoint', 'TwelvePoint', 'FourteenPoint', 'SixteenPoint', 'TwentyPoint'] as const;
 
 export function Look() {
   return (
@@ -25,17 +21,17 @@ export function Look() {
           </View>
         ))}
       </Sample>
-      <Sample name="Sizes">
-        {sizes.map((size) => (
-          <Text key={size} style={[amountText, { fontFamily: fonts.semiBold, fontSize: fontSize[size] }]}>
-            {size} ₹1,11,111.11 ▲
+      <Sample name="What texts are">
+        {(Object.keys(textLooks) as TextLook[]).map((look) => (
+          <Text key={look} look={look}>
+            {look}: ₹1,11,111.11 ▲
           </Text>
         ))}
       </Sample>
-      <Sample name="Families">
-        {Object.values(fonts).map((fontFamily) => (
-          <Text key={fontFamily} style={{ fontFamily, fontSize: fontSize.FourteenPoint }}>
-            {fontFamily} ₹98,76,543
+      <Sample name="What texts tell">
+        {(Object.keys(textTones) as TextTone[]).map((tone) => (
+          <Text key={tone} look="name" tone={tone}>
+            {tone}
           </Text>
         ))}
       </Sample>

@@ -35,7 +35,7 @@ export function Pictures() {
             {Object.entries(tinted).map(([name, picture]) => (
               <View key={name} style={styles.cell}>
                 <Picture source={picture} tintColor={colors.appPrimaryColor} style={{ width: size, height: size }} />
-                <Text style={styles.name}>{name}</Text>
+                <Text look="note">{name}</Text>
               </View>
             ))}
           </View>
@@ -64,7 +64,6 @@ export function Pictures() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, alignItems: 'center' },
   cell: { width: 72, alignItems: 'center' },
-  name: { fontSize: 10 },
   logo: { width: 120, height: 120 },
   small: { width: 45, height: 45 },
 });

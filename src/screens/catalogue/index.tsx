@@ -9,6 +9,7 @@ import { askedCatalogue, brand } from '@/config/brand';
 import { Answers } from './Answers';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Fields } from './Fields';
 import { Forms } from './Forms';
 import { Look } from './Look';
 import { Messages } from './Messages';
@@ -17,6 +18,7 @@ import { Pictures } from './Pictures';
 import { Papers } from './Papers';
 import { PopUps } from './PopUps';
 import { Refreshing } from './Refreshing';
+import { Tiles } from './Tiles';
 import { Waiting } from './Waiting';
 import { WebPages } from './WebPages';
 import { Widgets } from './Widgets';
@@ -26,6 +28,8 @@ const parts: Record<string, ComponentType> = {
   Bars,
   Widgets,
   Forms,
+  Fields,
+  Tiles,
   Papers,
   Messages,
   WebPages,

@@ -57,10 +57,13 @@ function Entry({ entry }: { entry: PassbookEntry }) {
 /** What went into the investor's instant-withdrawal folio and out of it. */
 export function VendrelPassbookScreen() {
   const { vendrelData } = useParams('VendrelPassbook');
+  const styles = useVendrelStyles();
   const passbook = useAnswer(passbookOf(vendrelData?.folio ?? ''));
   return (
     <Page title="Passbook">
       <AnswerList
+        style={styles.page}
+        contentContainerStyle={passbook.answer && styles.list}
         asked={passbook}
         items={passbook.answer}
         renderItem={({ item }) => <Entry entry={item} />}

@@ -16,6 +16,7 @@ const row = {
 export const useVendrelStyles = brandStyles(() =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
+    list: { flexGrow: 1 },
 
     entry: { ...row, paddingVertical: space.m },
     circle: {

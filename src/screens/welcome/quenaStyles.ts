@@ -44,7 +44,7 @@ export const useQuenaStyles = brandStyles(() =>
     heading: { marginTop: space.l, marginHorizontal: space.l },
     about: { margin: space.l, marginTop: space.s },
     bar: { flexDirection: 'row' },
-    barButton: { flex: 1, minHeight: 56, paddingHorizontal: space.s },
+    barButton: { flex: 1, minHeight: 56, borderRadius: 0, paddingHorizontal: space.s },
     contact: { backgroundColor: colors.appSecondryColor },
     barIcon: { tintColor: textOn(colors.appPrimaryColor) },
     contactInk: { color: textOn(colors.appSecondryColor) },
