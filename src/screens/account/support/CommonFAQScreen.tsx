@@ -1,6 +1,7 @@
 import Clear from 'lucide-react-native/icons/x';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomTextInput } from '@/components/CustomTextInput';
@@ -72,8 +73,16 @@ export function CommonFAQScreen() {
           />
         }
         onEndReached={reachEnd}
-        ListFooterComponent={faqs.hasMore ? <ActivityLoader /> : null}
+        ListFooterComponent={
+          faqs.hasMore ? (
+            <View style={styles.more}>
+              <ActivityLoader />
+            </View>
+          ) : null
+        }
       />
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ more: { height: 44 } });
