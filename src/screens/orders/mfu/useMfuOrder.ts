@@ -6,7 +6,7 @@ import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
 import { sendOnce } from '@/shared/sendOnce';
 
-import { useAdding } from '../parts/useAdding';
+import { useAdding } from '@/shared/useAdding';
 
 import './params';
 import { cartOf, getScreenNumber, hasArrived } from './cart';

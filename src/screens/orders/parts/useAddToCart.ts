@@ -8,11 +8,12 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
 import { sendOnce } from '@/shared/sendOnce';
 
+import { useAdding } from '@/shared/useAdding';
+
 import { hasArrived, linesOf } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 import { useCart } from './cart';
-import { useAdding } from './useAdding';
 
 export interface CartOrder {
   line: FormFields;

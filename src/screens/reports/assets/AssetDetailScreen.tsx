@@ -11,7 +11,7 @@ import { useParams } from '@/session/navigator';
 import type { FamilyMember } from '@/shared/family/members';
 import { space } from '@/theme/layout';
 
-import { TotalsCard } from '../parts/TotalsCard';
+import { TotalsCard } from '@/components/TotalsCard';
 
 import { assetDetails, type AssetDetail, type AssetRoute } from './details';
 import { holdingsOf, knownHeader, type Holding } from './holdings';

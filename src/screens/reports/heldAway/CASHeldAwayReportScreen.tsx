@@ -14,9 +14,10 @@ import { CasUpload } from '@/shared/cas/CasUpload';
 import type { ClientListEntry } from '@/shared/family/clients';
 import { space } from '@/theme/layout';
 
+import { TotalsCard } from '@/components/TotalsCard';
+
 import type { FolioSummary } from '../parts/folio';
 import { FolioFace } from '../parts/FolioFace';
-import { TotalsCard } from '../parts/TotalsCard';
 
 import { heldAwayReport, heldAwayTotals } from './heldAway';
 

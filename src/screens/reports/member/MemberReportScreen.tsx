@@ -15,8 +15,9 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { shadow, space } from '@/theme/layout';
 
+import { TotalsCard } from '@/components/TotalsCard';
+
 import { memberTotals } from '../parts/fundTotals';
-import { TotalsCard } from '../parts/TotalsCard';
 import { VersionLine } from '../parts/VersionLine';
 
 import { FolioInfo } from './FolioInfo';

@@ -12,9 +12,10 @@ import { space } from '@/theme/layout';
 import { toneOf } from '@/theme/text';
 import { listOf } from '@/utils/fields';
 
+import { TotalsCard } from '@/components/TotalsCard';
+
 import { rupeesOf } from '../parts/amounts';
 import { cutAmount, percent } from '../parts/folio';
-import { TotalsCard } from '../parts/TotalsCard';
 import { TransactionRow, folioTransactionOf, type FolioTransaction } from '../parts/TransactionRow';
 
 import type { FolioRecord } from './folios';

@@ -10,10 +10,11 @@ import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRec
 import { familyMembers } from '@/shared/family/members';
 import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 
+import { TotalsCard } from '@/components/TotalsCard';
+
 import { AllocationView } from '../parts/AllocationView';
 import { allocationPoints } from '../parts/allocation';
 import { familyTotals } from '../parts/fundTotals';
-import { TotalsCard } from '../parts/TotalsCard';
 import { VersionLine } from '../parts/VersionLine';
 
 import { MemberRow } from './MemberRow';

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
-import type { FigureProps } from '@/components/Figures';
-import { MFInfoView } from '@/components/MFInfoView';
-import { ShimmerView } from '@/components/shimmer';
-import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
+
+import { Card } from './Card';
+import type { FigureProps } from './Figures';
+import { MFInfoView } from './MFInfoView';
+import { ShimmerView } from './shimmer';
+import { Text } from './Text';
 
 interface Props {
   /** The figure that the investor came for. */

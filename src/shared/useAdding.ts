@@ -2,9 +2,11 @@ import { useState } from 'react';
 
 import { tellFailedAct } from '@/components/messages';
 import { useAction, waitSignedIn } from '@/session/actions';
-import type { Sent } from '@/shared/sendOnce';
+
+import type { Sent } from './sendOnce';
 
 interface Adding<Order> {
+  /** Whose cart it is. */
   exchange: string;
   send: (order: Order) => Promise<Sent<unknown>>;
   /** Whatever has to happen at once. "moves on" shows no word of success. */
@@ -21,7 +23,7 @@ interface Adding<Order> {
  */
 export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Adding<Order>) {
   const [isAdded, setIsAdded] = useState(false);
-  const [add, isAdding] = useAction(['add to cart', exchange], async (order: Order) => {
+  const [add, isAdding] = useAction(['add to cart', exchange], async (order: Order, isInFront) => {
     const sent = await send(order);
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;
@@ -30,7 +32,7 @@ export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Add
     setIsAdded(true);
     const isSignedIn = await waitSignedIn(seconds);
     setIsAdded(false);
-    if (isSignedIn) await next(order);
+    if (isSignedIn && isInFront()) await next(order);
   });
   return { add, isSending: isAdding && !isAdded, isAdded };
 }
