@@ -55,6 +55,13 @@ const optional = {
   'servers.STAGING': [origin, 'an address without a path'],
   'servers.DEVELOPMENT': [origin, 'an address without a path'],
   ipLookupURL: [text, 'an address'],
+  kyc: [record, "a record of the identity check's addresses"],
+  'kyc.channelHost': [origin, 'an address without a path'],
+  'kyc.fileHost': [origin, 'an address without a path'],
+  'kyc.digiLockerHost': [origin, 'an address without a path'],
+  'kyc.webDomain': [origin, 'an address without a path'],
+  'kyc.channelEmail': [text, 'an e-mail address'],
+  'kyc.redirectURL': [text, 'an address'],
   camsOnlineCASRequestLink: [text, 'an address'],
   offerDocumentsURL: [text, 'an address'],
   usBrokerDomain: [text, 'a domain'],
@@ -83,7 +90,7 @@ function mistakeIn(brand, name) {
     if (value != null && !isSound(value)) return `brands/${name}.json has a wrong "${field}": it must be ${wanted}.`;
   }
   const names = Object.entries(brand).flatMap(([name, value]) =>
-    name === 'colors' || name === 'servers' ? Object.keys(value).map((part) => `${name}.${part}`) : name,
+    ['colors', 'servers', 'kyc'].includes(name) ? Object.keys(value).map((part) => `${name}.${part}`) : name,
   );
   const strange = names.find((name) => !(name in fields || name in optional));
   return strange && `brands/${name}.json has a field "${strange}" that no build reads: is it misspelled?`;

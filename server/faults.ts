@@ -32,6 +32,12 @@ export class Faults {
     this.faults.set(path, { ...fault });
   }
 
+  /** One address may serve many tasks: "/execute verify" names a fault that one of them alone meets. */
+  placeOf(path: string, task: string) {
+    const place = `${path} ${task}`;
+    return this.faults.has(place) || this.holds.has(place) ? place : path;
+  }
+
   clear(path?: string) {
     if (path === undefined) this.faults.clear();
     else this.faults.delete(path);

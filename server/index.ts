@@ -10,6 +10,7 @@ import { Faults } from './faults';
 import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
 import { loginRecord } from './loginRecord';
+import { addKycProvider } from './kyc/routes';
 import { addMailPage } from './onboarding/mailPage';
 import { addOfferPages } from './offerPages';
 import { addOutsideServices } from './outside';
@@ -99,6 +100,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addExchangePages(outside, state);
+  addKycProvider(outside, state);
   addOfferPages(outside, state);
   addReportDocuments(outside, state);
   addResearchPages(outside);

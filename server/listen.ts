@@ -15,10 +15,17 @@ export interface RecordedRequest {
 
 export const pathOf = (request: FastifyRequest) => request.url.split('?')[0];
 
+/** What a partner is asked to do at an address that serves several tasks. */
+function taskOf(fields: Fields) {
+  const [input] = fields.all('inputData') as Record<string, unknown>[];
+  return String(input?.task ?? input?.service ?? (fields.text('type') || fields.text('save')));
+}
+
 /** An HTTP server that keeps a record of what it is asked and meets the faults set for it. */
 export function createServer(faults: Faults, requests: RecordedRequest[]) {
   const app = fastify({ forceCloseConnections: true, bodyLimit: 25_000_000 });
   const met = new WeakMap<FastifyRequest, Fault>();
+  const places = new WeakMap<FastifyRequest, string>();
 
   app.register(multipart, { limits: { fileSize: 25_000_000 } });
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
@@ -50,7 +57,9 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
     const isFile = request.is404 && request.method === 'GET';
     if (!isFile) requests.push({ method: request.method, path, headers: request.headers, fields: fields.sent });
 
-    const fault = faults.take(path);
+    const place = faults.placeOf(path, taskOf(fields));
+    places.set(request, place);
+    const fault = faults.take(place);
     if (!fault) return;
     met.set(request, fault);
     const answer = faults.answer(fault);
@@ -59,7 +68,7 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
 
   app.addHook('onSend', async (request, reply, payload) => {
     const fault = met.get(request);
-    await faults.wait(pathOf(request), fault);
+    await faults.wait(places.get(request) ?? pathOf(request), fault);
     if (fault?.drop) {
       // A browser repeats by itself a request whose connection closed before any answer; half an answer it reports.
       reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': 2 });

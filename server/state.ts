@@ -7,6 +7,7 @@ import { sampleNotifications } from './data/notifications';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
 import { MfuDesk } from './mfu/desk';
+import { KycProvider } from './kyc/provider';
 import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
@@ -26,6 +27,7 @@ export class State {
   readonly clients = sampleClients();
   readonly registrations = sampleRegistrations();
   readonly onboarding = new Onboarding(this.registrations);
+  readonly kyc = new KycProvider(this.clients);
   readonly portfolio = new Portfolio();
   readonly orders = new OrderBook(this.portfolio);
   /** What clients hold elsewhere, as far as they have sent their statements. It is no part of the family's funds. */

@@ -11,6 +11,7 @@ import { mfu } from './mfu';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
 import { lending } from './lending';
+import { kyc } from './kyc';
 import { member } from './member';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
@@ -41,6 +42,7 @@ export const endpoints: Endpoints = {
   ...activity,
   ...wealth,
   ...content,
+  ...kyc,
   ...onboarding,
   ...invest,
   ...mfu,

@@ -26,11 +26,4 @@ export const services: Endpoints = {
         'ES',
       ),
     }),
-
-  'GET /kestraN/KYC/getCredentials': () =>
-    accepted({
-      channel_login_username: 'kaveri-channel',
-      channel_login_password: 'sample-channel-password',
-      byPassCaptcha: true,
-    }),
 };

@@ -64,7 +64,7 @@ export const ifOne =
 export type Told<Answer> =
   | { end: 'accepted'; answer: Answer; reply: Fields }
   | { end: 'refused'; message: string; reply: Fields }
-  | { end: 'lost'; kind: Loss; message: string; reply: Fields }
+  | { end: 'lost'; kind: Loss; status?: number; message: string; reply: Fields }
   | { end: 'gone' };
 
 /** Puts a question once. It always ends, and never throws. */
@@ -75,7 +75,7 @@ export async function tell<Answer>(question: Question<Answer>, signal?: AbortSig
   if (outcome.end === 'gone') return outcome;
   if (outcome.end === 'failed') {
     const reply = fieldsOf(outcome.reply?.data);
-    return { end: 'lost', kind: outcome.kind, message: reason(reply), reply };
+    return { end: 'lost', kind: outcome.kind, status: outcome.reply?.status, message: reason(reply), reply };
   }
   const reply = fieldsOf(outcome.data);
   notice?.(reply);

@@ -59,6 +59,16 @@ export interface Brand {
   clientContent?: ClientContent;
   servers?: Partial<Record<EnvironmentName, string>>;
   ipLookupURL?: string;
+  /** The hosts of whoever checks identities, and what its onboardings have to name. */
+  kyc?: {
+    channelHost?: string;
+    fileHost?: string;
+    digiLockerHost?: string;
+    /** Where the platform's own page lies to which the e-sign leads back. */
+    webDomain?: string;
+    channelEmail?: string;
+    redirectURL?: string;
+  };
   camsOnlineCASRequestLink?: string;
   /** The exchange's page of offer documents. */
   offerDocumentsURL?: string;

@@ -17,3 +17,14 @@ export const getBaseURL = () => baseURL;
 
 /** The public service that tells the phone's own address; never on the platform. */
 export const ipLookupURL = brand.ipLookupURL ?? `${localServer.outside}/ip`;
+
+/** Who checks the investor's identity. A brand without its own hosts asks the local one. */
+export const kycProvider = {
+  channelHost: localServer.outside,
+  fileHost: localServer.outside,
+  digiLockerHost: localServer.outside,
+  webDomain: localServer.outside,
+  channelEmail: 'kyc@example.com',
+  redirectURL: 'https://example.com',
+  ...brand.kyc,
+};

@@ -54,7 +54,10 @@ const areas = listAreas([
   { routes: ['WebView'], load: () => import('@/screens/webview') },
   { routes: ['SetPIN', 'VerifyPIN'], load: () => import('@/screens/pin') },
   { routes: ['TransactDashboard', 'NPSDashboard', 'BuyOnlineInsurance'], load: () => import('@/screens/hub') },
-  { routes: ['BSERegistration'], load: () => import('@/screens/onboarding') },
+  {
+    routes: ['BSERegistration', 'KYCInstructions', 'Process', 'VideoKYCDashboard'],
+    load: () => import('@/screens/onboarding'),
+  },
   { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
   {
     routes: [

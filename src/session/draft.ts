@@ -10,7 +10,8 @@ import { readRecord, save } from './storage';
 /** The pages of a wizard, each a record of what was typed and chosen. */
 type PagesOf<Papers> = { readonly [Page in keyof Papers]: object };
 
-type KeysOf<Papers> = { readonly [Page in keyof Papers]: string };
+/** A page without a key is kept in memory alone. */
+type KeysOf<Papers> = { readonly [Page in keyof Papers]?: string };
 
 export type Change<Form> = (changes: Partial<Form> | ((form: Form) => Partial<Form>)) => void;
 
@@ -26,11 +27,19 @@ export function restored<Value>(blank: Value, stored: unknown): Value {
   ) as Value;
 }
 
+const without = (page: object, passing: readonly string[]) =>
+  Object.fromEntries(Object.entries(page).filter(([field]) => !passing.includes(field)));
+
 /**
  * The half-filled pages of a wizard, with a copy on the phone for the day on which the investor comes back. They
- * belong to the session in which they were opened: after a sign-out nothing more is written.
+ * belong to the session in which they were opened: after a sign-out nothing more is written. Fields that are `passing`,
+ * such as a picture whose file will be gone, are in no copy.
  */
-export function openDraft<Papers extends PagesOf<Papers>>(blank: Papers, keys: KeysOf<Papers>) {
+export function openDraft<Papers extends PagesOf<Papers>>(
+  blank: Papers,
+  keys: KeysOf<Papers>,
+  passing: readonly string[] = [],
+) {
   const owner = currentSession();
   const papers = createStore<Papers>(() => blank);
   const pages = Object.keys(keys) as (keyof Papers)[];
@@ -43,7 +52,7 @@ export function openDraft<Papers extends PagesOf<Papers>>(blank: Papers, keys: K
     timer = undefined;
     if (!isNeeded || owner !== currentSession()) return;
     const now = papers.getState();
-    for (const page of pages) if (now[page] !== written[page]) save(keys[page], now[page]);
+    for (const page of pages) if (now[page] !== written[page]) save(keys[page]!, without(now[page], passing));
     written = now;
   };
   const stopWatching = papers.subscribe(() => {
@@ -54,7 +63,7 @@ export function openDraft<Papers extends PagesOf<Papers>>(blank: Papers, keys: K
     papers,
     /** Lays the stored copies over the blank pages, and over both what the platform knows of earlier ones. */
     async read(known: Partial<Record<keyof Papers, unknown>> = {}) {
-      const stored = await Promise.all(pages.map(async (page) => known[page] ?? (await readRecord(keys[page]))));
+      const stored = await Promise.all(pages.map(async (page) => known[page] ?? (await readRecord(keys[page]!))));
       for (const [index, page] of pages.entries()) {
         papers.setState({ [page]: restored(blank[page], stored[index]) } as unknown as Partial<Papers>);
       }
@@ -68,7 +77,7 @@ export function openDraft<Papers extends PagesOf<Papers>>(blank: Papers, keys: K
     /** The papers have served: no copy stays, and none comes back. */
     forget() {
       isNeeded = false;
-      keyValueStore.removeMany(Object.values(keys)).catch(() => {});
+      keyValueStore.removeMany(Object.values<string>(keys as Record<string, string>)).catch(() => {});
     },
   };
 }

@@ -46,7 +46,7 @@ const endWithSession = [
   keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone, keys.lastAlertOfKYCOn, keys.lastAlertOfBSEOn,
   keys.lastAlertOfNSEOn, keys.whatsNewLastCheck, keys.isBSEAllowed, keys.isNSEAllowed, keys.isICEXAllowed,
   keys.isDeviceTokenSubmitted, keys.personalInformationData, keys.identityInformationData,
-  keys.addressInformationData, keys.formInformationData, keys.bseRegistrationStepCompleted,
+  keys.addressInformationData, keys.correspondanceInformationData, keys.formInformationData, keys.acceptedKYCData, keys.bseRegistrationStepCompleted,
   keys.bseRegistrationSingleModeOfHolding, keys.bseRegistrationData, keys.userDetailsData,
   keys.seconduserDetailsData, keys.fatcaDetailsData, keys.bankDetailsData, keys.nseRegistrationData,
   keys.nseRegistrationStepCompleted, keys.nseClientDetailsData, keys.nseNomineeData, keys.nseBankData,

@@ -14,7 +14,7 @@ const plain = [
   'recommendedFundsData', 'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'whatsNewLastCheck',
   'birthdayPopUpShown', 'aimvaneFactFinderFormLink', 'familyMembersList', 'familyData', 'familyMembers',
   'lastMFReportUpdateDate', 'myGoals', 'lastGoalUpdateDate', 'personalInformationData', 'identityInformationData',
-  'addressInformationData', 'formInformationData', 'bseRegistrationStepCompleted',
+  'addressInformationData', 'correspondanceInformationData', 'formInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted',
   'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
   'fatcaDetailsData', 'bankDetailsData', 'uploadDocumentsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
   'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'calculators',

@@ -20,8 +20,10 @@ interface Props<Form> {
   page: Page<Form>;
   form: Form;
   change: Change<Form>;
-  /** Every check has passed. */
-  onNext: () => void;
+  /** Every check has passed. Without it there is nothing to go on with yet. */
+  onNext?: () => void;
+  /** What the button says. */
+  next?: string;
   /** Another way back than the titles of the pages. */
   onPrevious?: () => void;
   /** Says in a sentence what is asked here and what for. */
@@ -39,6 +41,7 @@ export function FormPage<Form extends object>({
   form,
   change,
   onNext,
+  next: nextText = 'Next',
   onPrevious,
   lead,
   lists = [],
@@ -62,7 +65,7 @@ export function FormPage<Form extends object>({
     const found = faultOf(page, form);
     setFault(found && { ...found, value: form[found.field] });
     if (found) showToast(found.words);
-    else onNext();
+    else onNext?.();
   };
   const askAgain = () => lists.forEach((list) => list.pull());
 
@@ -104,7 +107,7 @@ export function FormPage<Form extends object>({
         })}
         <View style={styles.ways}>
           {onPrevious && <CustomButton look="quiet" text="Previous" buttonStyle={styles.way} onPress={onPrevious} />}
-          <CustomButton text="Next" buttonStyle={styles.way} onPress={next} />
+          {onNext && <CustomButton text={nextText} buttonStyle={styles.way} onPress={next} />}
         </View>
       </View>
     </FormScroll>

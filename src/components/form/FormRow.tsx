@@ -55,8 +55,23 @@ const keyboards = {
   digits: { keyboardType: 'number-pad' },
 } as const;
 
+const keptOf = ({ fields, columns }: ChoiceRow<Values>, item: Item) =>
+  Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
+
+function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
+  const { label, fields, columns, shown = columns[0], options = [] } = row;
+  return {
+    showDropDown: true,
+    dropDownTitle: label,
+    dropDownPlaceHolder: label,
+    dropDownText: form[fields[0]],
+    dropDownList: options.map((option) => option[shown]),
+    onSelectOption: (_: unknown, place: number) => change(keptOf(row, options[place])),
+  };
+}
+
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
-  const { label, hint = label, keys, longest, note, also } = row;
+  const { label, hint = label, keys, longest, note, also, before } = row;
   const [field] = row.fields;
   return {
     header: label,
@@ -67,16 +82,16 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
     bottomText: note,
     onChangeText: (text: string) => change((now) => ({ ...also?.(text, now), [field]: text })),
     ...(keys && keyboards[keys]),
+    ...(before && choiceBefore({ row: before, form, change })),
   };
 };
 
 function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
-  const { label, options, fields, columns, also, refusal } = row;
+  const { label, options, also, refusal } = row;
   const { chosen, textOf } = chosenIn(row, form);
   const choose = (item: Item) => {
     if (!isSound(refusal?.(item))) return;
-    const kept = Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
-    change((now) => ({ ...also?.(item, now), ...kept }));
+    change((now) => ({ ...also?.(item, now), ...keptOf(row, item) }));
   };
   if (row.look === 'buttons') {
     return <ChoiceButtons {...{ title: label, options, textOf, chosen }} onChoose={choose} />;

@@ -37,6 +37,8 @@ interface TextOptions<Form> extends Place<Form> {
   note?: string;
   /** What else a change brings about. */
   also?: (text: string, form: Form) => Partial<Form>;
+  /** A title or a country code to choose in front of the text. */
+  before?: ChoiceRow<Form>;
 }
 
 interface ChoiceOptions<Form, Item> extends Place<Form> {
@@ -86,7 +88,7 @@ export const text = <Form>(
   options?: TextOptions<NoInfer<Form>>,
 ): TextRow<Form> => ({
   kind: 'text',
-  fields: [field],
+  fields: [field, ...(options?.before?.fields ?? [])],
   label,
   ...options,
 });

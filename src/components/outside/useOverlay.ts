@@ -10,10 +10,12 @@ export type Ask = <Answer>(draw: (answer: (answer?: Answer) => void) => ReactNod
 export function useOverlay(): readonly [ReactNode, Ask] {
   const [shown, setShown] = useState<ReactNode>(null);
   const present = useRef<() => void>(undefined);
+  const isOpen = useRef(true);
   const ask = useCallback<Ask>(
     (draw) =>
       new Promise((resolve) => {
         present.current?.();
+        if (!isOpen.current) return resolve(undefined);
         const end: Parameters<typeof draw>[0] = (answer) => {
           if (present.current === end) setShown(null);
           resolve(answer);
@@ -23,6 +25,12 @@ export function useOverlay(): readonly [ReactNode, Ask] {
       }),
     [],
   );
-  useEffect(() => () => present.current?.(), []);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      present.current?.();
+    };
+  }, []);
   return [shown, ask];
 }

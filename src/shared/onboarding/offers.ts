@@ -66,10 +66,12 @@ interface Options {
   /** Goes on where the investor has stopped. */
   resume?: () => void;
   onCancel?: () => void;
+  /** What is open has served, and "back" leads home from the next process. */
+  isFromHome?: boolean;
 }
 
 /** Offers to begin what is missing, or to go on with what was begun. */
-export function offer(process: Process, { asker, resume, onCancel }: Options) {
+export function offer(process: Process, { asker, resume, onCancel, isFromHome }: Options) {
   const { missing, halfDone } = textsFor(process, asker);
   if (!resume) {
     return showAlert({
@@ -78,7 +80,10 @@ export function offer(process: Process, { asker, resume, onCancel }: Options) {
       buttonCancel: process === 'Video KYC' ? 'Cancel' : 'cancel',
       cancelAction: onCancel,
       primaryButton: 'Ok',
-      action: begin[process],
+      async action() {
+        if (isFromHome) await AppNavigator.navigate('Dashboard');
+        await begin[process]();
+      },
     });
   }
   const name = process === 'Video KYC' ? process : `${process} Registration`;

@@ -1,7 +1,7 @@
 import { ifSet, ifTrue, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { exchanges } from '@/config/tables/exchanges';
-import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
+import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
 import { fieldsOf, listOf, numberOf, textOf } from '@/utils/fields';
 
 const quiet = { refused: '' };
@@ -9,17 +9,6 @@ const quiet = { refused: '' };
 /** Only the other exchange is named. */
 export const exchangeField = (): { exchange?: string } =>
   getExchangeFromLoginData() === exchanges.ICEX ? { exchange: 'icex' } : {};
-
-/** The name that the tax register has for the investor's PAN. */
-export const nameOfPAN = (): Question<string> | undefined => {
-  const pan = textOf(getLoginData().user_pan);
-  if (!pan) return undefined;
-  return {
-    url: API_URLS.getPANDetails,
-    form: { arn_id: getArnIDforAPI(), pan_number: pan },
-    read: ({ status, data }) => (status === 1 ? textOf(fieldsOf(data).name) : ''),
-  };
-};
 
 const namedCodes = (data: unknown) =>
   Array.isArray(data) ? listOf(data, ({ name, code }) => ({ name: textOf(name), code: textOf(code) })) : undefined;

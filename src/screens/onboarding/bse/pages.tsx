@@ -7,9 +7,11 @@ import type { Page } from '@/components/form/page';
 import { useAnswer, type Asked } from '@/session/answers';
 import { usePage, type Draft } from '@/session/draft';
 
+import { nameOfPAN } from '../panName';
+
 import { withRegisteredName } from './applicant';
 import { holdersForm } from './holdersForm';
-import { allowedModes, countries, nameOfPAN, nomineeRelations, taxStatuses } from './lists';
+import { allowedModes, countries, nomineeRelations, taxStatuses } from './lists';
 import { bankForm, fatcaForm } from './moneyForms';
 import { blankHolder, type Holders, type Papers } from './papers';
 import type { UserForm } from './parts';

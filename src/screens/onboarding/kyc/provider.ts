@@ -1,0 +1,185 @@
+import { addFile, formOf } from '@/api/form';
+import { kycHeaders } from '@/api/headers';
+import { tell, type Question } from '@/api/questions';
+import { kycProvider } from '@/config/environment';
+import type { PickedFile } from '@/platform/formFile';
+import { getConfigKeys, getVideoKYCConstants } from '@/session/configKeys';
+import { getVideoKYCCredentials } from '@/session/sharedCalls';
+import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+
+const { channelHost, fileHost, channelEmail, redirectURL } = kycProvider;
+
+export const kycUrls = {
+  channelLogin: `${channelHost}/api/channels/login`,
+  generateCaptcha: `${channelHost}/organs/captchax/captchas`,
+  verifyCaptcha: (text: string, id: string) =>
+    `${channelHost}/organs/captchax/captchas?filter[where][text]=${encodeURIComponent(text)}` +
+    `&filter[where][id]=${encodeURIComponent(id)}`,
+  createOnboarding: (userId: string) => `${channelHost}/api/channels/${encodeURIComponent(userId)}/onboardings`,
+  investorLogin: `${channelHost}/api/onboardings/login`,
+  uploadFile: `${fileHost}/api/files/upload`,
+  execute: `${channelHost}/api/onboardings/execute`,
+  update: `${channelHost}/api/onboardings/updateForm`,
+};
+
+export const isCaptchaAsked = () => !getVideoKYCConstants().byPassCaptcha;
+
+export const somethingWrong = 'Something went wrong. Please try again.';
+const sessionExpired = 'Seesion Expired!!!\nPlease start KYC Registration progress again.';
+
+/** Ends what was going on. The investor hears these words, if there are any. */
+export class Halt extends Error {}
+
+/** A film or a photograph may need long on a slow line. */
+const uploadTime = 300_000;
+
+const unauthorised = 401;
+
+/** Gives the reply, or halts. */
+async function ask(question: Omit<Question<Fields>, 'read'>, isAnswer: (reply: Fields) => unknown) {
+  const told = await tell({ ...question, read: (reply) => (isAnswer(reply) ? reply : undefined) });
+  if (told.end === 'accepted') return told.answer;
+  if (told.end === 'gone') throw new Halt();
+  // An old login does not get better by trying again.
+  const isExpired = told.end === 'lost' && told.status === unauthorised && question.headers?.Authorization;
+  throw new Halt(isExpired ? sessionExpired : somethingWrong);
+}
+
+const hasId = ({ id }: Fields) => textOf(id);
+
+/** The logins with which an investor goes on: at the platform they wait for the next phone. */
+export interface Session {
+  channelObject: Fields;
+  onboardingObject: Fields;
+  investorObject: Fields;
+}
+
+export interface Captcha {
+  id: string;
+  text: string;
+}
+
+type Input = Readonly<Record<string, unknown>>;
+
+/** The way to the provider for as long as the wizard is open. What fails halts with its words. */
+export function openProvider(saved: Partial<Session> = {}) {
+  const username = `solvane_${Date.now()}`;
+  const session: Session = { channelObject: {}, onboardingObject: {}, investorObject: {}, ...saved };
+  let loggingIn: Promise<Fields> | undefined;
+
+  async function logIn() {
+    await getVideoKYCCredentials();
+    const { channel_login_username, channel_login_password } = getConfigKeys();
+    return ask(
+      {
+        url: kycUrls.channelLogin,
+        headers: kycHeaders(),
+        json: { username: channel_login_username, password: channel_login_password },
+      },
+      hasId,
+    );
+  }
+
+  /** Logs in for the distributor, once; a login that failed is tried anew by whoever needs it. */
+  function channel() {
+    loggingIn ??= logIn();
+    loggingIn.catch(() => {
+      loggingIn = undefined;
+    });
+    return loggingIn;
+  }
+
+  const merchantId = () => textOf(session.investorObject.userId);
+  const headers = () => {
+    const id = textOf(session.investorObject.id);
+    if (!id) throw new Halt(sessionExpired);
+    return kycHeaders(id);
+  };
+
+  const execute = (inputData: Input, isAnswer: (reply: Fields) => unknown) =>
+    ask({ url: kycUrls.execute, headers: headers(), json: { merchantId: merchantId(), inputData } }, isAnswer);
+
+  /** What a task has brought about. */
+  async function resultOf(inputData: Input) {
+    const { object } = await execute(inputData, ({ object }) => fieldsOf(object).result);
+    return fieldsOf(fieldsOf(object).result);
+  }
+
+  const update = (form: Input) =>
+    ask(
+      { url: kycUrls.update, headers: headers(), json: { merchantId: merchantId(), ...form } },
+      ({ object }) => object,
+    );
+
+  return {
+    session: () => session,
+    merchantId,
+    channel,
+
+    /** Opens an onboarding for this person and goes on as the investor. */
+    async begin(
+      { name, email, mobileNumber }: { name: string; email: string; mobileNumber: string },
+      captcha?: Captcha,
+    ) {
+      const channelObject = await channel();
+      const onboardingObject = await ask(
+        {
+          url: kycUrls.createOnboarding(textOf(channelObject.userId)),
+          headers: kycHeaders(textOf(channelObject.id)),
+          json: { name, email, username, phone: mobileNumber, channelEmail, redirectUrl: redirectURL },
+        },
+        hasId,
+      ).catch((halt) => {
+        loggingIn = undefined;
+        throw halt;
+      });
+      const investorObject = await ask(
+        {
+          url: kycUrls.investorLogin,
+          headers: kycHeaders(),
+          json: {
+            username,
+            password: textOf(fieldsOf(onboardingObject.createdObj).id),
+            platform: '1',
+            ...(captcha && { signzyCaptchaResponse: captcha }),
+          },
+        },
+        hasId,
+      );
+      Object.assign(session, { channelObject, onboardingObject, investorObject });
+      return textOf(onboardingObject.id);
+    },
+
+    checkCaptcha: ({ text, id }: Captcha) =>
+      ask({ url: kycUrls.verifyCaptcha(text, id), method: 'GET', headers: kycHeaders() }, () => true),
+
+    /** Stores a file with the provider and gives its address there. */
+    async upload(file: PickedFile) {
+      const form = await addFile(formOf({ ttl: getConfigKeys().ttl }), 'file', file).catch(() => {
+        throw new Halt('This file is no longer there. Please take it again.');
+      });
+      const reply = await ask({ url: kycUrls.uploadFile, form, timeout: uploadTime }, ({ file }) =>
+        textOf(fieldsOf(file).directURL),
+      );
+      return textOf(fieldsOf(reply.file).directURL);
+    },
+
+    execute,
+
+    resultOf,
+
+    /** The one text for which a task was given. */
+    async textFrom(inputData: Input, name: string) {
+      const text = textOf((await resultOf(inputData))[name]);
+      if (!text) throw new Halt(somethingWrong);
+      return text;
+    },
+
+    /** Saves one section of the investor's papers. */
+    save: (type: string, data: Input) => update({ save: 'formData', type, data }),
+
+    saveContract: (signedPdf: string) => update({ save: 'esign', data: { signedPdf } }),
+  };
+}
+
+export type Provider = ReturnType<typeof openProvider>;
