@@ -2,31 +2,14 @@ import { randomBytes } from 'node:crypto';
 
 import type { Client } from '../data/people';
 
+import type { Onboarding, Values } from './onboarding';
 import { sectionFault } from './sections';
 import { isPaper, readingOf } from './readings';
-
-export type Values = Record<string, unknown>;
 
 /** With this login the platform's investors come to the provider. */
 export const channelLogin = { username: 'kaveri-channel', password: 'sample-channel-password' };
 
 const token = () => randomBytes(24).toString('base64url');
-
-/** One investor's way through the check of their identity. */
-export interface Onboarding {
-  id: string;
-  username: string;
-  password: string;
-  /** Whose papers these are, as far as the provider knows the person. */
-  person?: Client;
-  sections: Map<string, Values>;
-  /** The number to be spoken, and the film in which it was. */
-  film?: { transactionId: string; randNumber: string; isVerified: boolean };
-  /** Where the pages of others lead back to, and whether the investor has finished there. */
-  digiLocker?: { page: string; back: string; isAllowed: boolean };
-  contract?: { file: string; page: string; back: string; isSigned: boolean };
-  isVerified: boolean;
-}
 
 /** The provider turns a request down, with this status and these words. */
 export class Refusal extends Error {

@@ -1,6 +1,4 @@
-import type { Onboarding } from './provider';
-
-type Values = Record<string, unknown>;
+import type { Onboarding, Values } from './onboarding';
 
 const fullAddress = ['name', 'address', 'pincode', 'city', 'state', 'district'];
 

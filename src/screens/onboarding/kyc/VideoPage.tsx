@@ -13,8 +13,6 @@ import type { Film } from '@/platform/FilmCamera';
 import { findPosition } from '@/platform/position';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
-import { fontSize } from '@/theme/fontSize';
-import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
 import { corner, pageMargin, space } from '@/theme/layout';
 import { listOf, textOf } from '@/utils/fields';
@@ -133,7 +131,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
         OTP
       </Text>
       <View style={styles.frame}>
-        <Text style={styles.otp} aria-label={spoken && `OTP ${spoken.otp}`}>
+        <Text look="figure" style={styles.otp} aria-label={spoken && `OTP ${spoken.otp}`}>
           {spoken?.otp ?? ' '}
         </Text>
       </View>
@@ -159,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     borderColor: ground.line,
   },
-  otp: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentyFivePoint, letterSpacing: 8, textAlign: 'center' },
+  otp: { letterSpacing: 8, textAlign: 'center' },
   hint: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   icon: { width: 32, height: 32 },
   words: { flex: 1 },
