@@ -1,15 +1,15 @@
-import { vi } from 'vitest';
+/** The browser's store, for the run of one test file: its entries are its own properties. */
+class Entries {
+  [key: string]: unknown;
+  getItem(key: string) {
+    return Object.hasOwn(this, key) ? this[key] : null;
+  }
+  setItem(key: string, text: string) {
+    this[key] = text;
+  }
+  removeItem(key: string) {
+    delete this[key];
+  }
+}
 
-// The phone's key-value store, for the run of one test file.
-vi.mock('@react-native-async-storage/async-storage', () => {
-  const entries = new Map<string, string>();
-  return {
-    default: {
-      getItem: async (key: string) => entries.get(key) ?? null,
-      multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => entries.set(key, value)),
-      multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
-      multiRemove: async (keys: string[]) => keys.forEach((key) => entries.delete(key)),
-      getAllKeys: async () => [...entries.keys()],
-    },
-  };
-});
+Object.assign(globalThis, { localStorage: new Entries() });

@@ -5,6 +5,8 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { splitSharedParts } from './sharedParts.mjs';
+
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
@@ -93,13 +95,6 @@ export async function buildWebApp(folder, env) {
     quiet: true,
   });
   if (code !== 0) stop(`${output}\nThe web app could not be built: see above.`);
-  startLight(join(folder, 'index.html'));
+  splitSharedParts(folder);
   writeFileSync(mark, state);
-}
-
-/** The file that several areas share is left to the app to load, after its first picture. */
-function startLight(page) {
-  const html = readFileSync(page, 'utf8');
-  const shared = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  writeFileSync(page, html.replace(shared, '<script>__SHARED_PARTS__ = "$1"</script>'));
 }

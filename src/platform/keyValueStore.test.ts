@@ -1,7 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
-import { keyValueStore } from './keyValueStore';
+vi.mock('@react-native-async-storage/async-storage', () => {
+  const entries = new Map<string, string>();
+  return {
+    default: {
+      getItem: async (key: string) => entries.get(key) ?? null,
+      multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => entries.set(key, value)),
+      multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
+      multiRemove: async (keys: string[]) => keys.forEach((key) => entries.delete(key)),
+      getAllKeys: async () => [...entries.keys()],
+    },
+  };
+});
+
+// Without the ending, tests get the browser's half.
+const { keyValueStore } = await vi.importActual<typeof import('./keyValueStore')>('./keyValueStore.ts');
 
 test('a text longer than an Android phone reads at once comes back whole, and leaves nothing behind', async () => {
   const report = '₹1,00,000 👪'.repeat(300_000);

@@ -1,22 +1,38 @@
 declare global {
-  /** Set in the page by the build: the file of everything that several areas share. */
-  var __SHARED_PARTS__: string | undefined;
+  /** Set in the page by the build: the files of everything that several areas share, and the areas that need the second. */
+  var __SHARED_PARTS__: { first: string; later: string; needLater: string[] } | undefined;
+  /** The bundler's own: fetches an area's file. */
+  var __loadBundleAsync: (file: string) => Promise<void>;
 }
 
-/**
- * The bundler has the browser load what several areas share before it starts the app, and with every area that is
- * more. Our builds keep that file out of the page, so that the first picture waits for its own parts alone.
- */
-export const loadSharedParts = () =>
+const load = (file: string) =>
   new Promise<void>((resolve, reject) => {
-    const file = globalThis.__SHARED_PARTS__;
-    if (!file) return resolve();
     const script = document.createElement('script');
     script.src = file;
-    script.onload = () => {
-      globalThis.__SHARED_PARTS__ = undefined;
-      resolve();
-    };
+    script.onload = () => resolve();
     script.onerror = reject;
     document.head.append(script);
   });
+
+/**
+ * The bundler has the browser load what several areas share before it starts the app, and with every area that is
+ * more. Our builds keep it out of the page, so that the first picture waits for its own parts alone, and the login for
+ * no more than it needs.
+ */
+export async function loadSharedParts() {
+  const parts = globalThis.__SHARED_PARTS__;
+  if (!parts) return;
+  await load(parts.first);
+  globalThis.__SHARED_PARTS__ = undefined;
+
+  const loadArea = globalThis.__loadBundleAsync;
+  let later: Promise<void> | undefined;
+  const loadLater = () =>
+    load(parts.later).catch((failure) => {
+      later = undefined;
+      throw failure;
+    });
+  globalThis.__loadBundleAsync = async (file) => {
+    await Promise.all([loadArea(file), parts.needLater.includes(file) && (later ??= loadLater())]);
+  };
+}

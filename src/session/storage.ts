@@ -1,6 +1,5 @@
 import { currentSession } from '@/api/requestSession';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { dayText, fullDateText } from '@/utils/storedDates';
 
 /** Entries whose name is not their key. */
 const renamed = { mobileFeatureSettings: 'mobileStatusEnableDisable' } as const;
@@ -59,7 +58,3 @@ export async function readRecord<Value>(key: string): Promise<Value | undefined>
     return undefined;
   }
 }
-
-export const saveDateInLocalForKey = (key = '') => save(key, fullDateText(new Date()));
-
-export const saveDateForDayCheckInLocalForKey = (key = '') => save(key, dayText(new Date()));
