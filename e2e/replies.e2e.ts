@@ -90,7 +90,6 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
 /** Endpoints that wait for their first screen, and those with which ICEX does what BSE does. */
 const unasked = [
   '/kestraN/mutual-fund/bse/moh-master',
-  '/kestraN/KYC/getCredentials',
   '/api/robo-advisory/check-icex-access',
   '/api/robo-advisory/registration-new-icex',
 ];

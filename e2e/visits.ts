@@ -4,6 +4,7 @@ import type { PlatformServer } from '../server';
 
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
+import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
 
@@ -99,7 +100,7 @@ const papers = {
     stateCode: 'KA',
   },
   fatcaDetailsData: { birthPlace: 'Hubballi', wealthSourceCode: '02', incomeSlabCode: '33' },
-  bankDetailsData: { accountNumber1: '123456789012', ifscCode1: 'KNVB0001042' },
+  bankDetailsData: { accountNumber1: '123456789012' },
 };
 
 /** Makes the signed-in client one whose papers are in, but who is registered nowhere. */
@@ -223,6 +224,31 @@ export const visits: Record<string, Visit> = {
     },
   },
   BSERegistrationV2: {},
+  KYCInstructions: {},
+  Process: {},
+  'A new KYC': {
+    route: 'VideoKYCDashboard',
+    async act(page) {
+      await fill(page, { City: 'Mysuru' });
+      await press(page, 'Next');
+    },
+  },
+  VideoKYCDashboard: {
+    sound: [
+      '/api/channels/login',
+      '/api/channels/channel-118042/onboardings',
+      '/api/onboardings/login',
+      '/api/onboardings/updateForm',
+      '/api/files/upload',
+    ],
+    async act(page, server) {
+      await fillUpToPhoto(page, server, 'investor');
+      await givePaper(page, server, 'investor', 'Photo', 'face');
+      await press(page, 'Next');
+      await signContract(page);
+      await page.getByRole('heading', { name: 'THANK YOU' }).waitFor();
+    },
+  },
   VendrelWebView: {},
   VendrelPassbook: { params: { vendrelData: { folio: '10294425' } } },
   VendrelBenefits: {},

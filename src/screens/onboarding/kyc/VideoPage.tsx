@@ -131,7 +131,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
         OTP
       </Text>
       <View style={styles.frame}>
-        <Text look="figure" style={styles.otp} aria-label={spoken && `OTP ${spoken.otp}`}>
+        <Text look="value" style={styles.otp} aria-label={spoken && `OTP ${spoken.otp}`}>
           {spoken?.otp ?? ' '}
         </Text>
       </View>

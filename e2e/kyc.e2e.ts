@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+import { answer } from './forms';
+import { allowDigiLocker, fillUpToPhoto, givePaper, signContract } from './kyc';
+
+const save = '/api/api/save-video-kyc-data';
+const execute = '/api/onboardings/execute';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
+
+test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'camera', 'microphone']));
+
+async function begin(page: Page) {
+  await passSplash(page);
+  await button(page, 'Ok').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Complete Process for Video KYC')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Step 1 of 9')).toBeVisible();
+}
+
+const keptPapers = (page: Page) =>
+  page.evaluate(() => Object.keys(localStorage).filter((key) => /InformationData|acceptedKYC/.test(key)));
+
+test('a newcomer hands in the papers once, past lost readings, a refusal and a lost last reply', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  server.faults.set('/api/channels/login', { status: 500, times: 1 });
+  await begin(page);
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await answer(page, { City: 'Mysuru' });
+  await button(page, 'Next').dblclick();
+
+  await expect(page.getByText('Step 2 of 9')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Please enter correct PAN Card image.' })).toBeInViewport();
+  server.faults.set('/api/files/upload', { drop: true, times: 1 });
+  await givePaper(page, server, 'meera', 'PAN card', 'pan');
+  await button(page, 'Read this picture again').click();
+  await expect(page.getByRole('textbox', { name: 'Pan Number' })).toHaveValue('BMDPK6207E');
+  // The next card is another one: what was read from the first counts no more.
+  server.faults.set('/api/files/upload', { drop: true, times: 1 });
+  await givePaper(page, server, 'meera', 'PAN card', 'face');
+  await button(page, 'Read this picture again').waitFor();
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Please enter correct PAN Card image.' })).toBeVisible();
+  await givePaper(page, server, 'meera', 'PAN card', 'pan');
+  await expect(button(page, 'Read this picture again')).toBeHidden();
+  await button(page, 'Next').click();
+
+  await button(page, 'Allow').click();
+  await page.getByRole('dialog', { name: 'Aadhaar Digi Locker' }).getByRole('button', { name: 'Back' }).click();
+  await allowDigiLocker(page);
+  // The second half of this step is lost; the permanent address stays what it is.
+  server.faults.set('/api/onboardings/updateForm corrAddressProof', { status: 500, times: 1 });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(page.getByRole('textbox', { name: 'Father/Spouse Name' })).toHaveValue('Ramesh Kulkarni');
+  await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
+  await button(page, 'Next').click();
+  await expect(page.getByText('FATCA Declaration')).toBeInViewport();
+  await page.getByRole('tab', { name: /^Correspondance/ }).click();
+  await expect(page.getByText('Corresponding address same as Address')).toBeVisible();
+  await button(page, 'Next').click();
+  await givePaper(page, server, 'meera', 'Signature', 'signature');
+  await button(page, 'Next').click();
+  await givePaper(page, server, 'meera', 'Photo', 'face');
+  await button(page, 'Next').click();
+
+  server.faults.set(save, { refuse: 'The register is closed today.', times: 1 });
+  await signContract(page);
+  await expect(page.getByText('The register is closed today.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeHidden();
+  server.faults.set(save, { drop: true, times: 1 });
+  await button(page, 'Go for Aadhaar E-Sign').dblclick();
+  await signContract(page);
+  await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
+
+  const [onboarding, ...others] = server.state.kyc.onboardings;
+  expect(others).toEqual([]);
+  expect(Object.fromEntries(onboarding.sections)).toMatchObject({
+    addressProof: { type: 'aadhaarDigiLocker', pincode: '570001' },
+    corrAddressProof: { sameAsPermanent: 'true' },
+  });
+  expect(server.requests.filter(({ path }) => path === save)).toHaveLength(2);
+  expect(await keptPapers(page)).toEqual([]);
+  expect(page.url()).toBe(`${server.url}/`);
+
+  await button(page, 'Next').click();
+  await button(page, 'Ok').click();
+  await expect(page.getByText('BSE Registration')).toBeVisible();
+  await expect(page.getByText('Step 1 of 4')).toBeVisible();
+});
+
+test('a KYC that was left goes on where it stopped, with a film; a new phone asks for the papers again', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  await begin(page);
+  await fillUpToPhoto(page, server, 'meera');
+  await expect(page.getByText('Step 8 of 9')).toBeVisible();
+  await page.clock.runFor(400);
+  const phone = await page.evaluate(() => ({ ...localStorage }));
+
+  const comeBackWith = async (stored: Record<string, string>) => {
+    await page.goto(`${server.outsideURL}/papers`);
+    await page.goto(`${server.url}/reset-password`);
+    await page.evaluate((entries) => {
+      localStorage.clear();
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+      localStorage.removeItem('lastAlertOfKYCOn');
+    }, stored);
+    await page.goto(server.url);
+    await passSplash(page);
+    await button(page, 'Resume Video KYC Process').click();
+  };
+  await comeBackWith(signedIn(server, 'meera'));
+  await expect(page.getByText('Step 2 of 9')).toBeVisible();
+
+  await comeBackWith(phone);
+  await expect(page.getByText('Step 8 of 9')).toBeVisible();
+  await givePaper(page, server, 'meera', 'Photo', 'face');
+  server.faults.set(`${execute} start`, { status: 500, times: 1 });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await button(page, 'Start').click();
+  await expect(page.getByLabel(/^OTP \d{4}$/)).toBeVisible();
+
+  await button(page, 'Start').click();
+  await button(page, 'Record').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Recording').click();
+  await button(page, 'Upload').click();
+  await signContract(page);
+  await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
+  expect(server.state.account('meera')!.kycHandedIn).toBe(true);
+});

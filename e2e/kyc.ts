@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+import { samplePapers } from '../server/kyc/papers';
+
+import { answer } from './forms';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** Gives a picture of a sample paper where the wizard asks for it. */
+export async function givePaper(page: Page, server: PlatformServer, user: string, label: string, paper: string) {
+  await page.getByRole('button', { name: new RegExp(`^${label},`) }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: /Upload from/ }).click();
+  const buffer = Buffer.from(samplePapers[paper](server.state.account(user)!));
+  await (await chooser).setFiles({ name: `${paper}.svg`, mimeType: 'image/svg+xml', buffer });
+  const crop = page.getByRole('dialog', { name: 'Crop the picture' });
+  await crop.getByRole('button', { name: 'Next' }).click();
+  await crop.waitFor({ state: 'hidden' });
+}
+
+/** Lets DigiLocker hand over the investor's address. */
+export async function allowDigiLocker(page: Page) {
+  await press(page, 'Allow');
+  await page.frameLocator('iframe[title="Aadhaar Digi Locker"]').getByRole('button', { name: 'Allow' }).click();
+  await press(page, 'Ok');
+  await page.clock.runFor(3000);
+  await page.getByRole('textbox', { name: 'District' }).waitFor();
+}
+
+/** Fills the wizard from the first page on, up to the one that asks for a photo. */
+export async function fillUpToPhoto(page: Page, server: PlatformServer, user: string) {
+  await answer(page, { City: 'Mysuru' });
+  await press(page, 'Next');
+  await givePaper(page, server, user, 'PAN card', 'pan');
+  await page.getByRole('button', { name: /^Date of Birth \d/ }).waitFor();
+  await press(page, 'Next');
+  await allowDigiLocker(page);
+  await press(page, 'Next');
+  await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
+  await press(page, 'Next');
+  await page.getByText('FATCA Declaration').waitFor();
+  await press(page, 'Next');
+  await givePaper(page, server, user, 'Signature', 'signature');
+  await press(page, 'Next');
+}
+
+export const signContract = (page: Page) =>
+  page.frameLocator('iframe[title="ESign Aadhaar"]').getByRole('button', { name: 'Sign' }).click();
