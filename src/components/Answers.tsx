@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 import type { Asked } from '@/session/answers';
@@ -86,6 +86,7 @@ export const Nothing = ({ text }: { text: string }) => (
 );
 
 interface ScrollProps<Answer> extends Omit<ScrollViewProps, 'children' | 'refreshControl'> {
+  ref?: Ref<ScrollView>;
   asked: Asked<Answer>;
   what?: string;
   shapes?: ReactElement;

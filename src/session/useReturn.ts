@@ -2,6 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
+import type { Question } from '@/api/questions';
+
+import { useAnswer } from './answers';
+
 interface Options {
   /** Also when the app comes back to the front, whatever screen is open. */
   fromOutside?: boolean;
@@ -26,4 +30,11 @@ export function useReturn(run: () => void, { fromOutside = false, again = '' }: 
     const watching = AppState.addEventListener('change', (state) => state === 'active' && latest.current());
     return () => watching.remove();
   }, [fromOutside]);
+}
+
+/** What is known shows at once, and is asked for anew whenever the screen comes into view. */
+export function useFresh<Answer>(question: Question<Answer>, options?: Options) {
+  const asked = useAnswer(question, { kept: 'session', asks: false });
+  useReturn(() => void asked.askAgain(), options);
+  return asked;
 }

@@ -1,3 +1,5 @@
+import { textOf, textsOf } from './fields';
+
 /** What a refused reply says, for a toast; nothing when it has no message. */
 export const showApiMessages = (reply: object): string | undefined => {
   const fields = reply as Record<string, unknown>;
@@ -9,6 +11,10 @@ export const showApiMessages = (reply: object): string | undefined => {
 /** What the lending partner holds against the fields of a form, one line for each. */
 export const handleValidation = (reply?: { msg?: string; data?: unknown } | null): string | undefined => {
   if (reply && !reply.data) return reply.msg;
-  const faults = Object.values(reply?.data ?? {}).map((fault) => `${fault}\n`);
+  const { data } = reply ?? {};
+  const texts = typeof data === 'object' ? Object.values(data ?? {}) : [data];
+  const faults = texts
+    .map((fault) => textOf(fault) || textsOf(fault).join())
+    .flatMap((fault) => (fault ? `${fault}\n` : []));
   return `Something went wrong..${faults.join('')}`;
 };

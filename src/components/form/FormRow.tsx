@@ -70,8 +70,10 @@ function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   };
 }
 
+const asTyped = (text: string) => text;
+
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
-  const { label, hint = label, keys, longest, note, also, before } = row;
+  const { label, hint = label, keys, longest, clean = asTyped, note, also, before } = row;
   const [field] = row.fields;
   return {
     header: label,
@@ -80,7 +82,10 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
     maxLength: longest,
     showBottomText: Boolean(note),
     bottomText: note,
-    onChangeText: (text: string) => change((now) => ({ ...also?.(text, now), [field]: text })),
+    onChangeText(typed: string) {
+      const text = clean(typed);
+      change((now) => ({ ...also?.(text, now), [field]: text }));
+    },
     ...(keys && keyboards[keys]),
     ...(before && choiceBefore({ row: before, form, change })),
   };

@@ -33,6 +33,8 @@ interface TextOptions<Form> extends Place<Form> {
   hint?: string;
   keys?: 'capitals' | 'email' | 'phone' | 'digits';
   longest?: number;
+  /** What is kept of what was typed or pasted. */
+  clean?: (text: string) => string;
   /** Stands under the field. */
   note?: string;
   /** What else a change brings about. */

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { Details } from '@/components/Details';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -9,17 +10,6 @@ import { pageMargin, space } from '@/theme/layout';
 import { capitalize } from '@/utils/text';
 
 import { birthDateText } from './profile';
-
-const Fact = ({ label, value }: { label: string; value?: string }) => (
-  <View style={styles.fact}>
-    <Text look="label" style={styles.label}>
-      {label}
-    </Text>
-    <Text look="name" style={styles.value} selectable>
-      {value || '-'}
-    </Text>
-  </View>
-);
 
 /** What the platform knows of the signed-in investor. */
 export function UserProfileScreen() {
@@ -38,10 +28,14 @@ export function UserProfileScreen() {
           </Text>
         </Card>
         <Card>
-          <Fact label="Phone :" value={investor.user_mobile} />
-          <Fact label="Email :" value={investor.user_email} />
-          <Fact label="Pan Card :" value={investor.user_pan} />
-          <Fact label="Date of Birth :" value={birthDateText(investor.user_dob)} />
+          <Details
+            of={[
+              ['Phone :', investor.user_mobile],
+              ['Email :', investor.user_email],
+              ['Pan Card :', investor.user_pan],
+              ['Date of Birth :', birthDateText(investor.user_dob)],
+            ]}
+          />
         </Card>
       </ScrollView>
     </Page>
@@ -52,7 +46,4 @@ const styles = StyleSheet.create({
   page: { gap: space.m, padding: pageMargin },
   person: { alignItems: 'center', paddingVertical: space.xl },
   centered: { textAlign: 'center' },
-  fact: { minHeight: 28, flexDirection: 'row', alignItems: 'baseline', gap: space.s },
-  label: { width: '30%', flexShrink: 0 },
-  value: { flex: 1, minWidth: 0 },
 });
