@@ -5,6 +5,7 @@ import type { PlatformServer } from '../server';
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
+import { lendingVisits } from './lendingVisits';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
 
@@ -281,5 +282,6 @@ export const visits: Record<string, Visit> = {
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
   ...orderVisits,
   ...mfuVisits,
+  ...lendingVisits,
   ...accountVisits,
 };

@@ -14,6 +14,7 @@ import { addKycProvider } from './kyc/routes';
 import { addMailPage } from './onboarding/mailPage';
 import { addOfferPages } from './offerPages';
 import { addOutsideServices } from './outside';
+import { addLendingPages } from './partners/lendingPages';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
 import { addReportDocuments } from './reportDocuments';
@@ -102,6 +103,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addExchangePages(outside, state);
   addKycProvider(outside, state);
   addOfferPages(outside, state);
+  addLendingPages(outside, state);
   addReportDocuments(outside, state);
   addResearchPages(outside);
 

@@ -11,6 +11,7 @@ import { KycProvider } from './kyc/provider';
 import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
+import { LendingPartner } from './partners/lending';
 
 /** The sample platform sends the same one-time password to everybody. */
 const oneTimePassword = '123456';
@@ -36,6 +37,7 @@ export class State {
   readonly assets = structuredClone(sampleAssets);
   readonly policies = structuredClone(samplePolicies);
   readonly creditLines = structuredClone(sampleCreditLines);
+  readonly lending = new LendingPartner(this.clients);
   readonly goals = structuredClone(sampleGoals);
   readonly notifications = sampleNotifications();
   /** An offer and a client who has a folio for it. */

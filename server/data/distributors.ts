@@ -27,6 +27,8 @@ export interface Distributor {
   look: Look;
   forcesUpdate: boolean;
   hidesDayChange: boolean;
+  /** The firm has an agreement with the lending partner. */
+  mayOfferLending: boolean;
   banners: { picture: string; url: string }[];
   /** The store pages of the distributor's own app; empty without one. */
   ownApp: { ios: string; android: string };
@@ -63,6 +65,7 @@ export const sampleDistributors = (): Distributor[] => [
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,
+    mayOfferLending: true,
     banners: [
       { picture: 'banner-step-up.svg', url: 'https://kaveriwealth.example.com/step-up-sip' },
       { picture: 'banner-nominee.svg', url: '' },
@@ -90,6 +93,7 @@ export const sampleDistributors = (): Distributor[] => [
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,
+    mayOfferLending: false,
     banners: [{ picture: 'banner-quiet-plan.svg', url: 'https://ombra.example.com/quiet-plan' }],
     ownApp: { ios: '', android: '' },
     socialMedia: socialMedia('ombra'),

@@ -1,8 +1,202 @@
-import { refused, type Endpoints } from '../endpoint';
+import { branches } from '../data/exchange';
+import { lendingBanners, lendingMaster, lendingSchemes, type LendingScheme } from '../data/lending';
+import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { grouped } from '../money/amounts';
+import { knownOf, type LendingAccount } from '../partners/lending';
+import { pictureURL } from '../pictures';
 
 const under = '/kestraN/duzoze/v1';
 
+/** An endpoint for who is registered with the partner. */
+const forInvestor = (answer: (account: LendingAccount, call: Call) => object): Endpoint =>
+  forClient('arnId', 'clientId', (client, call) => {
+    const account = call.state.lending.accountOf(client);
+    return account ? answer(account, call) : refused('You are not registered with the lending partner.');
+  });
+
+/** Money moves for those alone who have finished the onboarding. */
+const forLender = (answer: (account: LendingAccount, call: Call) => object) =>
+  forInvestor((account, call) =>
+    account.kycDone && account.isAuthorised ? answer(account, call) : refused('Please complete your onboarding first.'),
+  );
+
+const wholeRupees = ({ fields }: Call) => {
+  const amount = fields.number('amount');
+  return Number.isInteger(amount) && amount > 0 ? amount : undefined;
+};
+
+const noAmount = () => refused('Please enter an amount in whole rupees.');
+
+const cardOf = ({ _id, schemeName, platform, tenure, ...scheme }: LendingScheme) => ({
+  schemeName,
+  platform,
+  tenure,
+  investment_type: scheme.investment_type,
+  expected_roi: scheme.expected_roi,
+  annualized_yield: scheme.annualized_yield,
+});
+
+function sendMail(account: LendingAccount, { state, outside, log }: Call) {
+  const token = state.lending.mail(account);
+  log(`The lending partner's mail to ${account.client.email}: ${outside}/lending/authorisation?token=${token}`);
+}
+
+function dashboardOf(account: LendingAccount) {
+  const investments = account.investments.map((one) => account.figuresOf(one));
+  const open = investments.filter(({ is_closed }) => !is_closed);
+  const sum = (read: (one: (typeof open)[number]) => number) => open.reduce((total, one) => total + read(one), 0);
+  const invested = sum((one) => one.total_investment);
+  return {
+    totalInvesment: invested,
+    currentValuation: invested + sum((one) => one.actual_returns),
+    estimatedReturn: sum((one) => one.expected_returns),
+    estimatedYield: invested && Math.round((sum((one) => one.net_roi * one.total_investment) / invested) * 100) / 100,
+    totalAmountAddedInWallet: account.total('PayIn'),
+    totalAmountWithdrawFromWallet: account.total('PayOut'),
+    accountBalance: account.balance,
+    openInvestorInvestedSchemes: open.length,
+    closedInvestorInvestedSchemes: investments.length - open.length,
+  };
+}
+
 /** Lending through the platform's partner. */
 export const lending: Endpoints = {
-  [`${under}/fetch-ldc-cp-details`]: () => refused('This distributor has no agreement with the lending partner.'),
+  [`${under}/fetch-ldc-cp-details`]: ({ fields, state }) =>
+    state.distributor(fields.number('arnId'))?.mayOfferLending
+      ? accepted({ uploadedDocuments: { agreement: true } })
+      : refused('This distributor has no agreement with the lending partner.'),
+
+  [`GET ${under}/ldc-master-data`]: () => accepted(lendingMaster),
+  [`GET ${under}/get-scheme-list`]: () => accepted(lendingSchemes),
+  [`GET ${under}/ldc-features`]: ({ platform, outside }) =>
+    accepted(
+      lendingBanners.map(({ title, img, redirect }) => ({
+        title,
+        img: pictureURL(platform, img),
+        redirect: outside + redirect,
+      })),
+    ),
+
+  [`${under}/fetch-ldc-investor-details`]: forClient('arnId', 'clientId', (client, { state }) => {
+    const account = state.lending.accountOf(client);
+    if (!account) return accepted(null);
+    const { registration, documents, kycDone, isAuthorised, balance } = account;
+    return accepted({
+      ...registration,
+      kycDone,
+      authorisationAndRBICompliance: isAuthorised,
+      uploadedDocuments: Object.fromEntries([...documents].map((type) => [type, true])),
+      account_balance: balance,
+      duzoze_account_number: kycDone ? `DZ${client.id}` : '',
+    });
+  }),
+
+  [`${under}/fetch-client-details`]: forClient('arn_id', 'client_id', (client) => accepted(knownOf(client))),
+
+  [`${under}/fetch-bank-details`]: ({ fields }) => {
+    const text = fields.text('search_string').trim().toUpperCase();
+    const found = branches.filter(({ ifscCode }) => ifscCode.startsWith(text));
+    return accepted(found.map(({ ifscCode, bank }) => ({ IFSC_CODE: ifscCode, BANK: bank })));
+  },
+
+  [`${under}/register-investor`]: forClient('arnId', 'clientId', (client, { fields, state }) => {
+    if (state.lending.accountOf(client)) return refused('You are registered already.');
+    const { arnId, clientId, ...registration } = fields.sent as Record<string, unknown>;
+    if (registration.pan !== client.pan) {
+      return { ...refused('Not registered'), data: { pan: 'This PAN belongs to somebody else.' } };
+    }
+    state.lending.register(client, registration);
+    return { status: 1, msg: 'You are registered with the lending partner.' };
+  }),
+
+  [`${under}/upload-investor-documents`]: forInvestor((account, call) => {
+    const kinds = Object.keys(lendingMaster.investorDocumentTypes);
+    const sent = kinds.flatMap((kind) => {
+      const file = call.fields.file(kind);
+      return file ? [{ kind, ...file }] : [];
+    });
+    const isSound = sent.every(({ mimetype, bytes }) => mimetype.startsWith('image/') && bytes.length <= 5_000_000);
+    if (!sent.length || !isSound) return refused('Please send pictures of no more than 5 MB.');
+    for (const { kind } of sent) account.documents.add(kind);
+    if (account.kycDone) sendMail(account, call);
+    return { status: 1, msg: 'Your documents have arrived.' };
+  }),
+
+  [`${under}/send-rbi-compliance-email`]: forInvestor((account, call) => {
+    if (account.isAuthorised) return refused('You have agreed already.');
+    sendMail(account, call);
+    return { status: 1, msg: `We have sent the mail to ${account.client.email}.` };
+  }),
+
+  [`${under}/investor-dashboard`]: forInvestor((account) => accepted(dashboardOf(account))),
+
+  [`${under}/initiate-payment-request`]: forLender((account, call) => {
+    const amount = wholeRupees(call);
+    if (!amount) return noAmount();
+    const { orderId } = account.pay('PayIn', amount);
+    return accepted({ order_url: `${call.outside}/lending/payment?order=${orderId}` });
+  }),
+
+  [`${under}/withdraw-money`]: forLender((account, call) => {
+    const amount = wholeRupees(call);
+    if (!amount) return noAmount();
+    if (amount > account.balance) return refused('Your wallet holds less than this.');
+    account.pay('PayOut', amount);
+    return { status: 1, msg: `₹${grouped(amount)} will be in your bank account within a day.` };
+  }),
+
+  [`${under}/get-all-transactions`]: forInvestor((account) =>
+    accepted(
+      account.payments.map(({ isPaid, ...payment }) => ({
+        ...payment,
+        status: account.statusOf({ isPaid, ...payment }),
+      })),
+    ),
+  ),
+
+  [`${under}/add-to-cart-by-investor`]: forLender((account, call) => {
+    const scheme = lendingSchemes.find(({ _id }) => _id === call.fields.text('availableSchemeId'));
+    const amount = wholeRupees(call);
+    if (!scheme) return refused('This scheme is no longer offered.');
+    if (!amount || amount < scheme.min_investment || amount > scheme.max_investment) {
+      return refused('The amount lies outside of the limits of this scheme.');
+    }
+    account.add(scheme, amount, call.fields.text('auto_renew') === 'true');
+    return { status: 1, msg: 'Added to cart' };
+  }),
+
+  [`${under}/fetch-duzoze-cart`]: forInvestor((account) =>
+    accepted(account.cart.map(({ scheme, ...item }) => ({ ...cardOf(scheme), ...item }))),
+  ),
+
+  [`${under}/delete-from-duzoze-cart`]: forInvestor((account, { fields }) =>
+    account.remove(fields.text('cartId'))
+      ? { status: 1, msg: 'Deleted from your cart.' }
+      : refused('This is no longer in your cart.'),
+  ),
+
+  [`${under}/duzoze-create-investment`]: forLender((account, { fields }) => {
+    const [ids] = fields.all('cartIds') as [string[]];
+    const items = account.cart.filter(({ _id }) => ids.includes(_id));
+    if (!items.length || items.length < ids.length) return refused('Some of these schemes are no longer in your cart.');
+    if (items.reduce((sum, { amount }) => sum + amount, 0) > account.balance) {
+      return refused('Your wallet holds less than this.');
+    }
+    for (const item of items) {
+      account.remove(item._id);
+      account.invest(item);
+    }
+    return { status: 1, msg: `You have invested in ${items.length} ${items.length > 1 ? 'schemes' : 'scheme'}.` };
+  }),
+
+  [`${under}/get-investors-invested-schemes`]: forInvestor((account) =>
+    accepted(account.investments.map((one) => account.figuresOf(one))),
+  ),
+
+  [`${under}/update-auto-renew-status-of-invested-scheme`]: forLender((account, { fields }) => {
+    const investment = account.investments.find(({ scheme_id }) => scheme_id === fields.text('schemeId'));
+    if (!investment || account.figuresOf(investment).is_closed) return refused('This investment is closed.');
+    investment.auto_renew = !investment.auto_renew;
+    return { status: 1, msg: 'Updated' };
+  }),
 };

@@ -95,6 +95,14 @@ const areas = listAreas([
     ],
     load: () => import('@/screens/orders'),
   },
+  {
+    // prettier-ignore
+    routes: [
+      'P2PDashboard', 'DuzOzeOnboarding', 'DuzOzeDashboard', 'LDCWalletTransactions', 'LDCInvestorDetails',
+      'LDCAddToCart', 'LDCCreateInvestment', 'LDCInvestedSchemes',
+    ],
+    load: () => import('@/screens/lending'),
+  },
   { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },
 ]);
 

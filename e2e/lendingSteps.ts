@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+
+import { answer } from './forms';
+
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
+
+/** What the platform doesn't know of an investor beforehand. */
+export async function fillRegistration(page: Page) {
+  await answer(page, {
+    Gender: 'Female',
+    'Marital Status': 'Married',
+    'Annual Income': '12,00,000.75',
+    Landmark: 'Opposite the temple tank',
+    State: 'Karnataka',
+    'Aadhaar Number': '500012340102',
+    'IFSC Code': 'MDLB',
+  });
+  await press(page, /^MDLB0001042 \| Mandara Bank/);
+  await answer(page, { 'Account Number': '30127755', 'Account Type': 'Savings' });
+}
+
+export async function addPicture(page: Page, paper: string) {
+  const photo = await page.screenshot({ type: 'jpeg' });
+  await press(page, `${paper}, add a picture`);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, /Upload from/);
+  await (await chooser).setFiles({ name: 'paper.jpg', mimeType: 'image/jpeg', buffer: photo });
+  await press(page, 'Next');
+}

@@ -1,0 +1,118 @@
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AmountField } from '@/components/AmountField';
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { SuccessPopUp } from '@/components/investWidgets';
+import { isSound } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { Toggle } from '@/components/Toggle';
+import { learnAnew, usePull } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+import { useFresh } from '@/session/useReturn';
+import { lendingInvestor } from '@/shared/partners/lending';
+import { sendOnce } from '@/shared/sendOnce';
+import { useAdding } from '@/shared/useAdding';
+import { rupees } from '@/utils/money';
+
+import { limitsOf, termsOf } from '../figures';
+import { lendingSchemes } from '../questions';
+import { UnfoldingCard } from '../UnfoldingCard';
+
+import { addition, additionFault, isInCart, lendingCart, type Addition } from './cart';
+
+const nothingTyped = { schemeId: '', amount: '', renews: false };
+
+/** Puts a scheme with an amount into the lending cart. */
+export function LDCAddToCartScreen() {
+  const schemes = useFresh(lendingSchemes());
+  const investor = useFresh(lendingInvestor());
+  const cart = useFresh(lendingCart());
+  const pulled = usePull(() => Promise.all([schemes, investor, cart].map(({ askAgain }) => askAgain())));
+  const [draft, setDraft] = useState(nothingTyped);
+  const { schemeId, amount, renews } = draft;
+  const change = (changes: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changes }));
+
+  const adding = useAdding<Addition>({
+    exchange: 'lending',
+    send: (order) =>
+      sendOnce(addition(order), {
+        what: 'Your scheme',
+        known: cart.answer?.map(({ id }) => id),
+        async look(known) {
+          const present = await learnAnew(lendingCart());
+          return present && known && isInCart(present, order, known);
+        },
+      }),
+    onAdded() {
+      setDraft(nothingTyped);
+      void learnAnew(lendingCart());
+    },
+    seconds: 2,
+    next: () => AppNavigator.navigate('LDCCreateInvestment'),
+  });
+  const openCart = () => void AppNavigator.navigate('LDCCreateInvestment');
+
+  return (
+    <Page
+      title="Invest in FMPP"
+      isBusy={adding.isSending}
+      showRight
+      rightIcon={ShoppingCart}
+      rightLabel="Cart"
+      rightAction={openCart}
+      showRightNotification
+      showNotificationCount={cart.answer !== undefined}
+      notificationCount={cart.answer?.length}
+    >
+      <AnswerList
+        asked={{ ...schemes, ...pulled }}
+        items={schemes.answer}
+        keyExtractor={({ id }, place) => `${id} ${place}`}
+        none="No schemes are offered at present."
+        what="The schemes"
+        extraData={draft}
+        renderItem={({ item: scheme }) => (
+          <UnfoldingCard
+            title={scheme.schemeName}
+            note={scheme.platform}
+            figures={[termsOf(scheme), limitsOf(scheme)]}
+            isFaded={schemeId !== '' && scheme.id !== schemeId}
+            onPress={() => change({ schemeId: scheme.id === schemeId ? '' : scheme.id })}
+            panel={
+              scheme.id === schemeId && (
+                <>
+                  <Text look="body">
+                    Available Balance: <Text look="title">{rupees(investor.answer?.account_balance)}</Text>
+                  </Text>
+                  <AmountField
+                    header="Investment Amount"
+                    placeHolder="Amount"
+                    value={amount}
+                    onChangeText={(typed) => change({ amount: typed })}
+                  />
+                  <View style={styles.renewal}>
+                    <Text look="body">Auto Renewal</Text>
+                    <Toggle label="Auto Renewal" isOn={renews} onChange={(isOn) => change({ renews: isOn })} />
+                  </View>
+                  <CustomButton
+                    text="Add to Cart"
+                    onPress={() => isSound(additionFault({ scheme, amount })) && adding.add({ scheme, amount, renews })}
+                  />
+                </>
+              )
+            }
+          />
+        )}
+      />
+      {adding.isAdded && <SuccessPopUp showPopUp message="Added to cart successfully." />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  renewal: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,135 @@
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnswerList } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { Figures } from '@/components/Figures';
+import { isSound, showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { learn, learnAnew, useAnswer, usePull } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+import { lendingInvestor } from '@/shared/partners/lending';
+import { sendOnce } from '@/shared/sendOnce';
+import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
+import { pageMargin, shadow, space } from '@/theme/layout';
+import { rupees } from '@/utils/money';
+
+import { silent } from '../questions';
+
+import { balanceFault, hasLeft, investment, lendingCart, removal, totalOf, type CartItem } from './cart';
+import { CartCard } from './CartCard';
+
+/** What waits to be invested. The ticked schemes are paid from the wallet together. */
+export function LDCCreateInvestmentScreen() {
+  const wallet = { ...lendingInvestor(), words: silent };
+  const cart = useAnswer(lendingCart(), { kept: 'session' });
+  const investor = useAnswer(wallet, { kept: 'session' });
+  const pulled = usePull(() => Promise.all([cart.askAgain(), investor.askAgain()]));
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  // What is no longer in the cart cannot be invested.
+  const chosen = cart.answer?.filter(({ id }) => ticked.includes(id)) ?? [];
+  const total = totalOf(chosen);
+  const refresh = () => Promise.all([learnAnew(lendingCart()), learnAnew(wallet)]);
+
+  const untick = (id: string) => setTicked((before) => before.filter((one) => one !== id));
+  const toggle = ({ id }: CartItem) => (ticked.includes(id) ? untick(id) : setTicked([...ticked, id]));
+
+  const [remove, isRemoving] = useAction(['lending', 'remove'], async ({ id }: CartItem) => {
+    untick(id);
+    showToast(await submit(removal(id)));
+    await refresh();
+  });
+  const askToRemove = (item: CartItem) =>
+    showAlert({
+      title: 'Delete Cart',
+      message: 'Do you want delete this Cart?',
+      buttonCancel: 'Cancel',
+      primaryButton: 'Delete',
+      action: () => remove(item),
+    });
+
+  const [invest, isInvesting] = useAction(['lending', 'invest'], async (ids: readonly string[], isInFront) => {
+    const sent = await sendOnce(investment(ids), {
+      what: 'Your investment',
+      async look() {
+        const present = await learnAnew(lendingCart());
+        return present && hasLeft(present, ids);
+      },
+    });
+    if (sent.end === 'gone' || sent.end === 'called off') return;
+    if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
+    else {
+      setTicked([]);
+      const message = sent.end === 'accepted' ? sent.answer : 'Your investment had arrived already.';
+      showAlert({ title: 'Message', message });
+      if (isInFront()) await AppNavigator.navigate('DuzOzeDashboard');
+    }
+    await refresh();
+  });
+
+  const [confirm, isChecking] = useAction(['lending', 'confirm'], async () => {
+    const known = investor.answer ?? (await learn(lendingInvestor()));
+    if (!known || !isSound(balanceFault(known.account_balance, total))) return;
+    showAlert({
+      title: 'Confirm Investment',
+      message: `Do you want to invest in ${chosen.length} Scheme(s)?`,
+      buttonCancel: 'Cancel',
+      primaryButton: 'Confirm',
+      action: () => invest(chosen.map(({ id }) => id)),
+    });
+  });
+
+  return (
+    <Page title="Cart" isBusy={isRemoving || isInvesting}>
+      <AnswerList
+        asked={{ ...cart, ...pulled }}
+        items={cart.answer}
+        keyExtractor={({ id }, place) => `${id} ${place}`}
+        none="You haven't added schemes in Cart."
+        what="Your cart"
+        ListHeaderComponent={
+          cart.answer?.length ? (
+            <Text look="body" tone="quiet" style={styles.head}>
+              {`You have added ${cart.answer.length} scheme(s) in cart.\nSelect and confirm Investment Details`}
+            </Text>
+          ) : undefined
+        }
+        renderItem={({ item }) => (
+          <CartCard
+            item={item}
+            isTicked={ticked.includes(item.id)}
+            onPress={() => toggle(item)}
+            onDelete={() => askToRemove(item)}
+          />
+        )}
+      />
+      {chosen.length > 0 && (
+        <View style={styles.summary}>
+          <Figures
+            of={[
+              { label: 'Total Investment Amount', value: rupees(total) },
+              { label: 'Wallet Balance', value: rupees(investor.answer?.account_balance), tone: 'gain' },
+            ]}
+          />
+          <CustomButton
+            text="Confirm Investment"
+            image={ShoppingCart}
+            imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
+            isLoading={isChecking}
+            disabled={isChecking}
+            onPress={confirm}
+          />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { textAlign: 'center' },
+  summary: { ...shadow.sheet, gap: space.m, padding: pageMargin, backgroundColor: colors.white },
+});

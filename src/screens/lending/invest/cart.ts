@@ -1,0 +1,87 @@
+import { ifOne, type Question } from '@/api/questions';
+import type { Fault } from '@/components/messages';
+import { duzozeUserTypes as users } from '@/config/tables/duzoze';
+import { colors } from '@/theme/colors';
+import { signedIn } from '@/shared/partners/signedIn';
+import { listOf, messageOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf, plainDigits, rupees, sumOf, type Amount } from '@/utils/money';
+
+import { endpoints, own, schemeFactsOf, type LendingScheme } from '../questions';
+
+const itemOf = (fields: Fields) => ({
+  ...schemeFactsOf(fields),
+  id: textOf(fields._id),
+  amount: textOf(fields.amount),
+  addedBy: textOf(fields.addedBy),
+  renews: fields.auto_renew === true,
+});
+
+export type CartItem = ReturnType<typeof itemOf>;
+
+/** The investor's cart, which the distributor may fill as well. */
+export const lendingCart = () => own(endpoints.investorCartList, (data) => listOf(data, itemOf));
+
+export interface Addition {
+  scheme: LendingScheme;
+  /** As typed. */
+  amount: string;
+  renews: boolean;
+}
+
+export const addition = ({ scheme, amount, renews }: Addition): Question<true> => ({
+  url: endpoints.investorAddToCart,
+  json: { ...signedIn(), availableSchemeId: scheme.id, amount: Number(plainDigits(amount)), auto_renew: renews },
+  read: ifOne(() => true),
+});
+
+/** Both limits are amounts that may be invested; one that nobody knows stops nothing. */
+export function additionFault({ scheme: { min, max }, amount }: Pick<Addition, 'scheme' | 'amount'>): Fault {
+  const typed = /^\d+$/.test(plainDigits(amount)) ? amountOf(amount) : undefined;
+  if (!typed) return 'Please enter correct whole number\nex. 10000';
+  const [least, most] = [amountOf(min), amountOf(max)];
+  if ((!least || typed.gte(least)) && (!most || typed.lte(most))) return undefined;
+  return `Investment Amount should be in between ${min || '-'} - ${max || '-'}.`;
+}
+
+/** Whether the cart has an item like this that was not there before. */
+export const isInCart = (cart: readonly CartItem[], { scheme, amount, renews }: Addition, known: readonly string[]) =>
+  cart.some(
+    (item) =>
+      !known.includes(item.id) &&
+      item.schemeName === scheme.schemeName &&
+      Number(item.amount) === Number(plainDigits(amount)) &&
+      item.renews === renews,
+  );
+
+export const totalOf = (items: readonly CartItem[]) => sumOf(items.flatMap(({ amount }) => amountOf(amount) ?? []));
+
+/** A balance that nobody knows is for the partner to compare. */
+export const balanceFault = (balance: number | undefined, total: Amount): Fault =>
+  balance !== undefined && total.gt(balance)
+    ? `Wallet Balance is ${rupees(balance)} which is less than Total Investment Amount ${rupees(total)}.`
+    : undefined;
+
+export const removal = (cartId: string): Question<string> => ({
+  url: endpoints.deleteCartItem,
+  json: { ...signedIn(), cartId },
+  read: ifOne(messageOf),
+});
+
+export const investment = (cartIds: readonly string[]): Question<string> => ({
+  url: endpoints.createInvestment,
+  json: { ...signedIn(), cartIds },
+  read: ifOne(messageOf),
+});
+
+/** Whether what was to be invested has left the cart; nothing when only a part of it has. */
+export function hasLeft(cart: readonly CartItem[], ids: readonly string[]) {
+  const left = ids.filter((id) => !cart.some((item) => item.id === id)).length;
+  if (left > 0 && left < ids.length) return undefined;
+  return left > 0;
+}
+
+export const originOf = (addedBy: string) =>
+  ({
+    [users.INVESTOR]: { text: 'Self', colour: colors.appPrimaryColor },
+    [users.CHANNEL_PARTNER]: { text: 'MFD', colour: colors.laPalma },
+  })[addedBy] ?? { text: addedBy, colour: colors.grey };

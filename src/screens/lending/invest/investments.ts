@@ -1,0 +1,55 @@
+import { ifOne, type Question } from '@/api/questions';
+import type { FigureProps } from '@/components/Figures';
+import { signedIn } from '@/shared/partners/signedIn';
+import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
+import { listOf, textsIn, type Fields } from '@/utils/fields';
+import { rupees } from '@/utils/money';
+
+import { withUnit } from '../figures';
+import { endpoints, own } from '../questions';
+
+const investmentOf = (fields: Fields) => ({
+  ...textsIn(fields, [
+    'scheme_id',
+    'platform',
+    'total_investment',
+    'expected_returns',
+    'actual_returns',
+    'tenure',
+    'net_roi',
+    'open_date',
+    'maturity_date',
+  ]),
+  isClosed: Boolean(fields.is_closed),
+  renews: fields.auto_renew === true,
+});
+
+export type Investment = ReturnType<typeof investmentOf>;
+
+export const investments = () => own(endpoints.fetchSchemeInvestments, (data) => listOf(data, investmentOf));
+
+/** The partner turns the setting over, whatever it is by then. */
+export const renewalChange = ({ scheme_id: schemeId }: Investment): Question<true> => ({
+  url: endpoints.updateAutoRenewStatusOfScheme,
+  json: { ...signedIn(), schemeId },
+  read: ifOne(() => true),
+});
+
+const day = (text: string) => getFormattedDateForReverseSpecificString(text);
+
+export const figuresOf = (investment: Investment): FigureProps[][] => [
+  [
+    { label: 'Total Investment', value: rupees(investment.total_investment) },
+    { label: 'Expected Returns', value: rupees(investment.expected_returns), tone: 'gain' },
+    { label: 'Actual Returns', value: rupees(investment.actual_returns) },
+  ],
+  [
+    { label: 'Tenure', value: withUnit(investment.tenure, ' MONTHS') },
+    { label: 'Net. ROI', value: withUnit(investment.net_roi, '%') },
+    { label: 'Auto Renewal', value: investment.renews ? 'Yes' : 'No' },
+  ],
+  [
+    { label: 'Open Date', value: day(investment.open_date) },
+    { label: 'Maturity Date', value: day(investment.maturity_date) },
+  ],
+];

@@ -1,0 +1,110 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import cardFront from '@/assets/images/papers/card-front.svg';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound } from '@/components/messages';
+import { ImagePickerView } from '@/components/outside/ImagePickerView';
+import { dropPicture, takePicture, type PaperPicture } from '@/components/outside/takePicture';
+import type { Ask } from '@/components/outside/useOverlay';
+import { Picture } from '@/components/Picture';
+import { refreshView } from '@/components/refreshView';
+import { Text } from '@/components/Text';
+import type { PictureOrigin } from '@/platform/picture';
+import { colors } from '@/theme/colors';
+import { pageMargin, space } from '@/theme/layout';
+import { getFieldName } from '@/utils/text';
+
+import { missingDocument, type Pictures } from './documents';
+
+interface Props {
+  /** The papers that the partner wants; none as long as they are not known. */
+  types: readonly string[];
+  uploaded: readonly string[];
+  ask: Ask;
+  onRefresh: () => void;
+  onUpload: (pictures: Pictures) => void;
+  /** Nothing is left to send. */
+  onDone: () => void;
+}
+
+const Uploaded = () => (
+  <View style={styles.uploaded}>
+    <Picture source={CircleCheck} tintColor={colors.laPalma} style={styles.mark} />
+    <Text look="name" tone="gain">
+      Uploaded
+    </Text>
+  </View>
+);
+
+export function DocumentsPage({ types, uploaded, ask, onRefresh, onUpload, onDone }: Props) {
+  const [pictures, setPictures] = useState<Pictures>({});
+  const latest = useRef(pictures);
+  useEffect(() => {
+    latest.current = pictures;
+  }, [pictures]);
+  useEffect(() => () => Object.values(latest.current).forEach(dropPicture), []);
+
+  const put = (type: string, picture?: PaperPicture) => {
+    dropPicture(pictures[type]);
+    setPictures((before) => ({ ...before, [type]: picture }));
+  };
+  const take = (type: string, origin: PictureOrigin) => async () => {
+    const picture = await takePicture(origin, ask);
+    if (picture) put(type, picture);
+  };
+  const pending = types.filter((type) => !uploaded.includes(type));
+  const upload = () => {
+    if (!types.length) return onRefresh();
+    if (!pending.length) return onDone();
+    if (isSound(missingDocument(pending, pictures))) onUpload(pictures);
+  };
+  return (
+    <FormScroll contentContainerStyle={styles.page} refreshControl={refreshView({ onRefresh })}>
+      <Card>
+        <Text look="title" role="heading">
+          Upload Documents
+        </Text>
+        {types.map((type) => {
+          const name = getFieldName(type);
+          return (
+            <View key={type} style={styles.document}>
+              <Text look="name">{name}</Text>
+              {uploaded.includes(type) ? (
+                <Uploaded />
+              ) : (
+                <>
+                  <Text look="note">(Maximum size should be 5MB)</Text>
+                  <ImagePickerView
+                    label={name}
+                    image={pictures[type]?.uri}
+                    defaultImage={cardFront}
+                    openCamera={take(type, 'camera')}
+                    openGallery={take(type, 'gallery')}
+                    removeAction={() => put(type)}
+                  />
+                </>
+              )}
+            </View>
+          );
+        })}
+        {!types.length && (
+          <Text look="body" tone="quiet">
+            The list of documents could not be loaded yet.
+          </Text>
+        )}
+        <CustomButton text={types.length ? 'Upload Documents' : 'Try Again'} onPress={upload} />
+      </Card>
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: pageMargin },
+  document: { gap: space.xs, paddingTop: space.m, borderTopWidth: 1, borderColor: colors.greyButtonBackground },
+  uploaded: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s },
+  mark: { width: 24, height: 24 },
+});

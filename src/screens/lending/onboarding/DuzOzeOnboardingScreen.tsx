@@ -1,0 +1,136 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { CardShapes, Unloaded } from '@/components/Answers';
+import { showAlert, showToast, submit } from '@/components/messages';
+import { useOverlay } from '@/components/outside/useOverlay';
+import { Page } from '@/components/Page';
+import { askForPictures } from '@/components/permissions';
+import { Wizard } from '@/components/Wizard';
+import { useAction } from '@/session/actions';
+import { learnAnew } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+import { useFresh } from '@/session/useReturn';
+import { lendingInvestor, lendingStep, type LendingInvestor, type LendingStep } from '@/shared/partners/lending';
+
+import { lendingMaster, silent } from '../questions';
+
+import { DocumentsPage } from './DocumentsPage';
+import { uploadOf, type Pictures } from './documents';
+import { handIn } from './handIn';
+import { RegistrationPage } from './RegistrationPage';
+import { registrationOf, type Form } from './registration';
+import { resendMail } from './resendMail';
+import { VerificationPage } from './VerificationPage';
+
+const title = 'Investor Onboarding';
+const steps: readonly LendingStep[] = ['registration', 'documents', 'verification'];
+const fiveMinutes = 300_000;
+
+/**
+ * The page that the partner's record calls for. What has just been handed in counts as done until the next record says
+ * more: it may get lost, or come late.
+ */
+function useStep(investor: LendingInvestor | null) {
+  const [handedIn, setHandedIn] = useState<{ next: LendingStep; before: LendingInvestor | null }>();
+  const step = handedIn?.before === investor && handedIn ? handedIn.next : lendingStep(investor);
+  const goOn = (next: LendingStep) => setHandedIn({ next, before: investor });
+  return [step, goOn] as const;
+}
+
+function Onboarding({ investor }: { investor: LendingInvestor | null }) {
+  const master = useFresh(lendingMaster());
+  const [step, goOn] = useStep(investor);
+  const [restsUntil, setRestsUntil] = useState(0);
+  const [overlay, ask] = useOverlay();
+  const isInFront = useIsFocused();
+  useEffect(askForPictures, []);
+  useEffect(() => {
+    if (step === 'done' && isInFront) void AppNavigator.replace('DuzOzeDashboard');
+  }, [step, isInFront]);
+
+  const refresh = () => void Promise.all([master.askAgain(), learnAnew({ ...lendingInvestor(), words: silent })]);
+
+  const [register, isRegistering] = useAction(['lending', 'register'], async (form: Form) => {
+    const isThere = await handIn({
+      question: registrationOf(form),
+      what: 'Your registration',
+      title: 'Registration Successful',
+      isIn: Boolean,
+    });
+    if (!isThere) return;
+    goOn('documents');
+    await learnAnew(lendingInvestor());
+  });
+
+  const uploaded = investor?.uploadedDocuments ?? [];
+  const types = master.answer?.documentTypes ?? [];
+  const [upload, isUploading] = useAction(['lending', 'documents'], async (pictures: Pictures) => {
+    const pending = types.filter((type) => !uploaded.includes(type));
+    const isThere = await handIn({
+      question: await uploadOf(pending, pictures),
+      what: 'Your documents',
+      title: 'Document Uploaded',
+      isIn: (record) => pending.every((type) => record?.uploadedDocuments.includes(type)),
+    });
+    if (!isThere) return;
+    goOn('verification');
+    await learnAnew(lendingInvestor());
+  });
+  const goOnToMail = () => {
+    showToast('All documents uploaded.');
+    goOn('verification');
+    refresh();
+  };
+
+  const [resend, isSending] = useAction(['lending', 'mail'], async () => {
+    const message = await submit(resendMail());
+    if (message === undefined) return refresh();
+    showAlert({ title: 'Mail Sent Status:', message });
+    setRestsUntil(Date.now() + fiveMinutes);
+  });
+
+  const busyWith =
+    (isRegistering && 'Registering') || (isUploading && 'Uploading Documents') || (isSending && 'Sending Mail...');
+  const index = Math.max(0, steps.indexOf(step));
+  const pages = [
+    {
+      title: 'Registration',
+      page: () => <RegistrationPage investor={investor} master={master} onRegister={register} />,
+    },
+    {
+      title: 'Upload Documents',
+      page: () => (
+        <DocumentsPage {...{ types, uploaded, ask }} onRefresh={refresh} onUpload={upload} onDone={goOnToMail} />
+      ),
+    },
+    {
+      title: 'Verification',
+      page: () => (
+        <VerificationPage email={investor?.email ?? ''} restsUntil={restsUntil} onRefresh={refresh} onResend={resend} />
+      ),
+    },
+  ];
+  return (
+    <Wizard
+      title={title}
+      process="Onboarding"
+      // What the partner has is not for the app to change.
+      pages={pages.map((page, place) => ({ ...page, isDone: place < index, isLocked: place !== index }))}
+      index={index}
+      onGoBack={() => {}}
+      busyWith={busyWith || undefined}
+    >
+      {overlay}
+    </Wizard>
+  );
+}
+
+/** The way to the lending partner: registration, papers, and a yes by mail. */
+export function DuzOzeOnboardingScreen() {
+  const investor = useFresh({ ...lendingInvestor(), words: silent }, { fromOutside: true });
+  if (investor.answer !== undefined) return <Onboarding investor={investor.answer} />;
+  return (
+    <Page title={title}>{investor.isMissing ? <Unloaded what="Your status" asked={investor} /> : <CardShapes />}</Page>
+  );
+}

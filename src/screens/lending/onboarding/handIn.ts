@@ -1,0 +1,37 @@
+import { ifOne, type Question } from '@/api/questions';
+import { showAlert, toastForCommonError } from '@/components/messages';
+import { learnAnew } from '@/session/answers';
+import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
+import { sendOnce } from '@/shared/sendOnce';
+import { messageOf } from '@/utils/fields';
+import { handleValidation } from '@/utils/replies';
+
+interface Papers {
+  question: Pick<Question<string>, 'url' | 'json' | 'form'>;
+  /** "Your registration" */
+  what: string;
+  /** Said when they have arrived. */
+  title: string;
+  /** Whether the partner's record shows that they have arrived. */
+  isIn: (investor: LendingInvestor | null) => boolean;
+}
+
+/** Hands papers to the partner, once, and says how it went; true when they are there. */
+export async function handIn({ question, what, title, isIn }: Papers) {
+  const sent = await sendOnce(
+    { ...question, read: ifOne(messageOf) },
+    {
+      act: `lending, ${what}`,
+      what,
+      look: async () => {
+        const investor = await learnAnew(lendingInvestor());
+        return investor === undefined ? undefined : isIn(investor);
+      },
+    },
+  );
+  if (sent.end === 'gone' || sent.end === 'called off') return false;
+  if (sent.end === 'lost') toastForCommonError();
+  else if (sent.end === 'refused') showAlert({ title: 'Error', message: handleValidation(sent.reply) });
+  else showAlert({ title, message: sent.end === 'accepted' ? sent.answer : `${what} had arrived already.` });
+  return sent.end === 'accepted' || sent.end === 'arrived';
+}

@@ -1,0 +1,39 @@
+import { useAnswer } from '@/session/answers';
+import { rupees } from '@/utils/money';
+
+import { silent } from '../questions';
+
+import { AmountPopUp } from './AmountPopUp';
+import { useAddition, useWithdrawal } from './useWallet';
+import { additionFault, walletLog, withdrawalFault } from './wallet';
+
+export function AddFund({ onClose }: { onClose: () => void }) {
+  const [add, isAdding] = useAddition(onClose);
+  return (
+    <AmountPopUp
+      title="Add Fund in Wallet"
+      button="Generate Link"
+      faultOf={additionFault}
+      isBusy={isAdding}
+      onClose={onClose}
+      onAmount={add}
+    />
+  );
+}
+
+export function Withdraw({ balance, onClose }: { balance: number | undefined; onClose: () => void }) {
+  // While the amount is typed: after a lost reply it tells whether the withdrawal is a new one.
+  const log = useAnswer({ ...walletLog(), words: silent }, { kept: 'session' });
+  const [withdraw, isWithdrawing] = useWithdrawal(log.answer, onClose);
+  return (
+    <AmountPopUp
+      title="Withdraw Amount"
+      button="Withdraw"
+      balance={rupees(balance)}
+      faultOf={(typed) => withdrawalFault(typed, balance)}
+      isBusy={isWithdrawing}
+      onClose={onClose}
+      onAmount={withdraw}
+    />
+  );
+}

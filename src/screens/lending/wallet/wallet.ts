@@ -1,0 +1,79 @@
+import type { Question } from '@/api/questions';
+import type { Fault } from '@/components/messages';
+import { duzozePaymentStatus as statuses, duzozePaymentTypes as types } from '@/config/tables/duzoze';
+import { colors } from '@/theme/colors';
+import { convertNumberToIndianComma } from '@/utils/amounts';
+import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { amountOf, plainDigits, rupees } from '@/utils/money';
+
+import { withUnit } from '../figures';
+import { endpoints, own } from '../questions';
+
+/** No money here is told like unknown money. */
+const tile = (value: unknown) => {
+  const amount = amountOf(textOf(value));
+  return amount?.eq(0) ? undefined : rupees(amount);
+};
+
+const dashboardOf = (fields: Fields) => {
+  const { estimatedYield, openInvestorInvestedSchemes: open, closedInvestorInvestedSchemes: closed } = fields;
+  return {
+    valuation: tile(fields.currentValuation),
+    invested: tile(fields.totalInvesment),
+    expected: tile(fields.estimatedReturn),
+    yield: numberOf(estimatedYield) ? withUnit(textOf(estimatedYield), '%') : undefined,
+    schemes: `${numberOf(open) ?? 0} | ${numberOf(closed) ?? 0}`,
+    balance: numberOf(fields.accountBalance),
+    balanceText: tile(fields.accountBalance),
+    added: tile(fields.totalAmountAddedInWallet),
+    withdrawn: tile(fields.totalAmountWithdrawFromWallet),
+  };
+};
+
+/** What the investor has lent, and what lies in the wallet. */
+export const dashboard = () => own(endpoints.investorDashboard, (data) => dashboardOf(fieldsOf(data)));
+
+const transactionOf = (fields: Fields) => textsIn(fields, ['orderId', 'amount', 'paymentType', 'status', 'createdAt']);
+
+export type WalletTransaction = ReturnType<typeof transactionOf>;
+
+/** Any status counts as a yes here. */
+export const walletLog = (): Question<WalletTransaction[]> => ({
+  ...own(endpoints.getWalletTransactions, () => []),
+  read: ({ status, data }) => (status ? listOf(data, transactionOf) : undefined),
+  words: {},
+});
+
+const noNumber = 'Please enter correct whole number\nex. 10000';
+
+export const isWhole = (typed: string) => /^\d+$/.test(plainDigits(typed));
+
+export const additionFault = (typed: string): Fault => (isWhole(typed) ? undefined : noNumber);
+
+/** A balance that nobody knows is for the partner to compare. */
+export function withdrawalFault(typed: string, balance: number | undefined): Fault {
+  if (!isWhole(typed)) return noNumber;
+  if (balance === undefined || balance >= Number(plainDigits(typed))) return undefined;
+  return balance === 0
+    ? "You can't withdraw.\nAccount balance is 0"
+    : `Amount should be less or equal to ${convertNumberToIndianComma(balance)}`;
+}
+
+/** Whether a withdrawal stands in the log that did not stand there before. */
+export const hasWithdrawn = (log: readonly WalletTransaction[], typed: string, known: readonly string[]) =>
+  log.some(
+    ({ orderId, paymentType, amount }) =>
+      paymentType === types.PAYOUT && !known.includes(orderId) && Number(amount) === Number(plainDigits(typed)),
+  );
+
+const colourOf: Record<string, string> = {
+  [statuses.PENDING]: colors.yellow,
+  [statuses.SUCCESS]: colors.laPalma,
+  [statuses.success]: colors.laPalma,
+  [statuses.FAILED]: colors.appRed,
+  [statuses.FAIL]: colors.appRed,
+  [statuses.CANCELLED]: colors.appRed,
+  [statuses.CANCEL]: colors.appRed,
+};
+
+export const colourOfStatus = (status: string) => colourOf[status] ?? colors.grey;
