@@ -1,6 +1,4 @@
-import { dropPicture } from '@/components/outside/takePicture';
 import { addressTypes, annualIncomeTypes, kycDocumentsList, kycDocumentsTitle } from '@/config/tables/kyc';
-import type { Draft } from '@/session/draft';
 import { getLoginData } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { textOf } from '@/utils/fields';
@@ -155,25 +153,3 @@ export const passing = [
   'gotAadhaarDigiLockerDetails',
   'correspondanceSameAsAddress',
 ];
-
-const picturesOf = ({ identity, address, correspondance, signature, photo }: Papers) => [
-  identity.card,
-  address.front,
-  address.back,
-  correspondance.front,
-  correspondance.back,
-  signature,
-  photo,
-];
-
-const drop = (before: Paper[], now: Paper[]) =>
-  before.filter(({ uri }) => !now.some((picture) => picture.uri === uri)).forEach(dropPicture);
-
-/** A picture leaves the phone once no page shows it, and the last ones leave with the wizard. */
-export function watchPictures({ papers }: Draft<Papers>) {
-  const stop = papers.subscribe((now, before) => drop(picturesOf(before), picturesOf(now)));
-  return () => {
-    stop();
-    drop(picturesOf(papers.getState()), []);
-  };
-}
