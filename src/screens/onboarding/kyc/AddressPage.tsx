@@ -6,7 +6,7 @@ import { showToast } from '@/components/messages';
 import { AadhaarDigiLockerInstructions } from '@/components/outside/AadhaarDigiLockerInstructions';
 import { visit } from '@/components/outside/CallbackPage';
 import { usePage } from '@/session/draft';
-import { fieldsOf } from '@/utils/fields';
+import { fieldsOf, type Fields } from '@/utils/fields';
 
 import { addressForm, correspondanceForm, isDigiLocker, isOpen, proofOf, readAddress, sidesOf } from './address';
 import { useKyc, type Kyc } from './kyc';
@@ -59,57 +59,45 @@ function Consent({ change, proofType }: ViewProps) {
   );
 }
 
-/** Uploads one side; the last one lets the provider read the paper. */
-const useSide = ({ form, change, proofType }: ViewProps, side: 'front' | 'back') => {
+const sides = {
+  front: { label: 'Front of the paper', defaultImage: cardFront },
+  back: { label: 'Back of the paper', defaultImage: cardBack },
+};
+
+/** One side of a paper. With the last one the provider reads the whole. */
+function Side({ form, change, proofType, side }: ViewProps & { side: keyof typeof sides }) {
   const { provider, run, say } = useKyc();
   const isLast = sidesOf(form) === (side === 'front' ? 1 : 2);
-  return (picture: Paper) => {
-    change({ [side]: picture });
-    if (!picture.uri) return;
+  const read = (picture: Paper) =>
     run(async () => {
       say('Uploading Document');
       const directURL = await provider.upload({ uri: picture.uri, type: picture.type, name: 'address.jpg' });
-      change((now) => (now[side] === picture ? { [side]: { ...picture, directURL } } : {}));
-      if (!isLast) return;
-      say('Fetching Data');
-      const result = await provider.resultOf({
-        service: 'identity',
-        type: form.documentType,
-        task: 'autoRecognition',
-        data: {
-          images: side === 'front' ? [directURL] : [form.front.directURL, directURL],
-          ...nothingToRead,
-          proofType,
-        },
-      });
-      change((now) => readAddress(now, result));
+      let result: Fields | undefined;
+      if (isLast) {
+        say('Fetching Data');
+        const images = side === 'front' ? [directURL] : [form.front.directURL, directURL];
+        const data = { images, ...nothingToRead, proofType };
+        const type = form.documentType;
+        result = await provider.resultOf({ service: 'identity', type, task: 'autoRecognition', data });
+      }
+      const sent = { [side]: { ...picture, directURL } };
+      change((now) => (now[side] === picture ? { ...(result && readAddress(now, result)), ...sent } : {}));
     });
-  };
-};
-
-const FrontSide = (props: ViewProps) => (
-  <PaperTile
-    label="Front of the paper"
-    defaultImage={cardFront}
-    picture={props.form.front}
-    onChange={useSide(props, 'front')}
-  />
-);
-
-const BackSide = (props: ViewProps) => (
-  <PaperTile
-    label="Back of the paper"
-    defaultImage={cardBack}
-    picture={props.form.back}
-    refusal={props.form.front.directURL ? undefined : 'Please select front image first.'}
-    onChange={useSide(props, 'back')}
-  />
-);
+  return (
+    <PaperTile
+      {...sides[side]}
+      picture={form[side]}
+      refusal={side === 'back' && !form.front.directURL ? 'Please select front image first.' : undefined}
+      onChange={(picture) => change({ [side]: picture })}
+      read={read}
+    />
+  );
+}
 
 const viewsFor = (proofType: string) => ({
   Consent: (props: OwnViewProps<Address>) => <Consent {...props} proofType={proofType} />,
-  FrontSide: (props: OwnViewProps<Address>) => <FrontSide {...props} proofType={proofType} />,
-  BackSide: (props: OwnViewProps<Address>) => <BackSide {...props} proofType={proofType} />,
+  FrontSide: (props: OwnViewProps<Address>) => <Side {...props} proofType={proofType} side="front" />,
+  BackSide: (props: OwnViewProps<Address>) => <Side {...props} proofType={proofType} side="back" />,
 });
 
 const addressViews = viewsFor('address');

@@ -1,5 +1,4 @@
 import cardFront from '@/assets/images/papers/card-front.svg';
-import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
 import { usePage } from '@/session/draft';
@@ -33,21 +32,13 @@ function PanCard({ form: { card }, change }: OwnViewProps<Identity>) {
       };
       change((now) => (now.card === picture ? reading : {}));
     });
-  const take = (picture: Paper) => {
-    change({ card: picture });
-    if (picture.uri) read(picture);
-  };
   return (
     <PaperTile
       label="PAN card"
       defaultImage={cardFront}
       picture={card}
-      onChange={take}
-      additionalComponent={() =>
-        card.uri && !card.directURL ? (
-          <CustomButton look="quiet" text="Read this picture again" onPress={() => read(card)} />
-        ) : null
-      }
+      onChange={(picture) => change({ card: picture })}
+      read={read}
     />
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { CustomButton } from '@/components/buttons';
 import { isSound, type Fault } from '@/components/messages';
 import { ImagePickerView } from '@/components/outside/ImagePickerView';
 import { takePicture } from '@/components/outside/takePicture';
@@ -14,15 +15,22 @@ interface Props extends Pick<ComponentProps<typeof ImagePickerView>, 'label' | '
   refusal?: Fault;
   /** A new picture, or none any more. */
   onChange: (picture: Paper) => void;
+  /** Sends a new picture to the provider at once, and again when that got lost. */
+  read?: (picture: Paper) => void;
 }
 
 /** One side of a paper: taken, cropped, replaced and removed. */
-export function PaperTile({ picture, refusal, onChange, ...tile }: Props) {
+export function PaperTile({ picture, refusal, onChange, read, additionalComponent, ...tile }: Props) {
   const { ask } = useKyc();
   const take = (origin: PictureOrigin) => async () => {
     const taken = isSound(refusal) && (await takePicture(origin, ask));
-    if (taken) onChange({ ...noPicture, ...taken });
+    if (!taken) return;
+    const next = { ...noPicture, ...taken };
+    onChange(next);
+    read?.(next);
   };
+  const readAgain = () => <CustomButton look="quiet" text="Read this picture again" onPress={() => read?.(picture)} />;
+  const isUnread = read && picture.uri && !picture.directURL;
   return (
     <ImagePickerView
       {...tile}
@@ -30,6 +38,7 @@ export function PaperTile({ picture, refusal, onChange, ...tile }: Props) {
       openCamera={take('camera')}
       openGallery={take('gallery')}
       removeAction={() => onChange(noPicture)}
+      additionalComponent={isUnread ? readAgain : additionalComponent}
     />
   );
 }
