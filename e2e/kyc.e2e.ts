@@ -20,6 +20,14 @@ async function begin(page: Page) {
   await expect(page.getByText('Step 1 of 9')).toBeVisible();
 }
 
+async function film(page: Page) {
+  await button(page, 'Start').click();
+  await button(page, 'Record').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Recording').click();
+  await button(page, 'Upload').click();
+}
+
 const keptPapers = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => /InformationData|acceptedKYC/.test(key)));
 
@@ -133,11 +141,18 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await button(page, 'Start').click();
   await expect(page.getByLabel(/^OTP \d{4}$/)).toBeVisible();
 
-  await button(page, 'Start').click();
-  await button(page, 'Record').click();
-  await page.clock.runFor(1000);
-  await button(page, 'Recording').click();
-  await button(page, 'Upload').click();
+  // Whoever quits while the contract is written can begin that step anew.
+  const release = server.faults.hold(`${execute} createPdf`);
+  await film(page);
+  await expect(page.getByText('Creating Contract Signed PDF')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Quit Process').click();
+  release();
+  await button(page, 'Transact').click();
+  await button(page, 'Mutual Fund').click();
+  await button(page, 'Resume Video KYC Process').click();
+  await expect(page.getByLabel(/^OTP \d{4}$/)).toBeVisible();
+  await film(page);
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
   expect(server.state.account('meera')!.kycHandedIn).toBe(true);

@@ -38,6 +38,15 @@ test('a letter is on the phone a moment later, and the last one when the wizard 
   expect(later.papers.getState()).toEqual({ ...blank, client: { ...blank.client, name: 'Ira' } });
 });
 
+test('a picture is in no copy, and a page without a place of its own in none either', async () => {
+  const draft = openDraft(blank, { client: keys.client }, ['card']);
+  draft.papers.setState({ client: { name: 'Ira', isMinor: false, card: { uri: 'file://card' } }, bank: { ifsc: 'Z' } });
+  draft.close();
+  const copies = await kept();
+  expect(JSON.parse(copies.nseClientDetailsData!)).toEqual({ name: 'Ira', isMinor: false });
+  expect(Object.keys(copies)).toEqual(['nseClientDetailsData']);
+});
+
 test('a stored value of another type costs that field alone, and what the platform knows counts first', async () => {
   vi.useRealTimers();
   await saveForTests({
