@@ -1,0 +1,262 @@
+import type { Page } from '@playwright/test';
+
+import type { PlatformServer } from '../server';
+
+import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { addPicture, fillRegistration, press } from './lendingSteps';
+
+const under = '/kestraN/duzoze/v1';
+const lost = 'There is a problem while communicating with server.';
+
+const sent = (server: PlatformServer, path: string) =>
+  server.requests.filter((request) => request.path === `${under}/${path}`).map(({ fields }) => fields);
+
+const accountOf = ({ state }: PlatformServer, userName: string) => state.lending.accountOf(state.account(userName)!)!;
+
+const loseReply = ({ faults }: PlatformServer, path: string) =>
+  faults.set(`${under}/${path}`, { drop: true, times: 1 });
+
+const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+const seen = (page: Page, text: string | RegExp) =>
+  expect(
+    page
+      .getByText(text, { exact: typeof text === 'string' })
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
+
+const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+
+async function toPartner(page: Page) {
+  await passSplash(page);
+  await press(page, 'Transact');
+  await press(page, 'Peer to Peer');
+}
+
+const typeAmount = (page: Page, amount: string) =>
+  page
+    .getByRole('textbox', { name: /Amount/ })
+    .last()
+    .fill(amount);
+
+test('money goes into the wallet, is lent and comes back to the account, each act once', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const account = accountOf(server, 'investor');
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  await seen(page, '₹65,920');
+
+  await press(page, 'Add Fund');
+  await press(page, 'Generate Link');
+  await seen(page, /^Please enter correct whole number/);
+  await typeAmount(page, '1,00,000');
+  server.faults.set(`${under}/initiate-payment-request`, { refuse: 'The bank is closed.', times: 1 });
+  await press(page, 'Generate Link');
+  await seen(page, 'The bank is closed.');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Generate Link' }).dblclick();
+  const payment = await opened;
+  await heading(page, 'Transaction Log');
+  await seen(page, 'CREATED');
+  expect(sent(server, 'initiate-payment-request')).toHaveLength(2);
+  await payment.getByRole('button', { name: 'Pay' }).click();
+  await payment.getByText('The money is in your wallet.').waitFor();
+  await payment.close();
+  // The log follows by itself, and the dashboard below it once the investor is back.
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('CREATED')).toHaveCount(0);
+  await comeBack(page);
+  await press(page, 'Back');
+  await seen(page, '₹1,65,920');
+
+  await press(page, 'Invest in FMPP');
+  await press(page, /^FMPP Two Years/);
+  await typeAmount(page, '24,999');
+  await press(page, 'Add to Cart');
+  await seen(page, 'Investment Amount should be in between 25000 - 1000000.');
+  await typeAmount(page, '1,00,000');
+  loseReply(server, 'add-to-cart-by-investor');
+  await press(page, 'Add to Cart');
+  await seen(page, new RegExp(lost));
+  await press(page, 'Add to Cart');
+  await seen(page, 'Added to cart successfully.');
+  expect(sent(server, 'add-to-cart-by-investor')).toHaveLength(1);
+  await page.clock.runFor(2500);
+
+  await heading(page, 'Cart');
+  for (const name of ['FMPP One Year', 'FMPP Two Years']) await page.getByRole('checkbox', { name }).click();
+  await seen(page, '₹1,40,000');
+  server.faults.set(`${under}/duzoze-create-investment`, { refuse: 'The partner is closed.', times: 1 });
+  await press(page, 'Confirm Investment');
+  await press(page, 'Confirm');
+  await seen(page, 'The partner is closed.');
+  await press(page, 'Confirm Investment');
+  await seen(page, 'Do you want to invest in 2 Scheme(s)?');
+  await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+  await seen(page, 'You have invested in 2 schemes.');
+  await press(page, 'Ok');
+  await heading(page, 'FMPP Dashboard');
+  expect(sent(server, 'duzoze-create-investment')).toHaveLength(2);
+  await seen(page, '4 | 1');
+
+  await press(page, 'Withdraw');
+  await typeAmount(page, '25,921');
+  await press(page, 'Withdraw');
+  await seen(page, 'Amount should be less or equal to 25,920');
+  await typeAmount(page, '20,000');
+  loseReply(server, 'withdraw-money');
+  await press(page, 'Withdraw');
+  await seen(page, new RegExp(lost));
+  await page.getByRole('button', { name: 'Withdraw' }).last().dblclick();
+  await seen(page, 'Your withdrawal had arrived already.');
+  await press(page, 'Ok');
+  await heading(page, 'Transaction Log');
+  await seen(page, '₹20,000');
+  expect(sent(server, 'withdraw-money')).toEqual([expect.objectContaining({ clientId: '310401', amount: '20000' })]);
+  await press(page, 'Back');
+  await seen(page, '₹5,920');
+  expect(account.balance).toBe(5920);
+});
+
+test('a renewal whose reply is lost is not turned back by the next tap', async ({ page, server, openApp }) => {
+  const [investment] = accountOf(server, 'investor').investments;
+  const path = 'update-auto-renew-status-of-invested-scheme';
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  await press(page, 'My Investments');
+  const change = async (button: string) => {
+    await page.getByRole('switch').click();
+    await press(page, button);
+  };
+  await press(page, new RegExp(`^ID: ${investment.scheme_id}`));
+  server.faults.set(`${under}/${path}`, { refuse: 'Too late for this one.', times: 1 });
+  await change('Auto Renew');
+  await seen(page, 'Too late for this one.');
+
+  // Nothing comes back from the partner for a while, so the screen still shows what was.
+  loseReply(server, path);
+  loseReply(server, 'get-investors-invested-schemes');
+  await change('Auto Renew');
+  await seen(page, new RegExp(lost));
+  await change('Auto Renew');
+  await seen(page, `Your Scheme ID: ${investment.scheme_id} will Auto Renew after Maturity Completed.`);
+  await press(page, 'Ok');
+  expect(investment.auto_renew).toBe(true);
+  expect(sent(server, path)).toHaveLength(2);
+
+  await press(page, new RegExp(`^ID: ${investment.scheme_id}`));
+  await change("Don't Auto-Renew");
+  await seen(page, /will not Renew after Maturity Completed/);
+  expect(investment.auto_renew).toBe(false);
+});
+
+test('a newcomer registers, sends papers and agrees by mail, each once; then the dashboard is there', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'sunita'));
+  await toPartner(page);
+  await press(page, 'Get Started');
+  await expect(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Sunita Nadkarni');
+  await press(page, 'Register');
+  await seen(page, 'Please select Gender.');
+  await fillRegistration(page);
+  const pan = page.getByRole('textbox', { name: 'PAN Number' });
+  await pan.fill('AFXPN4521K');
+  await press(page, 'Register');
+  await seen(page, /This PAN belongs to somebody else/);
+  await press(page, 'Ok');
+  await pan.fill('AGTPN7730C');
+  loseReply(server, 'register-investor');
+  await press(page, 'Register');
+  await seen(page, new RegExp(lost));
+  await press(page, 'Register');
+  await seen(page, 'Registration Successful');
+  await press(page, 'Ok');
+  expect(sent(server, 'register-investor')).toHaveLength(2);
+  expect(accountOf(server, 'sunita').registration).toMatchObject({
+    annual_income: 1200000,
+    ifsc_code: 'MDLB0001042',
+    account_number: '30127755',
+    country: 'India',
+  });
+
+  await addPicture(page, 'Pan Card');
+  await press(page, 'Upload Documents');
+  await seen(page, 'Please select Aadhaar Front');
+  await addPicture(page, 'Aadhaar Front');
+  await addPicture(page, 'Aadhaar Back');
+  await page.getByRole('button', { name: 'Upload Documents' }).dblclick();
+  await seen(page, 'Your documents have arrived.');
+  await press(page, 'Ok');
+  expect(sent(server, 'upload-investor-documents')).toHaveLength(1);
+
+  await press(page, 'Resend Email');
+  await seen(page, 'We have sent the mail to sunita.nadkarni@example.com.');
+  await press(page, 'Ok');
+  await expect(page.getByRole('button', { name: 'Resend Email' })).toBeDisabled();
+  await page.clock.runFor(300_000);
+  await expect(page.getByRole('button', { name: 'Resend Email' })).toBeEnabled();
+
+  const mail = await page.context().newPage();
+  const token = server.state.lending.mail(accountOf(server, 'sunita'));
+  await mail.goto(`${server.outsideURL}/lending/authorisation?token=${token}`);
+  await mail.getByRole('button', { name: 'I agree' }).click();
+  await mail.getByText('You can lend now').waitFor();
+  await mail.close();
+  await comeBack(page);
+  await heading(page, 'FMPP Dashboard');
+  await press(page, 'Back');
+  await heading(page, 'Dedizive Rivudi');
+});
+
+test('a late answer moves nobody from where they are, and a lost one opens nothing', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'tanvi'));
+  loseReply(server, 'fetch-ldc-investor-details');
+  await toPartner(page);
+  await seen(page, new RegExp(lost));
+  await heading(page, 'Dedizive Rivudi');
+  await press(page, 'Peer to Peer');
+  await seen(page, /^Please check your email with subject/);
+  await press(page, 'Resend Email');
+  await seen(page, 'tanvi.nadkarni@example.com');
+
+  // The partner says that all is done when the wizard has been left already.
+  const answer = server.faults.hold(`${under}/fetch-ldc-investor-details`);
+  accountOf(server, 'tanvi').isAuthorised = true;
+  await comeBack(page);
+  await press(page, 'Back');
+  await press(page, 'Quit Process');
+  answer();
+  await heading(page, 'Dedizive Rivudi');
+  await press(page, 'Peer to Peer');
+  await heading(page, 'FMPP Dashboard');
+
+  // A slow withdrawal is told wherever the investor is by then; its button stays busy until it has ended.
+  accountOf(server, 'tanvi').pay('PayIn', 9000).isPaid = true;
+  await comeBack(page);
+  await seen(page, '₹9,000');
+  const bank = server.faults.hold(`${under}/withdraw-money`);
+  await press(page, 'Withdraw');
+  await typeAmount(page, '4000');
+  await press(page, 'Withdraw');
+  await press(page, 'Close');
+  await press(page, 'Withdraw');
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Withdraw' })).toBeDisabled();
+  await press(page, 'Close');
+  await openScreen(page, 'LDCInvestorDetails');
+  bank();
+  await seen(page, /^₹4,000 will be in your bank account/);
+  await press(page, 'Ok');
+  await heading(page, 'Personal Details');
+  expect(sent(server, 'withdraw-money')).toHaveLength(1);
+});

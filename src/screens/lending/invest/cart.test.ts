@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+
+import { lendingSchemes } from '../questions';
+
+import { additionFault, hasLeft, type CartItem } from './cart';
+
+const outside = 'Investment Amount should be in between 5000 - 1000000.';
+
+test.each([
+  ['', /^Please enter correct whole number/],
+  ['5000.5', /^Please enter correct whole number/],
+  ['4999', outside],
+  ['5000', undefined],
+  ['10,00,000', undefined],
+  ['1000001', outside],
+])('"%s" for a scheme that takes 5000 to 1000000', (amount, fault) => {
+  const [scheme] = lendingSchemes().read({
+    status: 1,
+    data: [{ _id: 'a', min_investment: 5000.9, max_investment: '1000000' }],
+  })!;
+  if (fault) expect(additionFault({ scheme, amount })).toMatch(fault);
+  else expect(additionFault({ scheme, amount })).toBeUndefined();
+});
+
+test('a limit that nobody knows stops nothing', () => {
+  const [scheme] = lendingSchemes().read({ status: 1, data: [{ min_investment: null, max_investment: 'any' }] })!;
+  expect(additionFault({ scheme, amount: '1' })).toBeUndefined();
+});
+
+test('what was to be invested has left the cart whole, not at all, or nobody can say', () => {
+  const cart = [{ id: 'a' }, { id: 'b' }] as CartItem[];
+  expect(
+    [
+      ['c', 'd'],
+      ['a', 'b'],
+      ['a', 'c'],
+    ].map((ids) => hasLeft(cart, ids)),
+  ).toEqual([true, false, undefined]);
+});
