@@ -9,7 +9,7 @@ export default defineConfig({
   workers: process.env.CI ? 6 : 4,
   timeout: 45_000,
   expect: { timeout: 10_000 },
-  reporter: [['list']],
+  reporter: [['list'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {
     viewport: { width: 390, height: 844 },

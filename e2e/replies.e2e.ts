@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
-import { endpoints } from '../server/routes';
 import { allSpoilers, type Spoiler } from '../server/spoil';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
@@ -35,18 +34,25 @@ function watchRequests(page: Page) {
 
 type Quiet = ReturnType<typeof watchRequests>;
 
-/** Starts the app anew, with what it has stored by now, and goes to a screen whose replies may be spoiled. */
-async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: string, spoiler?: Spoiler) {
-  const { route = name, from = route, brand = 'zentaro', params, isStart, prepare, act } = visits[name];
-  prepare?.(server);
-  server.faults.spoilAll = isStart ? spoiler : undefined;
+const home = (page: Page) => page.getByRole('button', { name: 'Menu' });
+
+/** Starts the app anew, with what it has stored by now. */
+async function start(page: Page, server: PlatformServer, brand: string) {
   await page.goto(`${server.url}/?brand=${brand}`);
   await passSplash(page);
   await page.clock.runFor(400);
-  await page
-    .getByLabel('Password')
-    .or(page.getByRole('button', { name: 'Menu' }))
-    .waitFor();
+  await page.getByLabel('Password').or(home(page)).waitFor();
+}
+
+/** Goes to a screen whose replies may be spoiled. */
+async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: string, spoiler?: Spoiler) {
+  const { route = name, from = route, brand = 'zentaro', params, isStart, isSignIn, prepare, act } = visits[name];
+  prepare?.(server);
+  server.faults.spoilAll = isStart ? spoiler : undefined;
+  // From the second visit on it is enough to forget everything, unless the last one has led out of the app.
+  const canStay = spoiler && !isStart && !isSignIn;
+  if (canStay) await page.evaluate(() => __SCREENS__!.beginAnew());
+  if (!canStay || !(await home(page).isVisible())) await start(page, server, brand);
   if (!isStart) {
     // The home screen's own questions do not count.
     if (!spoiler) await quiet();
@@ -57,22 +63,24 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   if (!spoiler) return act?.(page, server);
   // Many ways end early now, and nobody should wait for that.
   page.setDefaultTimeout(700);
-  await act?.(page, server).finally(() => page.setDefaultTimeout(2000));
+  await act?.(page, server).finally(() => page.setDefaultTimeout(5000));
 }
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
-  if (isTwin) continue;
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
-    page.setDefaultTimeout(2000);
+    page.setDefaultTimeout(5000);
+    page.on('request', (request) => {
+      test.info().annotations.push({ type: 'asked', description: new URL(request.url()).pathname });
+    });
     const mistakes = watchMistakes(page);
     const quiet = watchRequests(page);
     for (const path of sound) server.faults.set(path, {});
     await openApp({}, isSignIn ? {} : signedIn(server));
     await visit(page, server, quiet, name);
     await quiet();
-    if (!server.requests.length) return;
+    if (isTwin || !server.requests.length) return;
 
     for (const spoiler of allSpoilers) {
       // A spoiled reply may end the way early; what stands there then has to work as well.
@@ -87,37 +95,9 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
   });
 }
 
-/** Endpoints that wait for their first screen, and those with which ICEX does what BSE does. */
-const unasked = [
-  '/kestraN/mutual-fund/bse/moh-master',
-  '/api/robo-advisory/check-icex-access',
-  '/api/robo-advisory/registration-new-icex',
-];
-
-test('every screen has its visit, and the visits meet every endpoint', async ({ page, server, openApp }) => {
-  test.setTimeout(300_000);
-  const quiet = watchRequests(page);
-  const asked = new Set(unasked);
-  page.on('request', (request) => asked.add(new URL(request.url()).pathname));
+test('every screen has its visit', async ({ page, openApp }) => {
   await openApp();
-  server.state.version = '99.0';
-  await visit(page, server, quiet, 'Splash');
-  await quiet();
-  server.state.version = '1.0.0';
-  for (const [name, { isSignIn }] of Object.entries(visits)) {
-    // Away from the app, which may still be writing.
-    await page.goto(`${server.url}/reset-password`);
-    await page.evaluate(
-      (entries) => {
-        if (!entries) localStorage.clear();
-        else for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
-      },
-      isSignIn ? null : signedIn(server),
-    );
-    await visit(page, server, quiet, name);
-    await quiet();
-  }
+  await passSplash(page);
   const routes = new Set(Object.entries(visits).map(([name, { route = name }]) => route));
   expect(await page.evaluate(() => __SCREENS__!.names.toSorted())).toEqual([...routes].toSorted());
-  expect(Object.keys(endpoints).filter((path) => !asked.has(path.replace('GET ', '')))).toEqual([]);
 });

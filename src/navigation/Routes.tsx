@@ -4,9 +4,11 @@ import { useState } from 'react';
 
 import { toastForCommonError } from '@/components/messages';
 import { brand } from '@/config/brand';
+import { dropAlerts } from '@/platform/alert';
 import { setNavigatorBack } from '@/platform/backKey';
 import { showScreensToJourneys } from '@/platform/journeys';
 import { logScreenViewEvent } from '@/session/analytics';
+import { forgetReplies } from '@/session/loginActions';
 import { AppNavigator, beginBeforeSignIn, provideScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
 import { colors } from '@/theme/colors';
@@ -26,6 +28,11 @@ setNavigatorBack(() => {
 showScreensToJourneys({
   names: [...signInRoutes, ...mainRoutes].filter(isBuilt),
   open: (name, params) => AppNavigator.navigate(name, params),
+  beginAnew() {
+    dropAlerts();
+    forgetReplies();
+    return AppNavigator.navigate('Dashboard');
+  },
 });
 
 const Stack = createNativeStackNavigator<any>();

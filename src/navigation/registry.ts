@@ -124,6 +124,9 @@ export function fetchScreen(name: RouteName): boolean | Promise<boolean> {
       Object.assign(loaded, screens);
       return true;
     },
-    () => false,
+    (error) => {
+      console.log(`The file of ${name}:`, error?.stack);
+      return false;
+    },
   );
 }

@@ -33,6 +33,8 @@ export async function loadSharedParts() {
       throw failure;
     });
   globalThis.__loadBundleAsync = async (file) => {
-    await Promise.all([loadArea(file), parts.needLater.includes(file) && (later ??= loadLater())]);
+    // Not side by side: the bundler tries an area as soon as its file is there, and remembers a failure for good.
+    if (parts.needLater.includes(file)) await (later ??= loadLater());
+    return loadArea(file);
   };
 }
