@@ -19,6 +19,7 @@ import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
 import { addReportDocuments } from './reportDocuments';
 import { addResearchPages } from './researchPages';
+import { addLoanPages } from './partners/loanPages';
 import { endpoints } from './routes';
 import { State } from './state';
 import { addVendrelPages } from './vendrelPages';
@@ -101,6 +102,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addExchangePages(outside, state);
+  addLoanPages(outside, state);
   addKycProvider(outside, state);
   addOfferPages(outside, state);
   addLendingPages(outside, state);

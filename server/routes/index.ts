@@ -11,6 +11,7 @@ import { mfu } from './mfu';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
 import { lending } from './lending';
+import { loans } from './loans';
 import { kyc } from './kyc';
 import { member } from './member';
 import { onboarding } from './onboarding';
@@ -47,6 +48,7 @@ export const endpoints: Endpoints = {
   ...invest,
   ...mfu,
   ...lending,
+  ...loans,
   ...twinSchemes,
   ...twinOrders,
 };

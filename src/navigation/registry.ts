@@ -58,6 +58,10 @@ const areas = listAreas([
     routes: ['BSERegistration', 'KYCInstructions', 'Process', 'VideoKYCDashboard'],
     load: () => import('@/screens/onboarding'),
   },
+  {
+    routes: ['VoltOnboarding', 'VoltDashboard', 'VoltInvestorProfile', 'VoltTransactionLogs'],
+    load: () => import('@/screens/loan'),
+  },
   { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
   {
     routes: [

@@ -1,0 +1,73 @@
+import { expect, openScreen, passSplash, signedIn, test } from './app';
+
+const paths = {
+  register: '/kestraN/las/v1/create-las-client',
+  token: '/kestraN/las/v1/generate-sso',
+  summary: '/kestraN/las/v1/client-dashboard-summary',
+};
+
+test('a newcomer opts in with a checked number, once over a lost reply, and finds the credit line open', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const sent = (path: string) => server.requests.filter((request) => request.path === path).length;
+  await openApp({}, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).click();
+  await page.getByRole('button', { name: 'Loan Against Mutual Fund' }).click();
+
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByLabel('Mobile Number').fill('98450');
+  await press('Generate OTP');
+  await expect(page.getByText('Please enter valid Phone Number')).toBeVisible();
+  await page.getByLabel('Mobile Number').fill('9845031042');
+  await press('Generate OTP');
+  await page.getByLabel('Verify OTP').fill('111111');
+  await press('Verify OTP');
+  await expect(page.getByText('The OTP is not correct.')).toBeVisible();
+  await page.getByLabel('Verify OTP').fill('123456');
+  await press('Verify OTP');
+
+  server.faults.set(paths.register, { drop: true, times: 1 });
+  await press('Proceed');
+  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
+  await press('Proceed');
+  // The first try had arrived, so the lender's own check is what is left.
+  const lender = page.frameLocator('iframe[title="Investor Onboarding Process"]');
+  await lender.getByRole('button', { name: 'I confirm that this is me' }).click();
+  await expect(lender.getByText('Your credit line is open.')).toBeVisible();
+  expect(sent(paths.register)).toBe(1);
+
+  await press('Close');
+  await press('Ok');
+  await expect(page.getByText('Available Credit Amount')).toBeVisible();
+  await expect(page.getByText('ACTIVE')).toBeVisible();
+});
+
+test('what is drawn on the lender’s page shows at once; two taps open one page', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, 'VoltDashboard');
+  await expect(page.getByText('₹3,30,000')).toBeVisible();
+
+  server.faults.set(paths.token, { refuse: 'The lender is closed today.', times: 1 });
+  const withdraw = page.getByRole('button', { name: 'Withdraw', exact: true });
+  await withdraw.click();
+  await expect(page.getByText('The lender is closed today.')).toBeVisible();
+  await withdraw.dblclick();
+  const lender = page.frameLocator('iframe[title="Withdraw"]');
+  await lender.getByLabel('Amount in rupees').fill('30000');
+  await lender.getByRole('button', { name: 'Withdraw' }).click();
+  await expect(lender.getByText('in your bank account today')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path === paths.token)).toHaveLength(2);
+
+  server.faults.set(paths.summary, { drop: true, times: 1 });
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
+  await expect(page.getByText('₹3,30,000')).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('₹3,00,000')).toBeVisible();
+});

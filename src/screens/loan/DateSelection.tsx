@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { Choice } from '@/components/Choice';
+import { DateField } from '@/components/DateField';
+import { ModalFrame } from '@/components/ModalFrame';
+import { layout, space } from '@/theme/layout';
+import { getFormattedDateForKYC } from '@/utils/dates';
+
+import { viewTypes, type LogChoice } from './logs';
+
+interface Props {
+  isOpen: boolean;
+  choice: LogChoice;
+  change: (changes: Partial<LogChoice>) => void;
+  view: () => void;
+  close: (leaves: boolean) => void;
+}
+
+/** For which days the log is shown, and how. */
+export const DateSelection = ({ isOpen, choice, change, view, close }: Props) => (
+  <ModalFrame visible={isOpen} onClose={() => close(false)} label="Transaction Logs" style={styles.frame}>
+    <Card>
+      <DateField
+        header="From Date"
+        placeHolder="DD/MM/YYYY"
+        value={getFormattedDateForKYC(choice.from)}
+        selectedDate={choice.from}
+        maximumDate={choice.to}
+        onDateChange={(from) => change({ from })}
+      />
+      <DateField
+        header="To Date"
+        placeHolder="DD/MM/YYYY"
+        value={getFormattedDateForKYC(choice.to)}
+        selectedDate={choice.to}
+        minimumDate={choice.from}
+        maximumDate={new Date()}
+        onDateChange={(to) => change({ to })}
+      />
+      <Choice
+        title="Show as"
+        placeholderText="Show as"
+        options={viewTypes}
+        textOf={({ title }) => title}
+        chosen={choice.view}
+        onChoose={(chosen) => change({ view: chosen })}
+      />
+      <View style={styles.row}>
+        <CustomButton text="View" buttonStyle={styles.half} onPress={view} />
+        <CustomButton
+          look="quiet"
+          text="Close"
+          buttonStyle={styles.half}
+          onPress={() => close(choice.view.type === 'PDF')}
+        />
+      </View>
+    </Card>
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  frame: { width: layout.window.width - 2 * space.l },
+  row: { flexDirection: 'row', gap: space.m, marginTop: space.s },
+  half: { flex: 1 },
+});

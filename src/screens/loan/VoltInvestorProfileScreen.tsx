@@ -1,0 +1,40 @@
+import { AnswerScroll } from '@/components/Answers';
+import { Card } from '@/components/Card';
+import { HeaderDetailView } from '@/components/investWidgets';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAnswer } from '@/session/answers';
+import { loanInvestor, type LoanInvestor } from '@/shared/partners/loan';
+
+import { dayText } from './logs';
+
+const rowsOf = (investor: LoanInvestor) => [
+  ['Customer ID', investor.voltCustomerCode],
+  ['Name (Registered as)', investor.fullName],
+  ['Mobile Number', investor.mobileNumber],
+  ['Email', investor.email],
+  ['PAN', investor.pan],
+  ['Date Of Birth', dayText(investor.dob)],
+  ['Registered On', dayText(investor.createdAt)],
+];
+
+/** What the lender holds of the investor. */
+export function VoltInvestorProfileScreen() {
+  const investor = useAnswer(loanInvestor());
+  return (
+    <Page title="Profile Details">
+      <AnswerScroll asked={investor} what="Your details">
+        {(known) =>
+          known.hasPersonalDetails && (
+            <Card>
+              <Text look="title">Personal Details</Text>
+              {rowsOf(known).map(([header, detail]) => (
+                <HeaderDetailView key={header} header={header} detail={detail || '-'} />
+              ))}
+            </Card>
+          )
+        }
+      </AnswerScroll>
+    </Page>
+  );
+}

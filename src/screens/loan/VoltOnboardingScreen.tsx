@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { tell } from '@/api/questions';
+import { CustomButton } from '@/components/buttons';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { DateField } from '@/components/DateField';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound, showFailure } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAction } from '@/session/actions';
+import { AppNavigator } from '@/session/navigator';
+import { getLoginData } from '@/session/sessionStore';
+import { isLoanClient } from '@/shared/partners/loan';
+import { sendOnce } from '@/shared/sendOnce';
+import { pageMargin, space } from '@/theme/layout';
+import { getNSEDateObjectFromString, getNSEFormattedDate } from '@/utils/dates';
+import { get18YearsBackDateForBirthDate } from '@/utils/timing';
+
+import { useLoanPage } from './loanPage';
+import { NumberCheck } from './NumberCheck';
+import { formOfLogin, loanFault, registerForLoans, type LoanForm, type SentPassword } from './onboarding';
+
+/** After a lost reply: whether the lender knows the investor by now. */
+async function hasArrived() {
+  const told = await tell(isLoanClient());
+  return told.end === 'accepted' ? told.answer : undefined;
+}
+
+/** The way to a loan against funds: a checked number, three facts, and then the lender's own identity check. */
+export function VoltOnboardingScreen() {
+  const login = getLoginData();
+  const [form, setForm] = useState(() => formOfLogin(login));
+  const [checked, setChecked] = useState<SentPassword>();
+  const [registered, setRegistered] = useState<{ as: string; link: string }>();
+  const [openPage, isOpening] = useLoanPage();
+  const change = (changes: Partial<LoanForm>) => setForm((now) => ({ ...now, ...changes }));
+
+  const openIdentityCheck = (link: string) =>
+    openPage({
+      title: 'Investor Onboarding Process',
+      link,
+      ifMissing: 'KYC Verification link not found',
+      replaces: true,
+    });
+
+  const [register, isRegistering] = useAction(['register for loans'], async (_, isInFront) => {
+    const told = await sendOnce(registerForLoans(form, checked!), {
+      look: hasArrived,
+      what: 'Your registration',
+      act: 'register for loans',
+    });
+    if (told.end === 'refused' || told.end === 'lost') showFailure(told);
+    else if (told.end === 'arrived' && isInFront()) await AppNavigator.replace('VoltDashboard');
+    else if (told.end === 'accepted') {
+      setRegistered({ as: JSON.stringify([form, checked]), link: told.answer });
+      if (isInFront()) openIdentityCheck(told.answer);
+    }
+  });
+
+  const proceed = () => {
+    if (!isSound(loanFault(form))) return;
+    // Whoever is registered already, as this very person, only needs the page.
+    if (registered?.as === JSON.stringify([form, checked])) openIdentityCheck(registered.link);
+    else register();
+  };
+
+  return (
+    <Page title="Investor Onboarding" isBusy={isRegistering || isOpening}>
+      <FormScroll contentContainerStyle={styles.form}>
+        <Text look="body" tone="quiet" style={styles.lead}>
+          {'Please verify details to onboard on\nLoan Against Mutual Fund'}
+        </Text>
+        <NumberCheck startNumber={login.user_mobile ?? ''} checked={checked} setChecked={setChecked} />
+        {checked && (
+          <>
+            <CustomTextInput
+              header="Full Name"
+              placeHolder="Full Name"
+              autoComplete="name"
+              value={form.fullName}
+              onChangeText={(fullName) => change({ fullName })}
+            />
+            <CustomTextInput
+              header="PAN Number"
+              placeHolder="PAN Number"
+              capitalize
+              maxLength={10}
+              value={form.pan}
+              onChangeText={(pan) => change({ pan })}
+              onBlur={() => change({ pan: form.pan.toUpperCase() })}
+            />
+            <DateField
+              header="Date of Birth"
+              placeHolder="DD/MM/YYYY"
+              value={form.dob}
+              selectedDate={getNSEDateObjectFromString(form.dob)}
+              maximumDate={get18YearsBackDateForBirthDate()}
+              onDateChange={(date) => change({ dob: getNSEFormattedDate(date) })}
+            />
+            <CustomButton text="Proceed" buttonStyle={styles.proceed} onPress={proceed} />
+          </>
+        )}
+      </FormScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: pageMargin },
+  lead: { textAlign: 'center', marginBottom: space.l },
+  proceed: { marginTop: space.l },
+});

@@ -1,0 +1,89 @@
+import Options from 'lucide-react-native/icons/sliders-horizontal';
+import { useState } from 'react';
+
+import { AnswerList } from '@/components/Answers';
+import { Card } from '@/components/Card';
+import { Figures } from '@/components/Figures';
+import { showAlert, showToast, submit } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { savePDF } from '@/platform/savePDF';
+import { useAction } from '@/session/actions';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+
+import { DateSelection } from './DateSelection';
+import { loanLog, loanLogPDF, pdfName, viewTypes, type LoanTransaction, type LogChoice } from './logs';
+
+const TransactionCard = ({ transaction: { description, rows } }: { transaction: LoanTransaction }) => (
+  <Card>
+    <Text look="title">{description || '-'}</Text>
+    {rows.map((row) => (
+      <Figures key={row[0].label} of={row} />
+    ))}
+  </Card>
+);
+
+/** What went out of the credit line and came back, for days of the investor's choice. */
+export function VoltTransactionLogsScreen() {
+  const [choice, setChoice] = useState<LogChoice>(() => ({ from: new Date(), to: new Date(), view: viewTypes[0] }));
+  const [isChoosing, setIsChoosing] = useState(true);
+  const [shown, setShown] = useState<LogChoice>();
+  const log = useAnswer(shown && loanLog(shown));
+
+  const [download, isDownloading] = useAction(['loan log as PDF'], async () => {
+    const document = await submit(loanLogPDF(choice));
+    if (document === undefined) return;
+    if (!document) return showToast('PDF File not found in response');
+    const name = pdfName(choice);
+    const isSaved = await savePDF(name, document, 'Transaction Logs').catch(() => {
+      console.log('The transaction log could not be saved.');
+      return false;
+    });
+    if (isSaved) {
+      showAlert({
+        title: 'Message',
+        message: `Transaction File "${name}" saved to downloads folder.`,
+        primaryButton: 'Ok',
+      });
+    }
+  });
+
+  const view = () => {
+    if (choice.view.type === 'PDF') return download();
+    setIsChoosing(false);
+    // The same days once more are asked for anew.
+    if (shown === choice) void log.askAgain();
+    else setShown(choice);
+  };
+  const close = (leaves: boolean) => {
+    setIsChoosing(false);
+    if (leaves) AppNavigator.goBack();
+  };
+
+  return (
+    <Page
+      title="Transaction Logs"
+      showRight
+      rightIcon={Options}
+      rightLabel="Choose dates"
+      rightAction={() => setIsChoosing(true)}
+      isBusy={isDownloading}
+    >
+      <AnswerList
+        asked={log}
+        items={shown ? log.answer : []}
+        none={'No transactions to show.\nPlease select option to fetch data.'}
+        what="Your transactions"
+        renderItem={({ item }) => <TransactionCard transaction={item} />}
+      />
+      <DateSelection
+        isOpen={isChoosing}
+        choice={choice}
+        change={(changes) => setChoice({ ...choice, ...changes })}
+        view={view}
+        close={close}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { rupeeSymbol } from '@/config/symbols';
+import { signedIn } from '@/shared/partners/signedIn';
+import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+import { fieldsOf, listOf, messageOf, textOf, type Fields } from '@/utils/fields';
+
+const write = (text: string, pattern: string) => {
+  const date = dayjs(dayOf(text) ?? text);
+  return text && date.isValid() ? date.format(pattern) : text;
+};
+
+/** 05 Mar 1990, from either of the forms in which the lender writes a day; another text stays as it is. */
+export const dayText = (text: string) => write(text, 'DD MMM YYYY');
+
+const momentText = (text: string) => {
+  const moment = dayjs(text);
+  return text && moment.isValid() ? moment.format('DD MMM YYYY HH:mm') : text;
+};
+
+const transactionOf = (transaction: Fields) => {
+  const amount = textOf(transaction.amount);
+  return {
+    description: textOf(transaction.description),
+    rows: [
+      [
+        { label: 'Amount:', value: amount && amount !== '0' ? rupeeSymbol + amount : '' },
+        { label: 'Transaction ID:', value: textOf(transaction.transactionId) },
+      ],
+      [
+        { label: 'Transaction Status:', value: textOf(transaction.transactionStatus) },
+        { label: 'Transaction Type:', value: textOf(transaction.transactionType) },
+      ],
+      [
+        { label: 'Settled On:', value: momentText(textOf(transaction.settledOn)) },
+        { label: 'Created On:', value: momentText(textOf(transaction.createdOn)) },
+      ],
+    ],
+  };
+};
+
+export type LoanTransaction = ReturnType<typeof transactionOf>;
+
+export const viewTypes = [
+  { title: 'Instant View', type: 'JSON' },
+  { title: 'Download PDF', type: 'PDF' },
+] as const;
+
+export interface LogChoice {
+  from: Date;
+  to: Date;
+  view: (typeof viewTypes)[number];
+}
+
+const logOf = <Answer>({ from, to, view }: LogChoice, read: (data: Fields) => Answer): Question<Answer> => ({
+  url: API_URLS.las.transactionLogs,
+  json: {
+    ...signedIn(),
+    fromDate: getDateForPAndLRequest(from),
+    toDate: getDateForPAndLRequest(to),
+    format: view.type,
+  },
+  read: ifSet(({ data }) => read(fieldsOf(data))),
+  reason: (reply) => messageOf(reply) || 'Problem in fetching data.',
+});
+
+export const loanLog = (choice: LogChoice) =>
+  logOf(choice, ({ transactionList }) => listOf(transactionList, transactionOf));
+
+/** The same as a document, in the letters in which it travels. */
+export const loanLogPDF = (choice: LogChoice) => logOf(choice, ({ base64pdf }) => textOf(base64pdf));
+
+export const pdfName = ({ from, to }: LogChoice) =>
+  `transaction_logs_${getDateForPAndLRequest(from)}_to${getDateForPAndLRequest(to)}.pdf`;

@@ -1,0 +1,62 @@
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { firstFault } from '@/components/messages';
+import type { LoginRecord } from '@/session/loginRecord';
+import { signedIn } from '@/shared/partners/signedIn';
+import { dayOf, getNSEFormattedDate } from '@/utils/dates';
+import { fieldsOf, messageOf, textOf } from '@/utils/fields';
+import { capitalize } from '@/utils/text';
+import { validatePANCardNumber, validatePhoneNumber } from '@/utils/validators';
+
+export interface LoanForm {
+  fullName: string;
+  pan: string;
+  /** DD-Mon-YYYY */
+  dob: string;
+}
+
+export const formOfLogin = ({ name, user_pan: pan = '', user_dob: born }: Partial<LoginRecord>): LoanForm => ({
+  fullName: capitalize(name),
+  pan,
+  dob: born && dayOf(born) ? getNSEFormattedDate(dayOf(born)!) : '',
+});
+
+/** A number and the one-time password that was sent to it belong together, whatever is typed meanwhile. */
+export interface SentPassword {
+  mobileNumber: string;
+  referenceId: string;
+}
+
+export const numberFault = (mobileNumber: string) =>
+  validatePhoneNumber(mobileNumber) ? undefined : 'Please enter valid Phone Number';
+
+export const sendPassword = (mobileNumber: string): Question<SentPassword & { message: string }> => ({
+  url: API_URLS.generateOtp,
+  json: { identifierValue: mobileNumber, identifierType: 'PHONE_NUMBER' },
+  read: ifSet((reply) => ({
+    mobileNumber,
+    referenceId: textOf(fieldsOf(reply.data).referenceId),
+    message: messageOf(reply),
+  })),
+});
+
+export const checkPassword = (otp: string, { referenceId }: SentPassword): Question<string> => ({
+  url: API_URLS.verifyOtpForLas,
+  json: { otp, referenceId },
+  read: ifSet(messageOf),
+});
+
+export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
+  firstFault(
+    fullName ? undefined : 'Enter your full name.',
+    validatePANCardNumber(pan) ? 'Enter correct PAN Number.' : undefined,
+    dob ? undefined : 'Please select DOB',
+  );
+
+/** Registers the investor with the lender, whose page for the identity check is the answer. */
+export const registerForLoans = (form: LoanForm, checked: SentPassword): Question<string> => ({
+  url: API_URLS.las.onboardInvestor,
+  json: { ...signedIn(), ...form, mobileNumber: checked.mobileNumber, referenceId: checked.referenceId },
+  read: ifSet(({ redirectionLinks }) => textOf(fieldsOf(redirectionLinks).kyc_verification)),
+  reason: (reply) => textOf(reply.violationMessages) || messageOf(reply) || 'Problem in onboarding.',
+});
