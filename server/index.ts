@@ -20,6 +20,7 @@ import { pictureAt } from './pictures';
 import { addReportDocuments } from './reportDocuments';
 import { addResearchPages } from './researchPages';
 import { addLoanPages } from './partners/loanPages';
+import { addPartnerPages } from './partners/partnerPages';
 import { endpoints } from './routes';
 import { State } from './state';
 import { addVendrelPages } from './vendrelPages';
@@ -103,6 +104,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addVendrelPages(outside, state);
   addExchangePages(outside, state);
   addLoanPages(outside, state);
+  addPartnerPages(outside, state);
   addKycProvider(outside, state);
   addOfferPages(outside, state);
   addLendingPages(outside, state);

@@ -12,6 +12,7 @@ import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
 import { LendingPartner } from './partners/lending';
+import { Broker } from './partners/broker';
 import { LoanDesk } from './partners/loans';
 
 /** The sample platform sends the same one-time password to everybody. */
@@ -40,6 +41,7 @@ export class State {
   readonly creditLines = structuredClone(sampleCreditLines);
   readonly lending = new LendingPartner(this.clients);
   readonly loans = new LoanDesk(this.portfolio, this.creditLines);
+  readonly broker = new Broker();
   readonly goals = structuredClone(sampleGoals);
   readonly notifications = sampleNotifications();
   /** An offer and a client who has a folio for it. */

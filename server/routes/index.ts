@@ -15,6 +15,7 @@ import { loans } from './loans';
 import { kyc } from './kyc';
 import { member } from './member';
 import { onboarding } from './onboarding';
+import { partners } from './partners';
 import { portfolio } from './portfolio';
 import { services } from './services';
 import { setUp } from './setUp';
@@ -49,6 +50,7 @@ export const endpoints: Endpoints = {
   ...mfu,
   ...lending,
   ...loans,
+  ...partners,
   ...twinSchemes,
   ...twinOrders,
 };

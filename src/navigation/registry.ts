@@ -62,6 +62,7 @@ const areas = listAreas([
     routes: ['VoltOnboarding', 'VoltDashboard', 'VoltInvestorProfile', 'VoltTransactionLogs'],
     load: () => import('@/screens/loan'),
   },
+  { routes: ['USEquityDashboard'], load: () => import('@/screens/usEquity') },
   { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
   {
     routes: [

@@ -18,6 +18,7 @@ import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 
+import { useDepositRow } from './depositRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
@@ -50,7 +51,7 @@ export function TransactDashboardScreen() {
   const exchange = getExchangeFromLoginData();
   const settings = useAnswer(exchangeSettings(), { kept: 'session' });
   const mfu = useAnswer(mfuStatus(), { kept: 'session' });
-  const partners = [useLendingRow(), useLoanRow()];
+  const partners = [useLendingRow(), useLoanRow(), useDepositRow()];
   const [isChoosing, setIsChoosing] = useState(false);
   const [isShowingServices, setIsShowingServices] = useState(false);
 

@@ -1,0 +1,35 @@
+import Vault from 'lucide-react-native/icons/vault';
+
+import { ifTrue, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { showToast, toastForCommonError } from '@/components/messages';
+import { useAction } from '@/session/actions';
+import { useAnswer } from '@/session/answers';
+import { getConfigKeys } from '@/session/configKeys';
+import { AppNavigator } from '@/session/navigator';
+import { signedIn } from '@/shared/partners/signedIn';
+import { textOf } from '@/utils/fields';
+
+import type { PartnerRow } from './partnerRow';
+
+/** The address of the partner's page, which takes the investor's ids at its end. */
+const depositPage = (): Question<string> => ({
+  url: API_URLS.fd.fixerra.getFixerraStatus,
+  json: { arn_id: signedIn().arnId, include_data: false, isRequestForMobile: true },
+  read: ifTrue(({ mobileUrl }) => textOf(mobileUrl)),
+  words: { refused: '' },
+});
+
+export function useDepositRow(): PartnerRow {
+  const { answer: address, askAgain } = useAnswer(depositPage(), { kept: 'session' });
+  const [open, isOpening] = useAction(['open deposits'], async (_, isInFront) => {
+    if (!address) return showToast('FD url not proper. please pull to refresh data.');
+    const ids = await import('@/utils/rsa')
+      .then(({ encryptFor }) => encryptFor(getConfigKeys().zentaroPublicKey, JSON.stringify(signedIn())))
+      .catch(toastForCommonError);
+    if (ids && isInFront())
+      await AppNavigator.navigate('WebView', { title: 'Fixed Deposit', url: address + encodeURI(ids) });
+  });
+  const row = address === undefined ? undefined : { name: 'Fixed Deposit', picture: Vault, open };
+  return { row, isOpening, askAgain };
+}

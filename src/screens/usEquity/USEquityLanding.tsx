@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import flag from '@/assets/images/usEquity/flag.svg';
+import { BgCircleAnimation } from '@/components/BgCircleAnimation';
+import { CustomButton } from '@/components/buttons';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
+import { space } from '@/theme/layout';
+
+const words = {
+  optIn: {
+    text: 'Purchase and Sell Ownership Stakes in the Top USA-based Public Companies from India.',
+    button: 'Get Started',
+  },
+  identity: { text: 'Your KYC is not completed for US Equity Investments.', button: 'Go to Dashboard' },
+};
+
+/** Invites an investor to the broker, or back to it where the identity check is still open. */
+export const USEquityLanding = ({ step, getStarted }: { step: keyof typeof words; getStarted: () => void }) => (
+  <View style={styles.page}>
+    <BgCircleAnimation />
+    <Text look="body">{"Let's Start Invest from India"}</Text>
+    <Picture source={flag} style={styles.flag} />
+    <Text look="value" role="heading">
+      US Equities
+    </Text>
+    <Text look="body" tone="quiet" style={styles.text}>
+      {words[step].text}
+    </Text>
+    <CustomButton text={words[step].button} onPress={getStarted} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
+  flag: { width: 120, height: 64 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+
+import { figuresOf, type Account } from './accounts';
+
+const account = (tag: string, cashAvailable: string, unRealizedPL = ''): Account => ({
+  tag,
+  cashAvailable,
+  unRealizedPL,
+  invested: '',
+  currentValue: '',
+  realizedPL: '',
+});
+
+const accounts = [account('Long term', '100.1', '-12.5'), account('Play', '200.2'), account('Play', '7')];
+
+test.each([
+  ['All', '$307.3', '$-12.5'],
+  ['Long term', '$100.1', '$-12.5'],
+  ['Play', '$7', '$0'],
+  ['play', '$0', '$0'],
+])('%s: %s in cash', (tag, cashAvailable, unRealizedPL) =>
+  expect(figuresOf(accounts, tag)).toMatchObject({ cashAvailable, unRealizedPL, invested: '$0' }),
+);

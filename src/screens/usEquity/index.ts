@@ -1,0 +1,3 @@
+import { USEquityDashboardScreen } from './USEquityDashboardScreen';
+
+export const screens = { USEquityDashboard: USEquityDashboardScreen };
