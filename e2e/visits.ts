@@ -8,6 +8,7 @@ import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { lendingVisits } from './lendingVisits';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
+import { partnerVisits } from './partnerVisits';
 
 export interface Visit {
   /** The screen's route, where a screen has several visits. */
@@ -284,4 +285,5 @@ export const visits: Record<string, Visit> = {
   ...mfuVisits,
   ...lendingVisits,
   ...accountVisits,
+  ...partnerVisits,
 };

@@ -1,0 +1,45 @@
+import { expect, openScreen, passSplash, signedIn, test } from './app';
+
+const paths = {
+  deposits: '/kestraN/fixerra/v1/fixerra-channel-partner-optin',
+  broker: '/kestraN/dollar-bull/v1/generate-investor-token',
+  accounts: '/kestraN/dollar-bull/v1/investor-portfolio-overview',
+};
+
+test('the partner for deposits alone reads who the investor is', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).click();
+  await page.getByRole('button', { name: 'Fixed Deposit' }).click();
+  const frame = page.frameLocator('iframe[title="Fixed Deposit"]');
+  await expect(frame.getByText('Welcome, Vikram Nadkarni.')).toBeVisible();
+  expect(await page.locator('iframe[title="Fixed Deposit"]').getAttribute('src')).not.toContain('310401');
+});
+
+test('a newcomer to US shares confirms who they are with the broker and finds the account', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, 'USEquityDashboard');
+
+  server.faults.set(paths.broker, { refuse: 'The broker is closed today.', times: 1 });
+  const start = page.getByRole('button', { name: 'Get Started' });
+  await start.click();
+  await expect(page.getByText('The broker is closed today.')).toBeVisible();
+  await start.dblclick();
+  const broker = page.frameLocator('iframe[title="US Equity"]');
+  await broker.getByRole('button', { name: 'Confirm who I am' }).click();
+  await expect(broker.getByText('Your account is open.')).toBeVisible();
+  expect(server.requests.filter(({ path }) => path === paths.broker)).toHaveLength(2);
+
+  server.faults.set(paths.accounts, { drop: true, times: 1 });
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await expect(page.getByText('Your US accounts could not be loaded.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('Cash Available')).toBeVisible();
+});
