@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
-import { AnswerList } from '@/components/Answers';
+import { CardShapes, Nothing, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
+import { FormScroll } from '@/components/FormScroll';
 import { SuccessPopUp } from '@/components/investWidgets';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
+import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
 import { learnAnew, usePull } from '@/session/answers';
@@ -16,6 +18,7 @@ import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
+import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
 
 import { limitsOf, termsOf } from '../figures';
@@ -68,15 +71,13 @@ export function LDCAddToCartScreen() {
       showNotificationCount={cart.answer !== undefined}
       notificationCount={cart.answer?.length}
     >
-      <AnswerList
-        asked={{ ...schemes, ...pulled }}
-        items={schemes.answer}
-        keyExtractor={({ id }, place) => `${id} ${place}`}
-        none="No schemes are offered at present."
-        what="The schemes"
-        extraData={draft}
-        renderItem={({ item: scheme }) => (
+      <FormScroll
+        contentContainerStyle={styles.page}
+        refreshControl={refreshView({ refreshing: pulled.isPulled, onRefresh: pulled.pull })}
+      >
+        {schemes.answer?.map((scheme) => (
           <UnfoldingCard
+            key={scheme.id}
             title={scheme.schemeName}
             note={scheme.platform}
             figures={[termsOf(scheme), limitsOf(scheme)]}
@@ -106,13 +107,16 @@ export function LDCAddToCartScreen() {
               )
             }
           />
-        )}
-      />
+        ))}
+        {schemes.answer?.length === 0 && <Nothing text="No schemes are offered at present." />}
+        {!schemes.answer && (schemes.isMissing ? <Unloaded what="The schemes" asked={schemes} /> : <CardShapes />)}
+      </FormScroll>
       {adding.isAdded && <SuccessPopUp showPopUp message="Added to cart successfully." />}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: space.m, padding: pageMargin },
   renewal: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -14,6 +14,7 @@ import { Picture } from '@/components/Picture';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import type { PictureOrigin } from '@/platform/picture';
+import type { usePull } from '@/session/answers';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { getFieldName } from '@/utils/text';
@@ -25,7 +26,7 @@ interface Props {
   types: readonly string[];
   uploaded: readonly string[];
   ask: Ask;
-  onRefresh: () => void;
+  pulled: ReturnType<typeof usePull>;
   onUpload: (pictures: Pictures) => void;
   /** Nothing is left to send. */
   onDone: () => void;
@@ -40,7 +41,7 @@ const Uploaded = () => (
   </View>
 );
 
-export function DocumentsPage({ types, uploaded, ask, onRefresh, onUpload, onDone }: Props) {
+export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }: Props) {
   const [pictures, setPictures] = useState<Pictures>({});
   const latest = useRef(pictures);
   useEffect(() => {
@@ -58,12 +59,15 @@ export function DocumentsPage({ types, uploaded, ask, onRefresh, onUpload, onDon
   };
   const pending = types.filter((type) => !uploaded.includes(type));
   const upload = () => {
-    if (!types.length) return onRefresh();
+    if (!types.length) return pulled.pull();
     if (!pending.length) return onDone();
     if (isSound(missingDocument(pending, pictures))) onUpload(pictures);
   };
   return (
-    <FormScroll contentContainerStyle={styles.page} refreshControl={refreshView({ onRefresh })}>
+    <FormScroll
+      contentContainerStyle={styles.page}
+      refreshControl={refreshView({ refreshing: pulled.isPulled, onRefresh: pulled.pull })}
+    >
       <Card>
         <Text look="title" role="heading">
           Upload Documents

@@ -8,7 +8,7 @@ import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
-import { learnAnew } from '@/session/answers';
+import { learnAnew, usePull } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor, lendingStep, type LendingInvestor, type LendingStep } from '@/shared/partners/lending';
@@ -49,7 +49,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     if (step === 'done' && isInFront) void AppNavigator.replace('DuzOzeDashboard');
   }, [step, isInFront]);
 
-  const refresh = () => void Promise.all([master.askAgain(), learnAnew({ ...lendingInvestor(), words: silent })]);
+  const pulled = usePull(() => Promise.all([master.askAgain(), learnAnew({ ...lendingInvestor(), words: silent })]));
 
   const [register, isRegistering] = useAction(['lending', 'register'], async (form: Form) => {
     const isThere = await handIn({
@@ -80,12 +80,12 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   const goOnToMail = () => {
     showToast('All documents uploaded.');
     goOn('verification');
-    refresh();
+    pulled.pull();
   };
 
   const [resend, isSending] = useAction(['lending', 'mail'], async () => {
     const message = await submit(resendMail());
-    if (message === undefined) return refresh();
+    if (message === undefined) return pulled.pull();
     showAlert({ title: 'Mail Sent Status:', message });
     setRestsUntil(Date.now() + fiveMinutes);
   });
@@ -100,14 +100,12 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     },
     {
       title: 'Upload Documents',
-      page: () => (
-        <DocumentsPage {...{ types, uploaded, ask }} onRefresh={refresh} onUpload={upload} onDone={goOnToMail} />
-      ),
+      page: () => <DocumentsPage {...{ types, uploaded, ask }} pulled={pulled} onUpload={upload} onDone={goOnToMail} />,
     },
     {
       title: 'Verification',
       page: () => (
-        <VerificationPage email={investor?.email ?? ''} restsUntil={restsUntil} onRefresh={refresh} onResend={resend} />
+        <VerificationPage email={investor?.email ?? ''} restsUntil={restsUntil} pulled={pulled} onResend={resend} />
       ),
     },
   ];

@@ -7,6 +7,7 @@ import { CountView } from '@/components/CountView';
 import { FormScroll } from '@/components/FormScroll';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
+import type { usePull } from '@/session/answers';
 import { pageMargin, space } from '@/theme/layout';
 import { getCountDownTime } from '@/utils/timing';
 
@@ -28,15 +29,18 @@ interface Props {
   email: string;
   /** Until then no other mail goes out. */
   restsUntil: number;
-  onRefresh: () => void;
+  pulled: ReturnType<typeof usePull>;
   onResend: () => void;
 }
 
 /** Waits for the yes that the investor gives by mail. */
-export function VerificationPage({ email, restsUntil, onRefresh, onResend }: Props) {
+export function VerificationPage({ email, restsUntil, pulled, onResend }: Props) {
   const left = useTimeLeft(restsUntil);
   return (
-    <FormScroll contentContainerStyle={styles.page} refreshControl={refreshView({ onRefresh })}>
+    <FormScroll
+      contentContainerStyle={styles.page}
+      refreshControl={refreshView({ refreshing: pulled.isPulled, onRefresh: pulled.pull })}
+    >
       {!left && (
         <View style={styles.hint}>
           <PullArrow />

@@ -144,8 +144,8 @@ export function DuzOzeDashboardScreen() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.m, padding: pageMargin },
   ways: { flexDirection: 'row', gap: space.m },
-  way: { flex: 1 },
-  wide: { flex: 1.6 },
+  way: { flex: 1, paddingHorizontal: space.s },
+  wide: { flex: 1.8, paddingHorizontal: space.s },
   heading: { marginTop: space.m },
   about: { gap: space.s },
   centered: { textAlign: 'center' },

@@ -26,12 +26,12 @@ export function useAddition(close: () => void) {
       json: { ...signedIn(), amount },
       read: ifOne(({ data }) => textOf(fieldsOf(data).order_url) || undefined),
     });
-    if (!page) return;
+    if (!page || !isInFront()) return;
     showToast('Redirecting...');
     void openURL(page);
     close();
     analyticsLogEvent('initiate_add_amount_in_duzoze_wallet', { ...signedIn(), amount });
-    if (isInFront()) await openLog();
+    await openLog();
   });
 }
 
