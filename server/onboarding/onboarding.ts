@@ -56,8 +56,10 @@ export class Onboarding {
 
   /** Opens the client's code, at BSE only once its mail is confirmed: the token opens the page for that. */
   register(client: Client, exchange: Exchange, holding: HoldingMode) {
-    const code = `${client.name.slice(0, 4).toUpperCase()}${client.id.slice(-4)}`;
-    const registration = { exchange, client: client.id, code, member: members[exchange], holding };
+    const code =
+      exchange === 'NSE' ? `5011${client.id}` : `${client.name.slice(0, 4).toUpperCase()}${client.id.slice(-4)}`;
+    const application = exchange === 'NSE' ? { application: `7${client.id.slice(1)}` } : {};
+    const registration = { exchange, client: client.id, code, member: members[exchange], holding, ...application };
     if (exchange !== 'BSE') {
       this.registrations.push(registration);
       return undefined;

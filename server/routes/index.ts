@@ -8,6 +8,7 @@ import { dashboard } from './dashboard';
 import { invest } from './invest';
 import { goals } from './goals';
 import { mfu } from './mfu';
+import { nseRegistration } from './nseRegistration';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
 import { lending } from './lending';
@@ -46,6 +47,7 @@ export const endpoints: Endpoints = {
   ...content,
   ...kyc,
   ...onboarding,
+  ...nseRegistration,
   ...invest,
   ...mfu,
   ...lending,

@@ -64,6 +64,7 @@ const areas = listAreas([
   },
   { routes: ['USEquityDashboard'], load: () => import('@/screens/usEquity') },
   { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
+  { routes: ['NSERegistration'], load: () => import('@/screens/nseRegistration') },
   {
     routes: [
       'BSEInvestNow',

@@ -16,6 +16,9 @@ export const arrangeName = (fullName?: unknown) => {
   return { firstName, middleName: '', lastName: others.join(' ').trim() };
 };
 
+/** Of a server's markup only the beginnings of line breaks mean something in a text; bold ones count as such too. */
+export const withLineBreaks = (text: string) => text.replace(/<br?\/?>/gi, '\n');
+
 /** Splits "a, b" or "a / b" or "a | b" at the first of these separators that occurs. */
 export const seperateDataWithSeprators = (text: string | null = ''): string[] => {
   if (!text) return [];

@@ -92,7 +92,7 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
 };
 
 function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
-  const { label, options, also, refusal } = row;
+  const { label, hint = label, options, whenEmpty, also, refusal } = row;
   const { chosen, textOf } = chosenIn(row, form);
   const choose = (item: Item) => {
     if (!isSound(refusal?.(item))) return;
@@ -103,7 +103,10 @@ function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   }
   return (
     <View style={styles.room}>
-      <Choice {...{ title: label, placeholderText: label, options, textOf, chosen }} onChoose={choose} />
+      <Choice
+        {...{ title: label, placeholderText: hint, emptyMessage: whenEmpty, options, textOf, chosen }}
+        onChoose={choose}
+      />
     </View>
   );
 }

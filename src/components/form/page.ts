@@ -51,6 +51,10 @@ interface ChoiceOptions<Form, Item> extends Place<Form> {
   also?: (chosen: Item, form: Form) => Partial<Form>;
   /** Why this cannot be chosen: it is told, and the former choice stays. */
   refusal?: (chosen: Item) => Fault;
+  /** Stands in the empty field; the label, when there is none. */
+  hint?: string;
+  /** Said to whoever opens a list without choices. */
+  whenEmpty?: string;
 }
 
 interface DateOptions<Form> extends Place<Form> {
@@ -187,6 +191,11 @@ export function chosenIn<Form>({ fields, columns, shown = columns[0], options }:
   const isKept = (option: Item) => columns.every((column) => option[column] === kept[column]);
   return { chosen: shown in kept ? kept : options?.find(isKept), textOf: (option: Item) => option[shown] ?? '' };
 }
+
+export const yesOrNo = [
+  { name: 'Yes', code: 'Y' },
+  { name: 'No', code: 'N' },
+];
 
 export const isEmpty = (value: string) => !value;
 export const isShorterThan = (length: number) => (value: string) => value.length < length;

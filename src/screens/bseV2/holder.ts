@@ -1,4 +1,4 @@
-import { isEmpty, isNoMobile, choice, date, own, text, type Page } from '@/components/form/page';
+import { isEmpty, isNoMobile, choice, date, own, text, yesOrNo, type Page } from '@/components/form/page';
 import { getLoginData } from '@/session/sessionStore';
 import { calendarDay, getBSEV2DateFormat } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
@@ -40,10 +40,6 @@ export type Holder = ReturnType<typeof newHolder>;
 
 const isBlank = (value: string) => !value.trim();
 const shown = 'name';
-const yesOrNo = [
-  { code: 'Y', name: 'Yes' },
-  { code: 'N', name: 'No' },
-];
 const noOrYes = [...yesOrNo].reverse();
 const numbers = ['1', '2', '3'].map((code) => ({ code }));
 const asRows = (codes: readonly { code: string; name: string }[]) => codes.map(({ code, name }) => ({ code, name }));

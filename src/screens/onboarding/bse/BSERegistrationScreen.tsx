@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
+import { TermsPage } from '@/components/form/TermsPage';
 import { showAlert, showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
@@ -14,8 +15,6 @@ import { openDraft, useDraft, type Draft } from '@/session/draft';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { keepStep } from '@/shared/onboarding/steps';
-
-import { TermsPage } from '../TermsPage';
 
 import { isJoint } from './applicant';
 import { terms } from './lists';

@@ -1,9 +1,9 @@
-import { block, choice, date, isEmpty, text, title, type Check } from '@/components/form/page';
+import { block, choice, date, isEmpty, text, title, yesOrNo, type Check } from '@/components/form/page';
 import { KYCHolderOptions, exemptCategory, guardianRel } from '@/config/tables/bseRegistration';
 import { validateDOB, validatePANCardNumber } from '@/utils/validators';
 
 import { isMinor, underExemption } from './applicant';
-import { yesOrNo, type UserForm } from './parts';
+import type { UserForm } from './parts';
 
 const isNotExempt = ({ guardian_pan_exempt }: UserForm) => guardian_pan_exempt === 'N';
 const isExempt = ({ guardian_pan_exempt }: UserForm) => guardian_pan_exempt === 'Y';

@@ -3,6 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { exchanges } from '@/config/tables/exchanges';
 import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
 import { fieldsOf, listOf, numberOf, textOf } from '@/utils/fields';
+import { withLineBreaks } from '@/utils/text';
 
 const quiet = { refused: '' };
 
@@ -74,15 +75,12 @@ export const branches = (ifscCode: string) => ({
   words: quiet,
 });
 
-/** Their lines are parted by tags; bold ones count as such too. What other markup there is stays as text. */
-const withLines = (text: string) => text.replace(/<br?\/?>/gi, '\n');
-
 export const terms = (): Question<string> => ({
   url: API_URLS.bseTermsAndConditions,
   form: { arnId: getArnIDforAPI(), ...exchangeField() },
   read: ifTrue(({ data }) => {
     const [first] = listOf(data, ({ policy }) => textOf(policy));
-    return first ? withLines(first) : undefined;
+    return first ? withLineBreaks(first) : undefined;
   }),
   words: { refused: '', lost: '' },
 });

@@ -11,6 +11,7 @@ import {
   text,
   tick,
   title,
+  yesOrNo,
   type Check,
 } from '@/components/form/page';
 import { nomineeIDTypes } from '@/config/tables/nominees';
@@ -18,7 +19,7 @@ import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/valid
 
 import { isAdult, sameAsApplicant } from './applicant';
 import { blankNominee } from './papers';
-import { pincodeField, yesOrNo, type UserForm, type UserLists } from './parts';
+import { pincodeField, type UserForm, type UserLists } from './parts';
 
 const isNomineeMinor = ({ nomineeMinorFlag }: UserForm) => nomineeMinorFlag === 'Y';
 

@@ -14,11 +14,6 @@ export interface UserLists {
   allowedModes?: number;
 }
 
-export const yesOrNo = [
-  { name: 'Yes', code: 'Y' },
-  { name: 'No', code: 'N' },
-];
-
 /** Whose e-mail address or mobile number somebody gives. */
 export const owners = Object.keys(belongsToDeclarationFlag).map((name) => ({ name }));
 

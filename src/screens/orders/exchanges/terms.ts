@@ -1,4 +1,5 @@
 import { listOf, textOf, type Fields } from '@/utils/fields';
+import { withLineBreaks } from '@/utils/text';
 
 export interface Terms {
   title: string;
@@ -9,10 +10,7 @@ export interface Terms {
 export const termsOf = ({ data }: Fields): Terms | undefined =>
   listOf(data, ({ Title, policy }) => ({ title: textOf(Title), text: textOf(policy) })).at(0);
 
-/** Beginnings of HTML's line breaks, which alone of its tags mean something in a text. */
-const lineBreaks = /<br?\/?>/gi;
-
 export function termsWithBreaks(reply: Fields): Terms | undefined {
   const terms = termsOf(reply);
-  return terms && { ...terms, text: terms.text.replace(lineBreaks, '\n') };
+  return terms && { ...terms, text: withLineBreaks(terms.text) };
 }

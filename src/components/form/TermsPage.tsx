@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnswerScroll } from '@/components/Answers';
-import { CustomButton } from '@/components/buttons';
-import { showToast } from '@/components/messages';
-import { Text } from '@/components/Text';
-import { TickBox } from '@/components/TickBox';
 import type { Asked } from '@/session/answers';
 import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
+
+import { AnswerScroll } from '../Answers';
+import { CustomButton } from '../buttons';
+import { showToast } from '../messages';
+import { Text } from '../Text';
+import { TickBox } from '../TickBox';
 
 interface Props {
   terms: Asked<string>;

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+import { answer } from './forms';
+import { givePaper } from './kyc';
+
+const register = '/kestraN/robo-nse/advisor-login/v1';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const goOn = (page: Page) => page.getByRole('button', { name: 'Next', exact: true }).click();
+
+const applicant = {
+  'Address Type': 'Residential',
+  'Address 1': '2, Car Street',
+  'Address 2': 'Hampankatta',
+  Country: 'India',
+  State: 'Karnataka',
+  'City | Pincode': 'Mangaluru | 575003',
+  'Mobile Number Belong To': 'Self',
+  'Email Belong To': 'Self',
+  Occupation: 'Professional',
+};
+const bank = {
+  'Select Your Bank': 'Mandara Bank',
+  'Bank Holder Name': 'Lakshmi Prabhu',
+  'Bank Account Number': '120045671234',
+  'Bank Account Type': 'Savings',
+  'Bank IFSC Code': 'MDLB0001042',
+  'Bank Branch Name': 'Hampankatta',
+  'Bank Address 1': '11, Light House Hill Road',
+};
+const fatca = {
+  'Birth Place': 'Udupi',
+  'Applicable Income': '10-25 Lacs',
+  'Source Wealth': 'Salary',
+  'Politically Exposed Person (PEP)?': 'No',
+};
+
+test('registers with NSE past a pause, a refusal and a lost reply, and leaves nothing behind', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'lakshmi'));
+  await passSplash(page);
+  await press(page, 'Ok');
+  await expect(page.getByText('Step 1 of 6')).toBeVisible();
+  await page.getByRole('button', { name: /^City \| Pincode / }).click();
+  await expect(page.getByText('Please select State First')).toBeVisible();
+  await goOn(page);
+  await expect(page.getByText('Please select Address Type of investor.').first()).toBeVisible();
+
+  // A joint holder and an address abroad that are given up again must not reach the exchange.
+  await answer(page, {
+    ...applicant,
+    'Holding Nature': 'Joint',
+    '1st Holder Name': 'Anand Prabhu',
+    'Tax Status': 'NRI - Repatriable (NRE)',
+    'NRI Address 1': '31, Marina Way',
+  });
+  await answer(page, { 'Holding Nature': 'Single', 'Tax Status': 'Individual' });
+  await goOn(page);
+
+  await answer(page, {
+    'Do you wish to add Nominee?': 'Yes',
+    '1st Nominee Type': 'Minor',
+    '1st Nominee Name': 'Isha Prabhu',
+    '1st Nominee Email': 'isha@example.com',
+    '1st Nominee Date of Birth': 'OK',
+    '1st Nominee Mobile Number': '9900310453',
+    '1st Nominee Guardian Name': 'Anand Prabhu',
+    '1st Nominee Guardian PAN': 'ABCPK1234F',
+    'Nominee ID': 'Aadhaar',
+    'Nominee Aadhaar': '4821',
+  });
+  await press(page, 'Set address same as applicant');
+  await answer(page, {
+    '1st Nominee Country': 'India',
+    '1st Nominee State': 'Maharashtra',
+    '1st Nominee City | Pincode': 'Pune | 411004',
+    '1st Nominee Relation': 'Daughter',
+  });
+  await goOn(page);
+  await answer(page, bank);
+  await page.clock.runFor(400);
+
+  await page.evaluate(() => localStorage.removeItem('lastAlertOfNSEOn'));
+  await page.reload();
+  await passSplash(page);
+  await press(page, 'Resume NSE Registration Process');
+  await expect(page.getByText('Step 3 of 6')).toBeVisible();
+  await goOn(page);
+  await answer(page, fatca);
+  await goOn(page);
+  await goOn(page);
+  await expect(page.getByText('Please select Applicant Cancel Cheque Image.')).toBeVisible();
+  await givePaper(page, server, 'lakshmi', 'Cancelled cheque', 'cheque');
+  await goOn(page);
+  await goOn(page);
+  await expect(page.getByText('Please Accept Terms and Conditions.')).toBeVisible();
+  await page.getByRole('checkbox').click();
+
+  server.faults.set(register, { reply: { status: 0, msg: 'NSE is closed today.' }, times: 1 });
+  await goOn(page);
+  await expect(page.getByText('NSE is closed today.')).toBeVisible();
+  await press(page, 'Ok');
+
+  server.faults.set(register, { drop: true, times: 1 });
+  await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  await goOn(page);
+  await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
+  await press(page, 'Ok');
+
+  const sent = server.requests
+    .filter(({ path }) => path === register)
+    .map(({ fields }) => fields as [string, unknown][]);
+  expect(sent).toHaveLength(2);
+  const record = Object.fromEntries(sent[1]);
+  expect(sent[1]).toHaveLength(192);
+  expect(record).toMatchObject({
+    bank_name: 'MDLB',
+    jh1_name: '',
+    nri_addr1: '',
+    nominee1_addr1: '2, Car Street, Hampankatta',
+  });
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /^nse/.test(key)))).toEqual([]);
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
+});

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+
+import cheque from '@/assets/images/papers/cheque.svg';
+import { CustomButton } from '@/components/buttons';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound } from '@/components/messages';
+import { ImagePickerView } from '@/components/outside/ImagePickerView';
+import { dropPicture, takePicture } from '@/components/outside/takePicture';
+import type { Ask } from '@/components/outside/useOverlay';
+import { Text } from '@/components/Text';
+import type { PictureOrigin } from '@/platform/picture';
+import { usePage, type Draft } from '@/session/draft';
+import { ground } from '@/theme/ground';
+import { pageMargin, space } from '@/theme/layout';
+
+import { noCheque, type Papers } from './papers';
+
+export const noChequeGiven = 'Please select Applicant Cancel Cheque Image.';
+
+interface Props {
+  draft: Draft<Papers>;
+  ask: Ask;
+  onNext: () => void;
+}
+
+/** A cancelled cheque proves that the bank account is the investor's. */
+export function ChequePage({ draft, ask, onNext }: Props) {
+  const [{ imgCancelChequeUri: uri }, change] = usePage(draft, 'cheque');
+  const replace = (picture: Papers['cheque']) => {
+    dropPicture({ uri });
+    change(picture);
+  };
+  const take = (origin: PictureOrigin) => async () => {
+    const taken = await takePicture(origin, ask);
+    if (taken) replace({ imgCancelChequeUri: taken.uri, mimeType: taken.type });
+  };
+  return (
+    <FormScroll contentContainerStyle={styles.page}>
+      <Text look="title" role="heading">
+        Upload Applicant Cancel Cheque
+      </Text>
+      <Text look="body" tone="quiet">
+        Write CANCELLED across a cheque of the account that you have named. It shows the exchange that the account is
+        yours.
+      </Text>
+      <ImagePickerView
+        label="Cancelled cheque"
+        defaultImage={cheque}
+        image={uri}
+        openCamera={take('camera')}
+        openGallery={take('gallery')}
+        removeAction={() => replace(noCheque)}
+        onError={() => change(noCheque)}
+      />
+      <CustomButton
+        text="Next"
+        buttonStyle={styles.next}
+        onPress={() => isSound(uri ? undefined : noChequeGiven) && onNext()}
+      />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: space.s, padding: pageMargin, backgroundColor: ground.color },
+  next: { marginTop: space.l },
+});

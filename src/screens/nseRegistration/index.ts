@@ -1,0 +1,3 @@
+import { NSERegistrationScreen } from './NSERegistrationScreen';
+
+export const screens = { NSERegistration: NSERegistrationScreen };

@@ -1,0 +1,23 @@
+import { addFile, formOf } from '@/api/form';
+import { ifOne } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { hasArrived } from '@/shared/onboarding/registration';
+import { sendOnce, type Sent } from '@/shared/sendOnce';
+import { messageOf } from '@/utils/fields';
+
+import type { Papers } from './papers';
+import { recordOf } from './record';
+
+const fiveMinutes = 300_000;
+
+/** Hands the papers and the picture of the cheque to the exchange; nothing when that picture is no longer there. */
+export async function register(papers: Papers): Promise<Sent<string> | undefined> {
+  const { imgCancelChequeUri: uri, mimeType: type } = papers.cheque;
+  const file = { uri, type, name: `cancelled_cheque.${type === 'image/png' ? 'png' : 'jpg'}` };
+  const form = uri && (await addFile(formOf(recordOf(papers)), 'doc_upload', file).catch(() => undefined));
+  if (!form) return undefined;
+  return sendOnce(
+    { url: API_URLS.nseRegisteration, form, timeout: fiveMinutes, read: ifOne(messageOf) },
+    { act: 'NSE registration', look: hasArrived('NSE'), what: 'Your registration' },
+  );
+}
