@@ -8,6 +8,7 @@ import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { lendingVisits } from './lendingVisits';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
+import { nseRegistrationVisits } from './nseRegistrationVisits';
 import { partnerVisits } from './partnerVisits';
 
 export interface Visit {
@@ -226,6 +227,7 @@ export const visits: Record<string, Visit> = {
     },
   },
   BSERegistrationV2: {},
+  ...nseRegistrationVisits,
   KYCInstructions: {},
   Process: {},
   'A new KYC': {
