@@ -50,10 +50,10 @@ export function UploadForm({ inputHeader, buttonText, given, chosen, onChoose, o
   const [password, setPassword] = useState('');
   const [uploadedFor, setUploadedFor] = useState('');
 
-  const [pickFile] = useAction(['pick a statement'], async () => {
+  const pickFile = async () => {
     const picked = await pickDocument('application/pdf').catch(() => undefined);
     if (picked) setFile(picked);
-  });
+  };
   const [upload, isUploading] = useAction(
     ['upload a statement', client?.clientID],
     async (statement: { of: ClientListEntry; file: PickedFile }) => {

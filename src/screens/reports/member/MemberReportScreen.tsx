@@ -80,6 +80,8 @@ export function MemberReportScreen() {
         extraData={turned}
         // A folio is much to draw: one at a time keeps each frame short.
         maxToRenderPerBatch={1}
+        initialNumToRender={4}
+        windowSize={5}
         renderItem={({ item }) => (
           <FolioInfo
             folio={item}
