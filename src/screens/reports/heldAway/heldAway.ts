@@ -6,8 +6,7 @@ import { toneOf } from '@/theme/text';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
-import { folioSummaryOf, type FolioSummary } from '../parts/folio';
-import { folioTransactionOf, type FolioTransaction } from '../parts/TransactionRow';
+import { folioSummaryOf, folioTransactionOf, type FolioSummary, type FolioTransaction } from '../parts/folio';
 
 const totalOf = (total: Fields) => ({
   TotalInvestment: numberOf(total.TotalInvestment),

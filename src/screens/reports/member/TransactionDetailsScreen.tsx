@@ -15,8 +15,8 @@ import { listOf } from '@/utils/fields';
 import { TotalsCard } from '@/components/TotalsCard';
 
 import { rupeesOf } from '../parts/amounts';
-import { cutAmount, percent } from '../parts/folio';
-import { TransactionRow, folioTransactionOf, type FolioTransaction } from '../parts/TransactionRow';
+import { cutAmount, folioTransactionOf, percent, type FolioTransaction } from '../parts/folio';
+import { TransactionRow } from '../parts/TransactionRow';
 
 import type { FolioRecord } from './folios';
 import { useFolio } from './useFolio';

@@ -7,24 +7,9 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { toneOf, type TextTone } from '@/theme/text';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
-import { textOf, type Fields } from '@/utils/fields';
 
 import { rupeesOf } from './amounts';
-
-/** A transaction of one folio, as the platform writes it. */
-export const folioTransactionOf = (transaction: Fields) => ({
-  transactionDate: textOf(transaction.transactionDate),
-  transactionType: textOf(transaction.transactionType),
-  amount: textOf(transaction.amount),
-  nav: textOf(transaction.nav),
-  units: textOf(transaction.units),
-  currentValue: textOf(transaction.currentValue),
-  gainLoss: textOf(transaction.gainLoss),
-  abs: textOf(transaction.abs),
-  xirr: textOf(transaction.xirr),
-});
-
-export type FolioTransaction = ReturnType<typeof folioTransactionOf>;
+import type { FolioTransaction } from './folio';
 
 /** What was taken out is told, what was paid in is usual. */
 const lossAlone = (amount: string): TextTone => (amount.startsWith('-') ? 'loss' : 'plain');

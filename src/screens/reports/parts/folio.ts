@@ -8,6 +8,22 @@ export const folioSummaryOf = (folio: Fields) =>
 
 export type FolioSummary = ReturnType<typeof folioSummaryOf>;
 
+/** A purchase in one folio and what has become of it. */
+export const folioTransactionOf = (transaction: Fields) =>
+  textsIn(transaction, [
+    'transactionDate',
+    'transactionType',
+    'amount',
+    'nav',
+    'units',
+    'currentValue',
+    'gainLoss',
+    'abs',
+    'xirr',
+  ]);
+
+export type FolioTransaction = ReturnType<typeof folioTransactionOf>;
+
 export const cutAmount = (amount: string) => amount && wholeRupees(amount);
 
 export const percent = (rate: string) => rate && `${rate}%`;
