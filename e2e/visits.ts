@@ -267,7 +267,18 @@ export const visits: Record<string, Visit> = {
       if (await link.count()) await link.dispatchEvent('click');
     },
   },
-  MemberReport: { params: { member } },
+  MemberReport: {
+    params: { member },
+    act: (page) => page.getByRole('button', { name: 'Invest More' }).first().click(),
+  },
+  'More money through MFU': {
+    route: 'MemberReport',
+    params: { member: { ID: '310403', Name: 'Aditya Nadkarni' } },
+    async act(page) {
+      await page.getByRole('button', { name: 'Invest More' }).first().click();
+      await press(page, 'MFU');
+    },
+  },
   TransactionDetails: { params: { member, folio } },
   FundAnalysis: { params: { member, folio } },
   GraphicalAnalysis: { params: { member } },

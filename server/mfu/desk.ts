@@ -24,8 +24,13 @@ export class MfuDesk {
   constructor(private readonly book: OrderBook) {}
 
   add(line: OrderLine, posted: Posted) {
-    this.posted.set(this.book.add(line), posted);
+    const order = this.book.add(line);
+    this.posted.set(order, posted);
+    return order;
   }
+
+  /** An order that comes from a report and sees no cart. */
+  placeAtOnce = (line: OrderLine, posted: Posted) => this.place([this.add(line, posted)]);
 
   postedFor = (order: Order) => this.posted.get(order)!;
 

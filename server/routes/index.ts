@@ -18,6 +18,7 @@ import { member } from './member';
 import { onboarding } from './onboarding';
 import { partners } from './partners';
 import { portfolio } from './portfolio';
+import { reportOrders } from './reportOrders';
 import { services } from './services';
 import { setUp } from './setUp';
 import { support } from './support';
@@ -55,4 +56,5 @@ export const endpoints: Endpoints = {
   ...partners,
   ...twinSchemes,
   ...twinOrders,
+  ...reportOrders,
 };

@@ -49,7 +49,7 @@ export const member: Endpoints = {
     folioData: state.foliosOf([client]).map((folio) => ({
       ...folioRecord(state.portfolio, folio),
       FundName: folio.scheme.name,
-      trMode: 'Single',
+      trMode: folio.heldBy ?? 'Single',
       todayGainLoss: amountText(state.portfolio.holding(folio).dayChange),
       todaysGainText: dayChangeText,
       folioCurNav: priceText(folio.scheme, 0),

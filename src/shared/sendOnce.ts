@@ -9,6 +9,13 @@ import { keyOf } from '@/session/answers';
 /** What an act came to. `arrived` means that an earlier try, whose reply was lost, had gone through after all. */
 export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
 
+/** An earlier try of the same thing. */
+interface EarlierTry {
+  known?: unknown;
+  /** Its reply said that it went through. */
+  isThrough?: boolean;
+}
+
 interface Options<Known> {
   /** What was there before the first try, for `look` to compare with. */
   known?: Known;
@@ -18,16 +25,20 @@ interface Options<Known> {
   what?: string;
   /** Names what must not happen twice, where its content may change between two tries. */
   act?: string;
+  /** No list shows that it went through, so that the investor is asked before it goes out once more. */
+  isUnlisted?: boolean;
 }
 
-/** The mark of a lost reply lies in the cache that a sign-out empties. */
-const markOf = (question: Question<any>, act?: string) => ['no reply yet', act ?? hashKey(keyOf(question))];
+/** The mark of an earlier try lies in the cache that a sign-out empties. */
+const markOf = (question: Question<any>, act?: string) => ['sent before', act ?? hashKey(keyOf(question))];
 
-const askToRepeat = (what: string) =>
+const askToRepeat = (what: string, { isThrough }: EarlierTry) =>
   new Promise<boolean>((resolve) =>
     showAlertWithCustomActions({
       title: 'Send it again?',
-      message: `The reply to your last try got lost. ${what} may have gone through already.`,
+      message: isThrough
+        ? `${what} has gone through already. Sent again, it counts a second time.`
+        : `The reply to your last try got lost. ${what} may have gone through already.`,
       actions: [
         { text: 'Cancel', onPress: () => resolve(false) },
         { text: 'Send again', style: 'destructive', onPress: () => resolve(true) },
@@ -41,27 +52,30 @@ const askToRepeat = (what: string) =>
  */
 export async function sendOnce<Answer, Known = undefined>(
   question: Question<Answer>,
-  { known, look, what = 'It', act }: Options<Known> = {},
+  { known, look, what = 'It', act, isUnlisted = false }: Options<Known> = {},
 ): Promise<Sent<Answer>> {
   const mark = markOf(question, act);
   const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
-  const lostTry = queryClient.getQueryData<{ known?: Known }>(mark);
+  const remember = (attempt: EarlierTry) => {
+    queryClient.setQueryDefaults(mark, { gcTime: Infinity });
+    queryClient.setQueryData(mark, attempt);
+  };
+  const earlier = queryClient.getQueryData<EarlierTry>(mark);
   const session = currentSession();
   const hasSignedOut = () => session !== currentSession();
-  if (lostTry) {
-    const hasArrived = await look?.(lostTry.known);
+  if (earlier) {
+    const hasArrived = await look?.(earlier.known as Known | undefined);
     if (hasSignedOut()) return { end: 'gone' };
     if (hasArrived) {
       forget();
       return { end: 'arrived' };
     }
-    if (hasArrived === undefined && !(await askToRepeat(what))) return { end: 'called off' };
+    if (hasArrived === undefined && !(await askToRepeat(what, earlier))) return { end: 'called off' };
     if (hasSignedOut()) return { end: 'gone' };
   }
   const told = await tell(question);
-  if (told.end === 'lost') {
-    queryClient.setQueryDefaults(mark, { gcTime: Infinity });
-    queryClient.setQueryData(mark, lostTry ?? { known });
-  } else if (told.end !== 'gone') forget();
+  if (told.end === 'lost') remember(earlier ?? { known });
+  else if (told.end === 'accepted' && isUnlisted) remember({ isThrough: true });
+  else if (told.end !== 'gone') forget();
   return told;
 }

@@ -13,8 +13,8 @@ import { useAction } from '@/session/actions';
 import { learn, useAnswer } from '@/session/answers';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
-import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
+import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 
@@ -26,8 +26,6 @@ import { isReady } from './newcomers';
 import { ServicesMenu } from './ServicesMenu';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
-
-const setAllowed = { BSE: setBSEAllowedStatus, NSE: setNSEAllowedStatus, ICEX: setICEXAllowedStatus };
 
 const { transact = [], insurance, services } = brand.clientContent ?? {};
 
@@ -62,7 +60,7 @@ export function TransactDashboardScreen() {
   const follow = (road: Road) => {
     if (road === 'choice') return setIsChoosing(true);
     const isOpen = 'opens' in road;
-    if (exchange) setAllowed[exchange](isOpen);
+    rememberAllowed(exchange, isOpen);
     if (isOpen) void AppNavigator.navigate(menus[road.opens], road.with);
     else isSound(road.fault);
   };

@@ -35,10 +35,10 @@ function clientOf({ primary_holder_name, client_id, can, mode_of_holding, arn_no
   };
 }
 
-/** For whom this investor may order through MFU. */
-export const mfuClients = (words?: Words): Question<MfuClient[]> => ({
+/** For whom this investor, or a member of the family, may order through MFU. */
+export const mfuClients = (words?: Words, clientId = getClientIDString()): Question<MfuClient[]> => ({
   url: API_URLS.mfu.getFamilyMembers,
-  json: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
+  json: { arn_id: getArnIDforAPI(), client_id: clientId },
   read: ifOne(({ data }) => listIn(data, clientOf)),
   words,
 });

@@ -83,9 +83,9 @@ export const exchangeSettings = (): Question<InvestSettings> => ({
 });
 
 /** Whether this investor may order through MFU besides. Nobody is told when that cannot be found out. */
-export const mfuStatus = (): Question<MfuStatus> => ({
+export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Question<MfuStatus> => ({
   url: API_URLS.mfu.getMfuData,
-  json: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() },
+  json: { arn_id: getArnIDforAPI(), client_id: clientId },
   read: ifOne(({ data }) => {
     const { allow_txn, allow_redemption } = fieldsOf(data);
     return data ? { mayOrder: allow_txn === '1', mayRedeem: allow_redemption === '1' } : undefined;

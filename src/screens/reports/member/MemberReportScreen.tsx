@@ -22,6 +22,7 @@ import { VersionLine } from '../parts/VersionLine';
 
 import { FolioInfo } from './FolioInfo';
 import { folioData, keyOfFolio, type FolioRecord } from './folios';
+import { useInvestMore } from './investMore/useInvestMore';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -31,9 +32,6 @@ declare module '@/session/routes' {
     GraphicalAnalysis: { member: MemberMFSummary };
   }
 }
-
-/** The additional purchase begins here. */
-const buyAction = () => {};
 
 const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate('GraphicalAnalysis', { member });
 
@@ -62,6 +60,7 @@ export function MemberReportScreen() {
   const { report, folios } = useMemberReport(memberId);
   const member = memberIn(report.answer, memberId) ?? params.member;
   const { turned, turn } = useTurned();
+  const { investMore, isStarting, order } = useInvestMore(memberId);
 
   const transactionDetailsAction = useCallback(
     (folio: FolioRecord) => AppNavigator.navigate('TransactionDetails', { member: params.member, folio }),
@@ -73,7 +72,7 @@ export function MemberReportScreen() {
   );
 
   return (
-    <Page title="Member Mutual Fund Report">
+    <Page title="Member Mutual Fund Report" isBusy={isStarting}>
       <AnswerList
         asked={folios}
         items={folios.answer}
@@ -87,7 +86,7 @@ export function MemberReportScreen() {
             folio={item}
             isTurned={turned[keyOfFolio(item)] ?? false}
             turn={turn}
-            buyAction={buyAction}
+            buyAction={investMore}
             transactionDetailsAction={transactionDetailsAction}
             fundAnalysisAction={fundAnalysisAction}
           />
@@ -110,6 +109,7 @@ export function MemberReportScreen() {
         onPress={() => openGraphicalAnalysis(member)}
       />
       <VersionLine report={folios} />
+      {order}
     </Page>
   );
 }

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { expect, passSplash, signedIn, test } from './app';
+
+const order = '/api/api/place-addtional-purchase-order-from-report';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openReport(page: Page, member: string) {
+  await passSplash(page);
+  await press(page, 'Portfolio');
+  await page
+    .getByRole('button', { name: new RegExp(member) })
+    .first()
+    .click();
+  await press(page, 'MF Report');
+  await page.getByRole('button', { name: 'Invest More' }).first().click();
+}
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('option', { name: option }).first().click();
+}
+
+test('money goes into a folio from the report, once over a lost reply', async ({ page, server, openApp }) => {
+  const sent = () => server.requests.filter(({ path }) => path === order);
+  await openApp({}, signedIn(server));
+  await openReport(page, 'Vikram Nadkarni');
+  const sheet = page.getByLabel('Additional Purchase');
+  await expect(sheet.getByText('Minimum Amount ₹1000')).toBeVisible();
+  await press(page, 'Checkout');
+  await expect(page.getByText('Please select client')).toBeVisible();
+  await choose(page, /^Select Client/, 'NADK0411|14021|JO');
+  await expect(page.getByText(/which is not matching/)).toBeVisible();
+  await press(page, 'Ok');
+  await choose(page, /^Select Client/, 'NADK0401|14021|SI');
+  await sheet.getByRole('textbox', { name: /^Amount/ }).fill('900');
+  await press(page, 'Checkout');
+  await expect(page.getByText('Please enter amount greater than 1000')).toBeVisible();
+  await sheet.getByRole('textbox', { name: /^Amount/ }).fill('2,500');
+
+  server.faults.set(order, { drop: true, times: 1 });
+  await page.getByRole('button', { name: 'Checkout' }).dblclick();
+  await expect(page.getByText('Problem in communicating with server')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+  await press(page, 'Checkout');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  expect(sent()).toHaveLength(1);
+});
+
+test('MFU takes the order of a member who has an account there, and lists it', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'aditya'));
+  await openReport(page, 'Aditya Nadkarni');
+  await press(page, 'MFU');
+  await page.getByLabel('Lumpsum Amount').fill('500');
+  await press(page, 'Checkout');
+  await expect(page.getByText('Please select a client.')).toBeVisible();
+  await choose(page, /^Select Client/, /Aditya/);
+  await press(page, 'Checkout');
+  await expect(page.getByText('Minimum amount should be ₹1000')).toBeVisible();
+  await page.getByLabel('Lumpsum Amount').fill('5000');
+  const payment = page.context().waitForEvent('page');
+  await press(page, 'Checkout');
+  await (await payment).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText(/MFU has received your order/)).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('heading', { name: 'Transaction Logs' })).toBeVisible();
+  await expect(page.getByText('Additional Purchase')).toBeHidden();
+});
+
+test('NSE is told how its order is paid', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'sunita'));
+  await openReport(page, 'Sunita Nadkarni');
+  await choose(page, /^Select Client/, /5011840027/);
+  await choose(page, /^Select ReInvest/, 'Growth');
+  await page
+    .getByLabel(/^Amount/)
+    .last()
+    .fill('3000');
+  await choose(page, /^Payment Mode/, 'RTGS/NEFT');
+  await press(page, 'Checkout');
+  await expect(page.getByText('Please enter RTGS/NEFT Code.')).toBeVisible();
+  await page.getByLabel('RTGS/NEFT Code').fill('N2612');
+  const payment = page.context().waitForEvent('page');
+  await press(page, 'Checkout');
+  await expect((await payment).getByText('₹3,000')).toBeVisible();
+  await expect(page.getByText('NSE has received your order.')).toBeVisible();
+  await expect(page.getByText('Additional Purchase')).toBeHidden();
+});

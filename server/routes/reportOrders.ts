@@ -1,0 +1,162 @@
+import { Big } from 'big.js';
+
+import { termsOf } from '../data/ordering';
+import type { Exchange } from '../data/people';
+import type { Registration } from '../data/registrations';
+import { schemes } from '../data/schemes';
+import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { findListing, listingOf, thresholds } from '../mfu/market';
+import type { OrderLine } from '../orders/book';
+import { houseCode, logoOf } from '../orders/records';
+import { schemeCodes } from '../orders/twinLine';
+import { pictureURL } from '../pictures';
+
+type Twin = 'BSE' | 'ICEX';
+
+const schemeWith = (code: string) => Object.values(schemes).find((scheme) => scheme.code === code);
+
+const unknownScheme = refused('This scheme takes no orders.');
+
+/** An order into a folio that the member holds already, or why there is none. */
+function orderOf(
+  { fields, state }: Call,
+  exchange: Exchange,
+  code: string,
+  folio: string,
+  amount: string,
+): string | OrderLine {
+  const client = fields.text('clientId') || fields.text('client_id');
+  const registration = state.registrations.find(
+    (known) => known.exchange === exchange && known.client === client && known.code === code,
+  );
+  if (!registration) return 'This client is not registered under the code.';
+  const held = state.portfolio.folios.find((known) => known.number === folio && known.client === client);
+  if (!held) return 'The folio does not belong to the client.';
+  if (!/^\d+(\.\d+)?$/.test(amount)) return 'The amount is not a number.';
+  const { takesLumpsum, leastMore } = termsOf(held.scheme);
+  if (!takesLumpsum) return 'The scheme takes instalments only.';
+  if (new Big(amount).lt(leastMore)) return `The least amount is ₹${leastMore}.`;
+  return { registration, kind: 'purchase', scheme: held.scheme, folio, unit: 'amount', quantity: new Big(amount) };
+}
+
+const payment = ({ outside }: Call, { exchange, code }: Registration) =>
+  `${outside}/${exchange.toLowerCase()}/payment?code=${code}`;
+
+const twinScheme: Endpoint = ({ fields }) => {
+  const scheme = schemeWith(fields.text('pcode'));
+  if (!scheme) return unknownScheme;
+  return accepted({
+    additionalPurchaseAmountMultiple: termsOf(scheme).leastMore,
+    schemeType: scheme.assetType,
+    purchaseTransectionCode: 'P',
+    schemeName: scheme.name,
+    schemeCode: schemeCodes(scheme)[0],
+  });
+};
+
+const twinOrder =
+  (exchange: Twin): Endpoint =>
+  (call) => {
+    const { fields, state } = call;
+    const order = orderOf(call, exchange, fields.text('clientCode'), fields.text('folio'), fields.text('amount'));
+    if (typeof order === 'string') return refused(order);
+    if (fields.text('schemeCodes') !== schemeCodes(order.scheme)[0]) return refused('The folio is of another scheme.');
+    state.orders.place(state.orders.add(order));
+    return {
+      status: true,
+      msg: `${exchange} has received your order.`,
+      paymentLinkFlage: 'Y',
+      paymentLink: payment(call, order.registration),
+    };
+  };
+
+/** Orders that the member report places at once, without a cart. */
+export const reportOrders: Endpoints = {
+  '/api/api/bse-client-codes-by-client-id': forClient('arnId', 'clientId', (client, { state }) => {
+    const codes = state.registrations.filter(
+      (known) => known.client === client.id && (known.exchange === 'BSE' || known.exchange === 'ICEX'),
+    );
+    if (!codes.length) return refused('This client has no client code.');
+    return accepted(
+      codes.map(({ code, member, holding }) => ({
+        bseClinetCode: code,
+        bseMemberId: member,
+        IcexClinetCode: code,
+        IcexMemberId: member,
+        holding,
+      })),
+    );
+  }),
+  '/api/api/bse-scheme-details-for-report': twinScheme,
+  '/api/transact-online/icex-scheme-details-for-report': twinScheme,
+  '/api/api/place-addtional-purchase-order-from-report': twinOrder('BSE'),
+  '/api/transact-online/place-addtional-purchase-order-from-report': twinOrder('ICEX'),
+
+  '/api/nse-api/nse-client-product-info-new': forClient('arnId', 'clientId', (client, { fields, state }) => {
+    const scheme = schemeWith(fields.text('productCode'));
+    const own = state.registrations.filter(({ exchange, client: id }) => exchange === 'NSE' && id === client.id);
+    if (!scheme) return unknownScheme;
+    if (!own.length) return refused('This client is not registered with NSE.');
+    return accepted({
+      schemeInfo: {
+        reinvestTag: 'Z',
+        minimumAmount: termsOf(scheme).leastMore,
+        amcCode: houseCode(scheme),
+        schemeCode: scheme.code,
+        schemeName: scheme.name,
+      },
+      nseclientlist: own.map(({ application, code, holding }) => ({
+        app_id: application,
+        iin: code,
+        hoding_nature: holding,
+      })),
+      IINInfo: Object.fromEntries(
+        own.map(({ code }) => [
+          code,
+          {
+            bankAcNo: `00217710${code.slice(-4)}`,
+            bankCode: 'KNVB',
+            investorName: client.name,
+            dpId: '',
+            ifscCode: 'KNVB0001042',
+          },
+        ]),
+      ),
+    });
+  }),
+  '/api/nse-api/additional-purchase-order-nse': (call) => {
+    const { fields, state } = call;
+    const order = orderOf(call, 'NSE', fields.text('iin'), fields.text('nseFolio'), fields.text('purchase_amount'));
+    if (typeof order === 'string') return refused(order);
+    if (!fields.text('nseBankAC') || !fields.text('payment_mode')) return refused('NSE has to know how you pay.');
+    state.orders.place(state.orders.add(order));
+    return { status: true, msg: 'NSE has received your order.', paymentLink: payment(call, order.registration) };
+  },
+
+  '/api/mfu-api/get-mfu-client-product-info': ({ fields, platform }) => {
+    const scheme = schemeWith(fields.text('pcode'));
+    if (!scheme) return unknownScheme;
+    const { schemeCode, fundCode, option } = listingOf(scheme);
+    return accepted({
+      mfu_pcode: schemeCode,
+      mfu_amc: fundCode,
+      div_opt: option.name,
+      schemeName: scheme.name,
+      amcLogoMobile: pictureURL(platform, logoOf(scheme)),
+    });
+  },
+  '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip': (call) => {
+    const { fields, state } = call;
+    const listing = findListing(fields.text('amc'), fields.text('scheme_code'));
+    const order = orderOf(call, 'MFU', fields.text('can'), fields.text('folio_number'), fields.text('amount'));
+    if (typeof order === 'string') return refused(order);
+    if (listing?.scheme !== order.scheme) return refused('The folio is of another scheme.');
+    const [limits] = thresholds(listing, fields.text('txn_type'));
+    if (!limits || order.quantity.gt(limits.max_amt)) return refused('MFU does not take such an order.');
+    const group = state.mfu.placeAtOnce(order, { ...fields.sent, purchase_amt: fields.text('amount') });
+    return accepted(
+      { appLinkPrim: payment(call, order.registration), schemeDetailMap: {} },
+      { msg: `MFU has received your order. Group Order No.: ${group.number}` },
+    );
+  },
+};

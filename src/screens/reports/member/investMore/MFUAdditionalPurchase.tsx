@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { isSound, showAlert } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { mfuTransactionTypes } from '@/config/tables/mfu';
+import { openURL } from '@/platform/openURL';
+import { useAnswer } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
+import type { MfuClient } from '@/shared/invest/mfuClients';
+import { defaultArn, mfuThresholds } from '@/shared/invest/mfuLimits';
+import { phoneAddress, type MfuPlaced } from '@/shared/invest/mfuPlacing';
+
+import type { FolioRecord } from '../folios';
+
+import { useDirectOrder } from './direct';
+import { mfuFault, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
+import { PurchaseSheet } from './PurchaseSheet';
+
+interface Props {
+  memberId: string;
+  folio: FolioRecord;
+  accounts: MfuClient[];
+  onClose: () => void;
+}
+
+/** More money for a folio through MFU. */
+export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Props) {
+  const [draft, setDraft] = useState<MfuDraft>({ amount: '' });
+  const change = (part: Partial<MfuDraft>) => setDraft((now) => ({ ...now, ...part }));
+  const scheme = useAnswer(mfuScheme(memberId, folio.pcode));
+  const thresholds = useAnswer(scheme.answer && mfuThresholds(scheme.answer, mfuTransactionTypes.additionalPurchase));
+  const arn = useAnswer(defaultArn());
+  const [place, isPlacing] = useDirectOrder(async ({ message, lineError, page }: MfuPlaced, isInFront) => {
+    if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
+    if (!page) return;
+    void openURL(page);
+    onClose();
+    if (isInFront()) await AppNavigator.navigate('MFUTransactionLogs');
+  });
+  const limits = thresholds.answer?.[0];
+
+  const checkout = () => {
+    for (const asked of [scheme, thresholds, arn]) if (asked.isMissing) void asked.askAgain();
+    if (!isSound(mfuFault(draft, scheme.answer, limits))) return;
+    place(async () => {
+      const ip = await phoneAddress();
+      return ip ? mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arn.answer, ip) : undefined;
+    });
+  };
+  return (
+    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+      <FormChoice
+        title="Select Client"
+        placeholderText="Select Client"
+        options={accounts}
+        textOf={({ line }) => line}
+        chosen={draft.client}
+        onChoose={(client) => change({ client })}
+      />
+      {scheme.answer && (
+        <AmountField
+          header="Lumpsum Amount"
+          placeHolder="Lumpsum Amount"
+          value={draft.amount}
+          onChangeText={(amount) => change({ amount })}
+          showBottomText
+          bottomText={`Minimum Amount ${limits?.minAmount ? rupeeSymbol + limits.minAmount : ''}`}
+        />
+      )}
+    </PurchaseSheet>
+  );
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { isSound, showToast } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { openURL } from '@/platform/openURL';
+import { waitSignedIn } from '@/session/actions';
+import { PaymentFields } from '@/shared/invest/PaymentFields';
+import type { Payment } from '@/shared/invest/payment';
+import { getReInvestmentData } from '@/utils/schemeChoices';
+
+import type { FolioRecord } from '../folios';
+
+import { useDirectOrder } from './direct';
+import { nseFault, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
+import { PurchaseSheet } from './PurchaseSheet';
+
+interface Props {
+  memberId: string;
+  folio: FolioRecord;
+  product: NseProduct;
+  draft: NseDraft;
+  change: (part: Partial<NseDraft>) => void;
+  onClose: () => void;
+}
+
+/** More money for a folio through NSE, which is told how it is paid. */
+export function NSEAdditionalPurchase({ memberId, folio, product, draft, change, onClose }: Props) {
+  const { scheme, accounts } = product;
+  const [amount, setAmount] = useState('');
+  const [place, isPlacing] = useDirectOrder<{ message: string; page: string }>(async ({ message, page }) => {
+    if (page) void openURL(page);
+    onClose();
+    if (await waitSignedIn(0.3)) showToast(message);
+  });
+  // Of an account, its number alone outlives another fund's reply.
+  const account = accounts.find(({ line }) => line === draft.account?.line);
+  const present = { ...draft, account };
+
+  const checkout = () => {
+    if (!isSound(nseFault(product, present, amount))) return;
+    place(async () => nseOrder(memberId, folio, product, present, amount));
+  };
+  const changePayment = (part: Partial<Payment>) => {
+    if (isSound(account ? undefined : 'Please choose client first.'))
+      change({ payment: { ...draft.payment, ...part } });
+  };
+  return (
+    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+      <FormChoice
+        title="Select Client"
+        placeholderText="Select Client"
+        options={accounts}
+        textOf={({ line }) => line}
+        chosen={account}
+        onChoose={(chosen) => change({ account: chosen })}
+      />
+      <FormChoice
+        title="Select ReInvest"
+        placeholderText="Select ReInvest"
+        options={Object.keys(getReInvestmentData(scheme.reinvestTag))}
+        textOf={(label) => label}
+        chosen={reInvestCode(product, draft) && draft.reInvest}
+        onChoose={(reInvest) => change({ reInvest })}
+      />
+      <AmountField
+        header="Amount"
+        placeHolder="Enter Amount"
+        value={amount}
+        onChangeText={setAmount}
+        showBottomText
+        bottomText={`Minimum Amount ${scheme.minimumAmount && rupeeSymbol + scheme.minimumAmount}`}
+      />
+      <PaymentFields payment={draft.payment} change={changePayment} iin={account?.iin ?? ''} />
+    </PurchaseSheet>
+  );
+}

@@ -1,0 +1,63 @@
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { isSound, showAlert } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { openURL } from '@/platform/openURL';
+import { useAnswer } from '@/session/answers';
+
+import type { FolioRecord } from '../folios';
+
+import { useDirectOrder } from './direct';
+import { PurchaseSheet } from './PurchaseSheet';
+import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type Twin, type TwinDraft } from './twin';
+
+interface Props {
+  exchange: Twin;
+  memberId: string;
+  folio: FolioRecord;
+  codes: ClientCode[];
+  draft: TwinDraft;
+  change: (part: Partial<TwinDraft>) => void;
+  onClose: () => void;
+}
+
+/** More money for a folio through BSE or ICEX. */
+export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, onClose }: Props) {
+  const scheme = useAnswer(twinScheme(exchange, folio.pcode));
+  const [place, isPlacing] = useDirectOrder(twinOrderPlaced);
+
+  const checkout = () => {
+    if (scheme.isMissing) void scheme.askAgain();
+    if (!isSound(twinFault(draft, folio, scheme.answer))) return;
+    place(async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>));
+  };
+  const choose = (code: ClientCode) => {
+    if (isSound(codeFault(code, folio))) change({ code });
+  };
+  const least = scheme.answer?.additionalPurchaseAmountMultiple;
+  return (
+    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+      <FormChoice
+        title="Select Client"
+        placeholderText="Select Client"
+        options={codes}
+        textOf={({ line }) => line}
+        chosen={draft.code}
+        onChoose={choose}
+      />
+      <AmountField
+        header="Amount"
+        placeHolder="Enter Amount"
+        value={draft.amount}
+        onChangeText={(amount) => change({ amount })}
+        showBottomText
+        bottomText={`Minimum Amount ${least ? rupeeSymbol + least : ''}`}
+      />
+    </PurchaseSheet>
+  );
+}
+
+const twinOrderPlaced = ({ message, page }: { message: string; page: string }) => {
+  if (page) void openURL(page);
+  showAlert({ title: 'Success', message });
+};

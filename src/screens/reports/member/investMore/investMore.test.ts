@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+
+import type { MfuClient } from '@/shared/invest/mfuClients';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import { firstPayment } from '@/shared/invest/payment';
+
+import type { FolioRecord } from '../folios';
+
+import { mfuFault, type MfuReportScheme } from './mfu';
+import { nseFault, type NseAccount, type NseProduct } from './nse';
+import { twinFault, type ClientCode, type TwinScheme } from './twin';
+
+const folio = { trMode: 'Joint' } as FolioRecord;
+const joint = { holding: 'JO' } as ClientCode;
+const single = { holding: 'SI' } as ClientCode;
+const twin = { additionalPurchaseAmountMultiple: '1000' } as TwinScheme;
+
+test.each([
+  [{ amount: '2000' }, twin, 'Please select client'],
+  [{ code: joint, amount: '25x' }, twin, 'Please correct number'],
+  [{ code: joint, amount: '999.99' }, twin, 'Please enter amount greater than 1000'],
+  [{ code: joint, amount: '2000' }, undefined, 'Problem in fetching scheme details.'],
+  // Chosen for another folio, which was held by one person.
+  [{ code: single, amount: '2000' }, twin, expect.objectContaining({ title: 'Message' })],
+  [{ code: joint, amount: '1,000' }, twin, undefined],
+])('an order on BSE or ICEX with %j', (draft, scheme, fault) => {
+  expect(twinFault(draft, folio, scheme)).toEqual(fault);
+});
+
+const account = { iin: '5011840027', bank: { bankAcNo: '0021771044' } } as NseAccount;
+const growth = { scheme: { reinvestTag: 'Z', minimumAmount: '1000' } } as NseProduct;
+
+test.each([
+  [{ account, reInvest: 'Payout' }, '2000', 'Please choose ReInvest mode.'],
+  [{ account, reInvest: 'Growth' }, '', 'Please enter valid amount.'],
+  [{ account: { ...account, bank: { bankAcNo: '' } } as NseAccount, reInvest: 'Growth' }, '2000', /^No bank account/],
+  [{ account, reInvest: 'Growth' }, '1000', undefined],
+])('an order on NSE with %j for %s', (draft, amount, fault) => {
+  const found = nseFault(growth, { payment: firstPayment, ...draft }, amount);
+  expect(found).toEqual(fault instanceof RegExp ? expect.stringMatching(fault) : fault);
+});
+
+const client = {} as MfuClient;
+const limits = { minAmount: '499.5', maxAmount: '' } as MfuThreshold;
+
+test.each([
+  [{ client, amount: '500' }, undefined, 'Problem in fetching scheme details.'],
+  [{ client, amount: '499' }, limits, 'Minimum amount should be ₹500'],
+  [{ client, amount: '90000000' }, limits, undefined],
+  [{ client, amount: '501' }, { ...limits, maxAmount: '500' }, 'Max. investment amount should be less than ₹500'],
+])('an order with MFU of %j', (draft, known, fault) => {
+  expect(mfuFault(draft, {} as MfuReportScheme, known)).toBe(fault);
+});

@@ -1,0 +1,106 @@
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { firstFault, type Fault } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { dividentOptionForCart, mfuTransactionTypes } from '@/config/tables/mfu';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import type { MfuClient } from '@/shared/invest/mfuClients';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
+import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf, plainDigits } from '@/utils/money';
+
+import type { FolioRecord } from '../folios';
+
+const schemeOf = ({ mfu_pcode, mfu_amc, div_opt, schemeName, amcLogoMobile }: Fields) => ({
+  schemeCode: textOf(mfu_pcode),
+  fundCode: textOf(mfu_amc),
+  dividend: dividentOptionForCart[textOf(div_opt)],
+  schemeName: textOf(schemeName),
+  logo: textOf(amcLogoMobile),
+});
+
+export type MfuReportScheme = ReturnType<typeof schemeOf>;
+
+/** The fund as MFU knows it. */
+export const mfuScheme = (memberId: string, pcode: string): Question<MfuReportScheme> => ({
+  url: API_URLS.mfu.schemeDetails,
+  form: { arnId: getArnIDforAPI(), clientId: memberId, pcode },
+  read: ifSet(({ data }) => (data ? schemeOf(fieldsOf(data)) : undefined)),
+  words: { refused: 'Problem in fetching scheme details.' },
+});
+
+export interface MfuDraft {
+  client?: MfuClient;
+  amount: string;
+}
+
+const wholeRupees = (limit: string) => rupeeSymbol + (amountOf(limit)?.toFixed(0) ?? '');
+
+export function mfuFault(
+  { client, amount }: MfuDraft,
+  scheme: MfuReportScheme | undefined,
+  limits: MfuThreshold | undefined,
+): Fault {
+  const rupees = amountOf(amount);
+  const [least, most] = [amountOf(limits?.minAmount), amountOf(limits?.maxAmount)];
+  return firstFault(
+    scheme && limits ? undefined : 'Problem in fetching scheme details.',
+    client ? undefined : 'Please select a client.',
+    rupees?.gt(0) ? undefined : 'Please enter valid amount',
+    most && rupees?.gt(most)
+      ? `Max. investment amount should be less than ${wholeRupees(limits!.maxAmount)}`
+      : undefined,
+    least && rupees?.lt(least) ? `Minimum amount should be ${wholeRupees(limits!.minAmount)}` : undefined,
+  );
+}
+
+const unused = Object.fromEntries(
+  [
+    'category_id',
+    'euin_no',
+    'mandate_id',
+    'min_max_installment',
+    'multiple_amt',
+    'sip_end_date',
+    'sip_frequency',
+    'sip_installment',
+    'no_of_installment',
+    'sip_start_date',
+    'sip_type',
+    'branch',
+    'broker',
+  ].map((name) => [name, '']),
+);
+
+export const mfuOrder = (
+  { folio }: FolioRecord,
+  scheme: MfuReportScheme,
+  { client, amount }: Required<MfuDraft>,
+  arn: string | undefined,
+  ip: string,
+): Question<MfuPlaced> => ({
+  url: API_URLS.mfu.additionalCheckout,
+  json: {
+    arn_id: getArnIDforAPI(),
+    arn_no: arn,
+    client_id: client.clientId,
+    can: client.can,
+    amc: scheme.fundCode,
+    scheme_code: scheme.schemeCode,
+    divident_option: scheme.dividend,
+    investment_type: 'lumpsum',
+    txn_type: mfuTransactionTypes.additionalPurchase,
+    scheme_name: scheme.schemeName,
+    amc_logo: scheme.logo,
+    deskType: 'client',
+    trans_type: 'purchase',
+    orderSource: 'mobile',
+    folio_number: folio,
+    amount: plainDigits(amount),
+    ip,
+    ...unused,
+  },
+  ...mfuReply,
+  words: { title: 'Message' },
+});

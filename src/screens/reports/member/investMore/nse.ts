@@ -1,0 +1,108 @@
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { firstFault, type Fault } from '@/components/messages';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { paymentFault, paymentFields, type Payment } from '@/shared/invest/payment';
+import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { amountOf, plainDigits } from '@/utils/money';
+import { getReInvestmentData } from '@/utils/schemeChoices';
+
+import type { FolioRecord } from '../folios';
+
+import type { Placed } from './direct';
+
+const bankOf = (bank: Fields) => textsIn(bank, ['bankAcNo', 'bankCode', 'investorName', 'dpId', 'ifscCode']);
+
+/** An investor number of the member, and the bank account that belongs to it. */
+export interface NseAccount {
+  appId: string;
+  iin: string;
+  line: string;
+  bank: ReturnType<typeof bankOf>;
+}
+
+const accountOf =
+  (banks: Fields) =>
+  ({ app_id, iin, hoding_nature }: Fields): NseAccount => {
+    const [appId, number, holding] = [app_id, iin, hoding_nature].map(textOf);
+    return { appId, iin: number, line: [appId, number, holding].join('|'), bank: bankOf(fieldsOf(banks[number])) };
+  };
+
+const schemeOf = (scheme: Fields) =>
+  textsIn(scheme, ['reinvestTag', 'minimumAmount', 'amcCode', 'schemeCode', 'schemeName']);
+
+export interface NseProduct {
+  scheme: ReturnType<typeof schemeOf>;
+  accounts: NseAccount[];
+}
+
+/** What NSE asks of more money for a fund, and for whom it takes it. */
+export const nseProduct = (memberId: string, pcode: string): Question<NseProduct> => ({
+  url: API_URLS.getNSESchemeDetailsAndClientInfo,
+  form: { arnId: getArnIDforAPI(), clientId: memberId, productCode: pcode },
+  read: ifSet(({ data }) => {
+    const { schemeInfo, nseclientlist, IINInfo } = fieldsOf(data);
+    return data
+      ? { scheme: schemeOf(fieldsOf(schemeInfo)), accounts: listOf(nseclientlist, accountOf(fieldsOf(IINInfo))) }
+      : undefined;
+  }),
+  reason: (reply) => messageOf(reply) || 'Member list not found.',
+});
+
+export interface NseDraft {
+  account?: NseAccount;
+  reInvest?: string;
+  payment: Payment;
+}
+
+/** What was chosen for the last fund may be none of this one's choices. */
+export const reInvestCode = ({ scheme }: NseProduct, { reInvest = '' }: NseDraft): string | undefined =>
+  getReInvestmentData(scheme.reinvestTag)[reInvest];
+
+export function nseFault(product: NseProduct, draft: NseDraft, amount: string): Fault {
+  const rupees = amountOf(amount);
+  const { minimumAmount } = product.scheme;
+  return firstFault(
+    paymentFault(draft.payment, draft.account?.iin ?? ''),
+    draft.account ? undefined : 'Please choose client.',
+    reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.',
+    rupees?.gt(0) ? undefined : 'Please enter valid amount.',
+    amountOf(minimumAmount)?.gt(rupees ?? 0) ? `Please enter amount greater than ${minimumAmount}` : undefined,
+    draft.account?.bank.bankAcNo
+      ? undefined
+      : 'No bank account is known for this client. Please contact your distributor.',
+  );
+}
+
+export function nseOrder(
+  memberId: string,
+  { folio }: FolioRecord,
+  product: NseProduct,
+  draft: NseDraft,
+  amount: string,
+): Question<Placed> {
+  const { appId, iin, bank } = draft.account!;
+  const { scheme } = product;
+  return {
+    url: API_URLS.placeNSEAdditionalPurchase,
+    form: {
+      ...paymentFields(draft.payment, iin, 'payment_mode'),
+      arnId: getArnIDforAPI(),
+      clientId: memberId,
+      appId,
+      iin,
+      purchase_amount: plainDigits(amount),
+      reinvest_tag: reInvestCode(product, draft) ?? '',
+      nseSchemeAmc: scheme.amcCode,
+      nseSchemeCode: scheme.schemeCode,
+      nseSchemeName: scheme.schemeName,
+      nseBankAC: bank.bankAcNo,
+      nseBankCode: bank.bankCode,
+      nseBankHolderName: bank.investorName,
+      nseDPId: bank.dpId,
+      nseIFSC: bank.ifscCode,
+      nseFolio: folio,
+    },
+    read: ifSet(({ msg, paymentLink }) => ({ message: textOf(msg), page: textOf(paymentLink) })),
+  };
+}

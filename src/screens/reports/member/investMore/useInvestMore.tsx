@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+
+import { isSound, showToast, submit } from '@/components/messages';
+import { appTypes, kestraConstants } from '@/config/build';
+import { bseConstants } from '@/config/tables/onboarding';
+import { useAction } from '@/session/actions';
+import { appState } from '@/session/appState';
+import { learn, useAnswer } from '@/session/answers';
+import { fetchBSEMOHMaster, getExchangeFromLoginData } from '@/session/sessionStore';
+import { getBSEStatus, getICEXStatus, getNSEStatus } from '@/session/statusFlags';
+import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
+import { mayOrderThrough, type LoginExchange } from '@/shared/invest/mayOrder';
+import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
+import { firstPayment } from '@/shared/invest/payment';
+import { mfuStatus } from '@/shared/invest/waysToInvest';
+import { offer } from '@/shared/onboarding/offers';
+
+import type { FolioRecord } from '../folios';
+
+import { MFUAdditionalPurchase } from './MFUAdditionalPurchase';
+import { nseProduct, type NseDraft, type NseProduct } from './nse';
+import { NSEAdditionalPurchase } from './NSEAdditionalPurchase';
+import { clientCodes, type ClientCode, type Twin, type TwinDraft } from './twin';
+import { TwinPurchase } from './TwinPurchase';
+
+/** What stands over the report: the choice of a way, or the order that goes this way. */
+type Opened =
+  | { way: 'choice' }
+  | { way: Twin; codes: ClientCode[] }
+  | { way: 'NSE'; product: NseProduct }
+  | { way: 'MFU'; accounts: MfuClient[] };
+
+const isRegistered = { BSE: getBSEStatus, ICEX: getICEXStatus, NSE: getNSEStatus };
+
+/** In apps for newcomers, registration comes before the first order. */
+function isReady(exchange: LoginExchange) {
+  if (kestraConstants.appType !== appTypes.robo || !exchange || isRegistered[exchange]()) return true;
+  const waitsForMail = exchange === 'BSE' && !bseConstants.optOut && appState().bseRegCountDown;
+  if (waitsForMail) showToast('Kindly process UCC authentication by clicking on the mail received on your mail ID.');
+  else offer(exchange, { asker: 'road' });
+  return false;
+}
+
+const contact = 'Please contact with your Distributor';
+
+async function openExchange(memberId: string, { pcode }: FolioRecord): Promise<Opened | undefined> {
+  const exchange = getExchangeFromLoginData();
+  if (!isReady(exchange)) return undefined;
+  const alert = exchange === 'NSE' ? `Invest Online is not enabled to you. ${contact}` : contact;
+  const faultOf = (setting?: { mayOrder: boolean }) => (setting?.mayOrder ? undefined : { title: 'Message', alert });
+  if (!(await mayOrderThrough(exchange, faultOf, contact)) || !exchange) return undefined;
+  if (exchange === 'NSE') {
+    const product = await submit(nseProduct(memberId, pcode));
+    return product && { way: exchange, product };
+  }
+  const codes = await submit(clientCodes(exchange, memberId));
+  return codes && { way: exchange, codes };
+}
+
+async function openMFU(memberId: string): Promise<Opened | undefined> {
+  const refusal = 'You are not onboarded in the MFU.';
+  const clients = await submit(mfuClients({ refused: refusal }, memberId));
+  if (!clients || !isSound(clients.length ? undefined : refusal)) return undefined;
+  return { way: 'MFU', accounts: clients.filter(({ clientId }) => String(clientId) === memberId) };
+}
+
+interface Start {
+  folio: FolioRecord;
+  /** What the investor has chosen, where there is a choice. */
+  way?: 'exchange' | 'MFU';
+}
+
+/** Adds money to one of the member's folios, straight from the report. */
+export function useInvestMore(memberId: string) {
+  const mfu = useAnswer(mfuStatus(memberId), { kept: 'session' });
+  const [opened, setOpened] = useState<Opened & { folio: FolioRecord }>();
+  const [twinDraft, setTwinDraft] = useState<TwinDraft>({ amount: '' });
+  const [nseDraft, setNseDraft] = useState<NseDraft>({ payment: firstPayment });
+  useEffect(() => void fetchBSEMOHMaster(), []);
+
+  const [start, isStarting] = useAction(['invest more'], async (to: Start, isInFront) => {
+    const hasChoice = !to.way && (mfu.answer ?? (await learn(mfuStatus(memberId))));
+    if (hasChoice) {
+      if (isInFront()) setOpened({ folio: to.folio, way: 'choice' });
+      return;
+    }
+    const next = to.way === 'MFU' ? await openMFU(memberId) : await openExchange(memberId, to.folio);
+    if (next && isInFront()) setOpened({ folio: to.folio, ...next });
+  });
+  // The same one for as long as the report is open: its cards are drawn anew for a new one.
+  const [investMore] = useState(() => (to: FolioRecord) => start({ folio: to }));
+  const close = () => setOpened(undefined);
+
+  const view = () => {
+    if (!opened) return null;
+    const { folio } = opened;
+    const frame = { memberId, folio, onClose: close };
+    const choose = (way: Start['way']) => () => {
+      close();
+      start({ folio, way });
+    };
+    switch (opened.way) {
+      case 'choice':
+        return <ExchangeChooser onClose={close} onExchange={choose('exchange')} onMFU={choose('MFU')} />;
+      case 'MFU':
+        return <MFUAdditionalPurchase {...frame} accounts={opened.accounts} />;
+      case 'NSE':
+        return (
+          <NSEAdditionalPurchase
+            {...frame}
+            product={opened.product}
+            draft={nseDraft}
+            change={(part) => setNseDraft((now) => ({ ...now, ...part }))}
+          />
+        );
+      default:
+        return (
+          <TwinPurchase
+            {...frame}
+            exchange={opened.way}
+            codes={opened.codes}
+            draft={twinDraft}
+            change={(part) => setTwinDraft((now) => ({ ...now, ...part }))}
+          />
+        );
+    }
+  };
+  return { investMore, isStarting, order: view() };
+}

@@ -1,0 +1,70 @@
+import { FormChoice } from '@/components/Choice';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { DateField } from '@/components/DateField';
+import { lumpsumPaymentOptions } from '@/config/tables/orders';
+import { useAnswer } from '@/session/answers';
+import { getFormattedDate } from '@/utils/dates';
+
+import { nseMandates, umrnFor, type Payment } from './payment';
+
+interface Props {
+  payment: Payment;
+  change: (part: Partial<Payment>) => void;
+  /** The investor number that pays. */
+  iin: string;
+}
+
+function MandateField({ payment, change, iin }: Props) {
+  const mandates = useAnswer(nseMandates(iin));
+  return (
+    <FormChoice
+      title="UMRN Number"
+      options={mandates.answer?.map(({ umrn }) => umrn)}
+      textOf={(umrn) => umrn}
+      chosen={umrnFor(iin, payment) || undefined}
+      onChoose={(umrn) => change({ mandate: { iin, umrn } })}
+    />
+  );
+}
+
+/** How NSE is to be paid, and what the chosen way needs. */
+export function PaymentFields({ payment, change, iin }: Props) {
+  const field = (header: string, name: 'rtgsCode' | 'instrumentNumber' | 'instrumentBranch' | 'bankMICR') => (
+    <CustomTextInput
+      header={header}
+      placeHolder={header}
+      value={payment[name]}
+      onChangeText={(text) => change({ [name]: text })}
+    />
+  );
+  const { mode, instrumentDate } = payment;
+  return (
+    <>
+      <FormChoice
+        title="Payment Mode"
+        placeholderText="Payment Mode"
+        options={lumpsumPaymentOptions}
+        textOf={({ name }) => name}
+        chosen={mode}
+        onChoose={(chosen) => change({ mode: chosen })}
+      />
+      {mode.code === 'TR' && field('RTGS/NEFT Code', 'rtgsCode')}
+      {mode.code === 'M' && <MandateField payment={payment} change={change} iin={iin} />}
+      {mode.code === 'Q' && (
+        <>
+          {field('Instrument Number', 'instrumentNumber')}
+          <DateField
+            header="Instrument Date"
+            placeHolder="Instrument Date"
+            value={instrumentDate ? getFormattedDate(instrumentDate) : ''}
+            selectedDate={instrumentDate}
+            minimumDate={new Date()}
+            onDateChange={(date) => change({ instrumentDate: date })}
+          />
+          {field('Instrument Branch', 'instrumentBranch')}
+          {field('Bank MICR', 'bankMICR')}
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { tell } from '@/api/questions';
+import { isSound, showFailure, type Fault } from '@/components/messages';
+import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
+
+import { exchangeSettings, type ExchangeSetting, type ExchangeSettings } from './waysToInvest';
+
+export type LoginExchange = keyof ExchangeSettings | '';
+
+const setAllowed = { BSE: setBSEAllowedStatus, ICEX: setICEXAllowedStatus, NSE: setNSEAllowedStatus };
+
+export function rememberAllowed(exchange: LoginExchange, isAllowed: boolean) {
+  if (exchange) setAllowed[exchange](isAllowed);
+}
+
+/** Asks the platform whether this investor may order through the login's exchange, and says why not. */
+export async function mayOrderThrough(
+  exchange: LoginExchange,
+  faultOf: (setting: ExchangeSetting | undefined) => Fault,
+  refusal: string,
+) {
+  const told = await tell({ ...exchangeSettings(), notice: undefined });
+  if (told.end === 'accepted') {
+    const setting = exchange ? told.answer[exchange] : undefined;
+    rememberAllowed(exchange, Boolean(setting?.mayOrder));
+    return isSound(faultOf(setting));
+  }
+  if (told.end === 'refused') return isSound({ title: 'Message', alert: told.message || refusal });
+  if (told.end === 'lost') showFailure(told);
+  return false;
+}
