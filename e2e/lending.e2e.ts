@@ -66,10 +66,12 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await payment.getByRole('button', { name: 'Pay' }).click();
   await payment.getByText('The money is in your wallet.').waitFor();
   await payment.close();
-  // The log follows by itself, and the dashboard below it once the investor is back.
-  await page.clock.runFor(10_000);
-  await expect(page.getByText('CREATED')).toHaveCount(0);
   await comeBack(page);
+  await expect(page.getByText('CREATED')).toHaveCount(0);
+  // What happens later the log finds out by itself.
+  account.pay('PayIn', 777).isPaid = false;
+  await page.clock.runFor(10_000);
+  await seen(page, '₹777');
   await press(page, 'Back');
   await seen(page, '₹1,65,920');
 

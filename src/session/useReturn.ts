@@ -32,9 +32,9 @@ export function useReturn(run: () => void, { fromOutside = false, again = '' }: 
   }, [fromOutside]);
 }
 
-/** What is known shows at once, and is asked for anew whenever the screen comes into view. */
-export function useFresh<Answer>(question: Question<Answer>, options?: Options) {
-  const asked = useAnswer(question, { kept: 'session', asks: false });
+/** What is known shows at once, and is asked for anew whenever the screen comes into view, or `every` so often. */
+export function useFresh<Answer>(question: Question<Answer>, { every, ...options }: Options & { every?: number } = {}) {
+  const asked = useAnswer(question, { kept: 'once', every });
   useReturn(() => void asked.askAgain(), options);
   return asked;
 }

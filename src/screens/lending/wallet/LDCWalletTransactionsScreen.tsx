@@ -12,17 +12,16 @@ import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { duzozePaymentTypes as types } from '@/config/tables/duzoze';
 import { copyText } from '@/platform/clipboard';
-import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
+import { useFresh } from '@/session/useReturn';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { textTones, type TextTone } from '@/theme/text';
-import { getDateAndTime } from '@/utils/dates';
 import { rupees } from '@/utils/money';
 
 import { Tag } from '../Tag';
 
-import { colourOfStatus, walletLog, type WalletTransaction } from './wallet';
+import { colourOfStatus, timeText, walletLog, type WalletTransaction } from './wallet';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -71,7 +70,7 @@ function Transaction({ transaction }: { transaction: WalletTransaction }) {
         </View>
       </View>
       <View style={styles.row}>
-        <Text look="label">{getDateAndTime(createdAt ? new Date(createdAt) : null)}</Text>
+        <Text look="label">{timeText(createdAt)}</Text>
         {!!status && <Tag text={status} colour={colourOfStatus(status)} />}
       </View>
     </Card>
@@ -81,7 +80,7 @@ function Transaction({ transaction }: { transaction: WalletTransaction }) {
 /** What went into the wallet and out of it. After a payment or a withdrawal it follows by itself. */
 export function LDCWalletTransactionsScreen() {
   const { performedTransaction } = useParams('LDCWalletTransactions');
-  const log = useAnswer(walletLog(), { kept: 'session', every: performedTransaction ? tenSeconds : 0 });
+  const log = useFresh(walletLog(), { fromOutside: true, every: performedTransaction ? tenSeconds : 0 });
   return (
     <Page title="Transaction Log">
       <AnswerList

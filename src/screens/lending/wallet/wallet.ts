@@ -1,8 +1,11 @@
+import dayjs from 'dayjs';
+
 import type { Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import { duzozePaymentStatus as statuses, duzozePaymentTypes as types } from '@/config/tables/duzoze';
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
+import { getDateAndTime } from '@/utils/dates';
 import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits, rupees } from '@/utils/money';
 
@@ -43,6 +46,12 @@ export const walletLog = (): Question<WalletTransaction[]> => ({
   read: ({ status, data }) => (status ? listOf(data, transactionOf) : undefined),
   words: {},
 });
+
+/** A time that nobody can read stays as it came. */
+export function timeText(createdAt: string) {
+  const time = dayjs(createdAt);
+  return time.isValid() ? getDateAndTime(time.toDate()) : createdAt || '-';
+}
 
 const noNumber = 'Please enter correct whole number\nex. 10000';
 
