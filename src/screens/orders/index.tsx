@@ -5,6 +5,7 @@ import { bse } from './exchanges/bse';
 import { icex } from './exchanges/icex';
 import { BseSIPForm } from './buy/BseSIPForm';
 import { IcexSIPForm } from './buy/IcexSIPForm';
+import { Lumpsum } from './buy/Lumpsum';
 import { OfferScreen } from './buy/OfferScreen';
 import { OffersScreen } from './buy/OffersScreen';
 import { PurchaseScreen } from './buy/PurchaseScreen';
@@ -18,7 +19,7 @@ import { SearchScreen } from './schemes/SearchScreen';
 import { TopSchemesScreen } from './schemes/TopSchemesScreen';
 
 /** A screen that several exchanges share, for one of them. */
-const of = (exchange: Exchange, Screen: ComponentType<{ exchange: Exchange }>): ComponentType =>
+const of = <Kind extends Exchange>(exchange: Kind, Screen: ComponentType<{ exchange: Kind }>): ComponentType =>
   function ExchangeScreen() {
     return <Screen exchange={exchange} />;
   };
@@ -29,7 +30,7 @@ export const screens = {
   VuvodoRiTopScheme: of(bse, TopSchemesScreen),
   VuvodoRiExistingScheme: of(bse, HeldSchemesScreen),
   SearchAllScheme: of(bse, SearchScreen),
-  BuyAddToCart: () => <PurchaseScreen exchange={bse} SIP={BseSIPForm} />,
+  BuyAddToCart: () => <PurchaseScreen exchange={bse} Lumpsum={Lumpsum} SIP={BseSIPForm} />,
   BuyNFOSelectScheme: of(bse, OffersScreen),
   BuyNFOAddToCart: of(bse, OfferScreen),
   BSECheckoutCart: of(bse, CheckoutScreen),
@@ -40,7 +41,7 @@ export const screens = {
   ICEXVuvodoRiTopScheme: of(icex, TopSchemesScreen),
   ICEXVuvodoRiExistingScheme: of(icex, HeldSchemesScreen),
   ICEXSearchAllScheme: of(icex, SearchScreen),
-  ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} SIP={IcexSIPForm} />,
+  ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} Lumpsum={Lumpsum} SIP={IcexSIPForm} />,
   ICEXBuyNFOSelectScheme: of(icex, OffersScreen),
   ICEXBuyNFOAddToCart: of(icex, OfferScreen),
   ICEXCheckoutCart: of(icex, CheckoutScreen),

@@ -85,7 +85,7 @@ export const SchemeCard = memo(function SchemeCard({
           {!isNewOffer && (
             <View style={styles.marks}>
               {!!subCategory && (
-                <Touchable onPress={() => showToast(`${schemeType}-${subCategory}`)}>
+                <Touchable onPress={() => showToast([schemeType, subCategory].filter(Boolean).join('-'))}>
                   <Text look="label" numberOfLines={1}>
                     {subCategory}
                   </Text>

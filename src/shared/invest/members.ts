@@ -8,7 +8,7 @@ import {
   getJointHoldingNature,
   getSingleHoldingNature,
 } from '@/session/sessionStore';
-import { listOf, textOf, type Fields } from '@/utils/fields';
+import { listIn, textOf, type Fields } from '@/utils/fields';
 
 /** A family member as an exchange knows them. Who has several client codes is there once for each. */
 export interface Member {
@@ -33,7 +33,33 @@ function memberOf({ clientName, clietnId, clientCode, memberId, moh }: Fields): 
 export const exchangeMembers = (): Question<Member[]> => ({
   url: API_URLS.bseInvest.getClientsList,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), clientType: 'all' },
-  read: ifSet(({ data }) => (Array.isArray(data) ? listOf(data, memberOf) : undefined)),
+  read: ifSet(({ data }) => listIn(data, memberOf)),
+  words: { refused: 'Error occured in getting list' },
+});
+
+/** For whom this investor may order through NSE, which knows each by an application besides. */
+export interface NseMember extends Member {
+  appId: string;
+}
+
+function nseMemberOf({ clientId, memberId, ...member }: Fields): NseMember {
+  const shown = [member.clientName, member.pan, member.clientCode, member.moh, member.appId].map(textOf);
+  const [clientName, , clientCode, moh, appId] = shown;
+  return {
+    clientName,
+    clientId: textOf(clientId),
+    clientCode,
+    memberId: textOf(memberId),
+    moh,
+    appId,
+    line: shown.join(' | '),
+  };
+}
+
+export const nseMembers = (): Question<NseMember[]> => ({
+  url: API_URLS.nseInvest.getClientsList,
+  form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), clientType: 'all' },
+  read: ifSet(({ data }) => listIn(data, nseMemberOf)),
   words: { refused: 'Error occured in getting list' },
 });
 

@@ -101,7 +101,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
             onChoose={() => {}}
             isEnable={false}
           />
-          <FolioField draft={draft} change={change} purchase={purchase} />
+          <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
           <FormChoice
             title="Mandate ID"
             placeholderText="Select Mandate ID"

@@ -73,7 +73,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
           setSIPType(next);
         }}
       />
-      <FolioField draft={draft} change={change} purchase={purchase} />
+      <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <FormChoice
         title="Mandate ID"
         emptyMessage="Mandate ID not found"

@@ -20,7 +20,7 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
   return (
     <>
       <ModeField draft={draft} change={change} />
-      <FolioField draft={draft} change={change} purchase={purchase} />
+      <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <OrderAmountField
         draft={draft}
         change={change}

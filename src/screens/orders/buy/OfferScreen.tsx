@@ -7,7 +7,7 @@ import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 
-import type { Exchange } from '../exchanges/exchange';
+import type { Twin } from '../exchanges/exchange';
 import { AddButton } from '../parts/AddButton';
 import { amountFault, minimumFault } from '../parts/checks';
 import { OrderPage } from '../parts/OrderPage';
@@ -18,7 +18,7 @@ import { FolioField, ModeField, OrderAmountField } from './fields';
 import { OfferFigures } from './OfferFigures';
 
 /** Buys units of a new fund, always today. */
-export function OfferScreen({ exchange }: { exchange: Exchange }) {
+export function OfferScreen({ exchange }: { exchange: Twin }) {
   const purchase = useParams(exchange.routes.offer);
   const { scheme, member } = purchase;
   const { newOffers } = exchange;
@@ -43,7 +43,7 @@ export function OfferScreen({ exchange }: { exchange: Exchange }) {
       </SchemeCard>
       <Card>
         <ModeField draft={draft} change={change} />
-        <FolioField draft={draft} change={change} purchase={purchase} />
+        <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
         <OrderAmountField
           draft={draft}
           change={change}

@@ -7,16 +7,16 @@ import { AppNavigator } from '@/session/navigator';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { space } from '@/theme/layout';
 
-import type { Exchange } from '../exchanges/exchange';
+import type { Twin } from '../exchanges/exchange';
 import { MemberPicker, useMember } from '../parts/MemberPicker';
 
 import { OfferFigures } from './OfferFigures';
 
 /** New fund offers, as they are open to one member. */
-export function OffersScreen({ exchange }: { exchange: Exchange }) {
+export function OffersScreen({ exchange }: { exchange: Twin }) {
   const chosen = useMember(exchange);
   const { member, asked: family } = chosen;
-  const offers = useAnswer(member?.memberId ? exchange.schemes.newOffers(member) : undefined, { kept: 'session' });
+  const offers = useAnswer(member?.memberId ? exchange.newOffers.openTo(member) : undefined, { kept: 'session' });
   const asked = member ? offers : { ...family, answer: family.answer && [] };
   return (
     <Page title="Buy NFO">

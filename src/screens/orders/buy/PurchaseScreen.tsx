@@ -16,17 +16,17 @@ import { OrderPage } from '../parts/OrderPage';
 import { useAddToCart } from '../parts/useAddToCart';
 
 import { firstDraft, type Draft } from './draft';
-import { Lumpsum } from './Lumpsum';
 import type { PlanProps } from './plan';
 
 interface Props {
   exchange: Exchange;
+  Lumpsum: ComponentType<PlanProps>;
   /** Each exchange plans in its own way. */
   SIP: ComponentType<PlanProps>;
 }
 
 /** Buys a scheme for a member, once or by instalments. */
-export function PurchaseScreen({ exchange, SIP }: Props) {
+export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
   const purchase = useParams(exchange.routes.purchase);
   const { scheme, member, isFrom } = purchase;
   const order = useAddToCart(exchange, member);

@@ -9,8 +9,7 @@ import { useAnswer } from '@/session/answers';
 import { getFormattedDate } from '@/utils/dates';
 import { getFolioName } from '@/utils/folios';
 
-import type { Purchase } from '../exchanges/exchange';
-import { foliosWith } from '../exchanges/schemes';
+import type { Exchange, Purchase } from '../exchanges/exchange';
 
 import { newFolio, type Draft } from './draft';
 
@@ -31,8 +30,8 @@ export const ModeField = ({ draft, change }: Props) => (
 );
 
 /** A new folio, or one that the member has with the fund house already. */
-export function FolioField({ draft, change, purchase }: Props & { purchase: Purchase }) {
-  const folios = useAnswer(foliosWith(purchase.scheme.amcCode, purchase.member));
+export function FolioField({ draft, change, exchange, purchase }: Props & { exchange: Exchange; purchase: Purchase }) {
+  const folios = useAnswer(exchange.foliosWith(purchase.scheme.amcCode, purchase.member));
   return (
     <>
       <FormChoice

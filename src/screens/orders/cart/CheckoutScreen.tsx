@@ -10,8 +10,8 @@ import { learnAnew } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { space } from '@/theme/layout';
 
-import type { CartClient, CartLine } from '../exchanges/cart';
-import type { Exchange } from '../exchanges/exchange';
+import type { CartLine, TwinClient } from '../exchanges/cart';
+import type { Twin } from '../exchanges/exchange';
 import { useHeldOrders } from '../exchanges/heldOrders';
 import { useCart } from '../parts/cart';
 import { ClientCard } from '../parts/ClientCard';
@@ -32,7 +32,7 @@ function useTicks() {
 }
 
 /** What the investor has put into an exchange's cart, by client. Each section is placed by itself. */
-export function CheckoutScreen({ exchange }: { exchange: Exchange }) {
+export function CheckoutScreen({ exchange }: { exchange: Twin }) {
   const { name, cart: questions, routes } = exchange;
   const { clientID, isFromInvestNow = false } = useParams(routes.checkout);
   const cart = useCart(exchange, clientID, { asks: !isFromInvestNow });
@@ -61,9 +61,9 @@ export function CheckoutScreen({ exchange }: { exchange: Exchange }) {
       actions: [{ text: 'Cancel' }, { text: 'Delete', style: 'destructive', onPress: () => remove(line) }],
     });
   };
-  const place = (client: CartClient, cardIds: string[]) => {
+  const place = (client: TwinClient, cardIds: string[]) => {
     if (isSound(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
-      placing.place({ client, cardIds });
+      placing.place({ client, cardIds, order: questions.place(client, cardIds) });
     }
   };
   const pull = () => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { tell } from '@/api/questions';
+import { tell, type Question } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
@@ -10,7 +10,7 @@ import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 
-import type { CartClient } from '../exchanges/cart';
+import type { CartClient, Placed } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 import { holdOrders } from '../exchanges/heldOrders';
 
@@ -21,6 +21,7 @@ const secondsUntilLog = 3;
 interface Placing {
   client: CartClient;
   cardIds: readonly string[];
+  order: Question<Placed>;
 }
 
 /**
@@ -53,9 +54,9 @@ export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
     else showToast(message);
   };
 
-  const [place, isPlacing] = useAction([name, 'place'], async ({ client, cardIds }: Placing, isInFront) => {
+  const [place, isPlacing] = useAction([name, 'place'], async ({ client, cardIds, order }: Placing, isInFront) => {
     setMessages({});
-    const told = await tell(cart.place(client, cardIds));
+    const told = await tell(order);
     if (told.end === 'gone') return;
     if (told.end === 'refused') return told.message ? say(told.message) : toastForCommonError();
 

@@ -14,9 +14,9 @@ import { exchangeMembers } from '@/shared/invest/members';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
-import type { Exchange, MenuEntry } from './exchange';
+import type { MenuEntry, Twin } from './exchange';
 import type { ExchangePage, PlacedOrder } from './log';
-import { twinSchemes } from './schemes';
+import { foliosWith, newOffersFor, twinSchemes } from './schemes';
 import { termsOf } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
@@ -43,7 +43,7 @@ const pageFor = ({ clientCode, memberId }: PlacedOrder, kind: ExchangePage): Que
   reason: ({ msg }) => textOf(msg) || 'Oops something went wrong please try ater some time.',
 });
 
-export const bse: Exchange = {
+export const bse: Twin = {
   name: 'BSE',
   routes: {
     member: 'BuySelectClient',
@@ -60,8 +60,9 @@ export const bse: Exchange = {
   menu: isOmbra ? ordering : [...ordering, ...registration],
   members: exchangeMembers,
   schemes: twinSchemes,
+  foliosWith,
   matchesHoldingModes: true,
-  newOffers: { orderedAs: 'orderName', takesNoAmount: false },
+  newOffers: { openTo: newOffersFor, orderedAs: 'orderName', takesNoAmount: false },
   addToCart: urls.addToCart,
   events: { buy: analyticsEvents.buy_bse_add_to_cart, buyOffer: analyticsEvents.buy_nfo_bse_add_to_cart },
   cart: {
@@ -76,5 +77,5 @@ export const bse: Exchange = {
     events: { placed: analyticsEvents.place_bse_order, terms: analyticsEvents.bse_terms_and_condition },
     isLockedAfterPlacing: true,
   },
-  log: { ...twinLog({ ...urls, name: 'BSE' }), isByMember: true, opensAtOnce: false, page: pageFor },
+  log: { ...twinLog({ ...urls, name: 'BSE' }), isByMember: true, page: pageFor },
 };

@@ -2,10 +2,16 @@ import { expect, test } from 'vitest';
 
 import type { Fields } from '@/utils/fields';
 
-import { hasArrived, linesOf, totalOf, type Cart } from './cart';
+import { entryOf, hasArrived, linesOf, totalOf, type Cart, type TwinClient } from './cart';
 import { twinCart } from './twinCart';
 
-const { list, place } = twinCart({ name: 'BSE', list: '/list', remove: '/remove', place: '/place', moves: 'MOVES' });
+const { list, place, entryNames } = twinCart({
+  name: 'BSE',
+  list: '/list',
+  remove: '/remove',
+  place: '/place',
+  moves: 'MOVES',
+});
 
 const line = (cardId: number, more: Fields = {}) => ({
   cardId,
@@ -25,7 +31,7 @@ const client = (more: Fields) => ({
   ...more,
 });
 
-const cartOf = (...clients: Fields[]) => list('7').read({ status: 1, totalCard: 2, data: clients }) as Cart;
+const cartOf = (...clients: Fields[]) => list('7').read({ status: 1, totalCard: 2, data: clients }) as Cart<TwinClient>;
 
 test('a cart is read by client and section; a client without one of the lists is no answer', () => {
   const cart = cartOf(
@@ -65,7 +71,7 @@ test.each([
   ['a line like it since nobody knows when', [line(2)], undefined, undefined],
   ['nothing, though nobody knew the cart before', [], undefined, false],
 ])('a lost order and %s in the cart', (_, purchasSip, known, arrived) =>
-  expect(hasArrived(cartOf(client({ purchasSip })), order, known)).toBe(arrived),
+  expect(hasArrived(cartOf(client({ purchasSip })), entryOf(order, entryNames), known)).toBe(arrived),
 );
 
 test('the payment page comes first; without one each line has its word', () => {

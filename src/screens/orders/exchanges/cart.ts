@@ -19,6 +19,8 @@ export interface CartLine {
   quantity: string;
   quantityLabel: string;
   isMoney: boolean;
+  /** The mandate that pays for a plan on NSE. */
+  umrn?: string;
 }
 
 /** Lines that are placed together. */
@@ -34,15 +36,18 @@ export interface CartClient {
   key: string;
   name: string;
   clientId: string;
-  memberId: string;
   clientCode: string;
   orders: string;
   sections: CartSection[];
 }
 
-export interface Cart {
+export interface TwinClient extends CartClient {
+  memberId: string;
+}
+
+export interface Cart<Client extends CartClient = CartClient> {
   count: number;
-  clients: CartClient[];
+  clients: Client[];
 }
 
 /** What an exchange has answered to a placing that it accepted. */
@@ -65,17 +70,33 @@ export function totalOf(lines: readonly CartLine[]) {
   return known.length === amounts.length ? rupeeSymbol + sumOf(known).toFixed() : '-';
 }
 
+/** What tells an order from the others in a cart. */
+type Entry = Pick<CartLine, 'section' | 'clientCode' | 'schemeName' | 'quantity'>;
+
+/** Under which names an exchange is sent that; the first that an order has counts. */
+export type EntryNames = Record<keyof Entry, readonly string[]>;
+
+export function entryOf(order: FormFields, names: EntryNames): Entry {
+  const sent = new Map<string, unknown>(Array.isArray(order) ? order : Object.entries(order));
+  const value = (name: keyof Entry) => textOf(names[name].map((field) => sent.get(field)).find((known) => known));
+  return {
+    section: value('section'),
+    clientCode: value('clientCode'),
+    schemeName: value('schemeName'),
+    quantity: value('quantity'),
+  };
+}
+
 /**
  * Whether a line whose reply was lost is in the cart after all, by what was there before it was sent. Nothing when a
  * line like it is there and nobody knows since when.
  */
-export function hasArrived(cart: Cart, order: FormFields, known: readonly string[] | undefined) {
-  const sent = new Map<string, unknown>(Array.isArray(order) ? order : Object.entries(order));
-  const quantity = amountOf(textOf(sent.get('amount') ?? sent.get('amountUnit')));
+export function hasArrived(cart: Cart, sent: Entry, known: readonly string[] | undefined) {
+  const quantity = amountOf(sent.quantity);
   const isLike = (line: CartLine) =>
-    line.section === sent.get('section') &&
-    line.clientCode === sent.get('bseClientCode') &&
-    line.schemeName === sent.get('schemeName') &&
+    line.section === sent.section &&
+    line.clientCode === sent.clientCode &&
+    line.schemeName === sent.schemeName &&
     quantity !== undefined &&
     amountOf(line.quantity)?.eq(quantity);
   const alike = linesOf(cart).filter(isLike);

@@ -1,10 +1,11 @@
 import type { Question } from '@/api/questions';
 import type { PictureSource } from '@/components/Picture';
 import type { RouteName } from '@/session/routes';
-import type { Member } from '@/shared/invest/members';
+import type { Member, NseMember } from '@/shared/invest/members';
+import type { NseScheme } from '@/shared/invest/nseSchemes';
 import type { Scheme } from '@/shared/invest/schemes';
 
-import type { Cart, CartClient, Placed } from './cart';
+import type { Cart, EntryNames, Placed, TwinClient } from './cart';
 import type { ExchangePage, FutureOrder, LogWindow, PlacedOrder } from './log';
 import type { Terms } from './terms';
 
@@ -14,6 +15,11 @@ export interface Purchase {
   member: Member;
   /** A held scheme is bought into its own folio. */
   isFrom?: 'existing' | 'recommendedFunds';
+}
+
+interface NsePurchase extends Purchase {
+  scheme: NseScheme;
+  member: NseMember;
 }
 
 interface ForMember {
@@ -47,6 +53,11 @@ declare module '@/session/routes' {
     ICEXBuyNFOAddToCart: Purchase;
     ICEXCheckoutCart: Checkout;
     ICEXTansactionLog: Log | undefined;
+    VuvodoRiTopSchemeNSE: ForMember;
+    VuvodoRiExistingSchemeNSE: ForMember;
+    SearchAllSchemeNSE: ForMember;
+    BuyAddToCartNSE: NsePurchase;
+    NSECheckoutCart: Checkout;
   }
 }
 
@@ -61,26 +72,27 @@ export interface Category {
   categoryName: string;
 }
 
-/** A scheme that a search has found by its name, and the question that tells the rest of it. */
+/** A scheme that a search has found by its name. */
 export interface SchemeHit {
   schemeName: string;
-  whole: Question<Scheme[]>;
+  /** The rest of it, where the search itself tells it, … */
+  whole?: Scheme;
+  /** … or the question that does. */
+  lookUp?: Question<Scheme[]>;
 }
 
-/** One way to the market, as the screens that several of them share know it. */
+/** One way to the market, as the screens that all of them share know it. */
 export interface Exchange {
-  name: 'BSE' | 'ICEX';
+  name: 'BSE' | 'ICEX' | 'NSE';
   routes: {
-    member: 'BuySelectClient' | 'ICEXBuySelectClient';
-    topSchemes: 'VuvodoRiTopScheme' | 'ICEXVuvodoRiTopScheme';
-    heldSchemes: 'VuvodoRiExistingScheme' | 'ICEXVuvodoRiExistingScheme';
-    search: 'SearchAllScheme' | 'ICEXSearchAllScheme';
-    purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart';
-    offers: 'BuyNFOSelectScheme' | 'ICEXBuyNFOSelectScheme';
-    offer: 'BuyNFOAddToCart' | 'ICEXBuyNFOAddToCart';
-    sale: 'SellSelectClient' | 'ICEXSellSelectClient';
-    checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart';
-    log: 'TansactionLog' | 'ICEXTansactionLog';
+    member: 'BuySelectClient' | 'ICEXBuySelectClient' | 'BuySelectClientNSE';
+    topSchemes: 'VuvodoRiTopScheme' | 'ICEXVuvodoRiTopScheme' | 'VuvodoRiTopSchemeNSE';
+    heldSchemes: 'VuvodoRiExistingScheme' | 'ICEXVuvodoRiExistingScheme' | 'VuvodoRiExistingSchemeNSE';
+    search: 'SearchAllScheme' | 'ICEXSearchAllScheme' | 'SearchAllSchemeNSE';
+    purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart' | 'BuyAddToCartNSE';
+    sale: 'SellSelectClient' | 'ICEXSellSelectClient' | 'SellSelectClientNSE';
+    checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart' | 'NSECheckoutCart';
+    log: 'TansactionLog' | 'ICEXTansactionLog' | 'TansactionLogNSE';
   };
   menu: readonly MenuEntry[];
   members: () => Question<Member[]>;
@@ -90,34 +102,55 @@ export interface Exchange {
     inCategory: (category: Category, member: Member) => Question<Scheme[]>;
     heldBy: (member: Member) => Question<Scheme[]>;
     named: (text: string, member: Member) => Question<SchemeHit[]>;
-    /** New fund offers that are open to the member. */
-    newOffers: (member: Member) => Question<Scheme[]>;
   };
+  /** The member's folios with a fund house; without any, the order opens a new one. */
+  foliosWith: (amcCode: string, member: Member) => Question<string[]>;
   /** BSE takes an order into a holding only under a code of the same mode of holding. */
   matchesHoldingModes: boolean;
-  newOffers: {
-    /** Under which of its names an offer is ordered. */
-    orderedAs: 'orderName' | 'schemeName';
-    /** ICEX itself answers for an order without an amount. */
-    takesNoAmount: boolean;
-  };
   addToCart: string;
-  /** What the analytics call an order added to the cart. */
-  events: { buy: string; buyOffer: string };
+  /** What the analytics call a purchase added to the cart. */
+  events: { buy: string };
   cart: {
+    /** How many orders wait in it. */
+    count: (clientID: string) => Question<Pick<Cart, 'count'>>;
     list: (clientID: string) => Question<Cart>;
+    entryNames: EntryNames;
     remove: (cardId: string) => Question<true>;
-    place: (client: CartClient, cardIds: readonly string[]) => Question<Placed>;
     terms: () => Question<Terms>;
     events: { placed: string; terms: string };
     /** BSE needs some seconds with what was placed: the investor is led to the log meanwhile. */
     isLockedAfterPlacing: boolean;
   };
+  /** An order for a later day leads to the log without further ado. */
+  opensLogAtOnce?: true;
+}
+
+/** BSE or ICEX, whose forms, carts and logs differ in a few values alone. */
+export interface Twin extends Exchange {
+  name: 'BSE' | 'ICEX';
+  routes: Exchange['routes'] & {
+    purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart';
+    offers: 'BuyNFOSelectScheme' | 'ICEXBuyNFOSelectScheme';
+    offer: 'BuyNFOAddToCart' | 'ICEXBuyNFOAddToCart';
+    checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart';
+    log: 'TansactionLog' | 'ICEXTansactionLog';
+  };
+  newOffers: {
+    /** New fund offers that are open to the member. */
+    openTo: (member: Member) => Question<Scheme[]>;
+    /** Under which of its names an offer is ordered. */
+    orderedAs: 'orderName' | 'schemeName';
+    /** ICEX itself answers for an order without an amount. */
+    takesNoAmount: boolean;
+  };
+  events: { buy: string; buyOffer: string };
+  cart: Exchange['cart'] & {
+    list: (clientID: string) => Question<Cart<TwinClient>>;
+    place: (client: TwinClient, cardIds: readonly string[]) => Question<Placed>;
+  };
   log: {
     /** Whether the orders of each member are listed by themselves. */
     isByMember: boolean;
-    /** An order for a later day leads to the log without further ado. */
-    opensAtOnce: boolean;
     placed: (clientId: string, days: LogWindow) => Question<PlacedOrder[]>;
     /** The address of a page of the exchange, if it has any. */
     page?: (order: PlacedOrder, kind: ExchangePage) => Question<string>;

@@ -9,15 +9,15 @@ import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
 import { exchangeMembers } from '@/shared/invest/members';
 
-import type { Exchange } from './exchange';
-import { twinSchemes } from './schemes';
+import type { Twin } from './exchange';
+import { foliosWith, newOffersFor, twinSchemes } from './schemes';
 import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { icexInvest: urls } = API_URLS;
 
-export const icex: Exchange = {
+export const icex: Twin = {
   name: 'ICEX',
   routes: {
     member: 'ICEXBuySelectClient',
@@ -40,8 +40,9 @@ export const icex: Exchange = {
   ],
   members: exchangeMembers,
   schemes: twinSchemes,
+  foliosWith,
   matchesHoldingModes: false,
-  newOffers: { orderedAs: 'schemeName', takesNoAmount: true },
+  newOffers: { openTo: newOffersFor, orderedAs: 'schemeName', takesNoAmount: true },
   addToCart: urls.addToCart,
   events: { buy: analyticsEvents.buy_icex_add_to_cart, buyOffer: analyticsEvents.buy_nfo_icex_add_to_cart },
   cart: {
@@ -60,5 +61,6 @@ export const icex: Exchange = {
     events: { placed: analyticsEvents.place_icex_order, terms: analyticsEvents.icex_terms_and_condition },
     isLockedAfterPlacing: false,
   },
-  log: { ...twinLog({ ...urls, name: 'ICEX' }), isByMember: false, opensAtOnce: true },
+  opensLogAtOnce: true,
+  log: { ...twinLog({ ...urls, name: 'ICEX' }), isByMember: false },
 };

@@ -5,7 +5,7 @@ import type { Member } from '@/shared/invest/members';
 import { schemesOf, type Scheme } from '@/shared/invest/schemes';
 import { listOf, textOf, type Fields } from '@/utils/fields';
 
-import type { Category, Exchange, SchemeHit } from './exchange';
+import type { Category, SchemeHit, Twin } from './exchange';
 
 export const categoryOf = ({ catId, categoryName }: Fields): Category => ({
   catId: textOf(catId),
@@ -29,7 +29,7 @@ const ofHit = ({ pcode, isinNo, dividendReinvestmentFlag }: Fields, { memberId }
   });
 
 /** BSE and ICEX find their schemes alike. */
-export const twinSchemes: Exchange['schemes'] = {
+export const twinSchemes: Twin['schemes'] = {
   categories: () => ({
     url: API_URLS.bseInvest.topSchemesByAdvisor,
     form: { arnId: getArnIDforAPI() },
@@ -53,15 +53,16 @@ export const twinSchemes: Exchange['schemes'] = {
     form: { arnId: getArnIDforAPI(), memberId: member.memberId, section: 'All', searchScheme, type: '1' },
     read: ({ status, data }) =>
       status
-        ? listOf(data, (hit): SchemeHit => ({ schemeName: textOf(hit.schemeName), whole: ofHit(hit, member) }))
+        ? listOf(data, (hit): SchemeHit => ({ schemeName: textOf(hit.schemeName), lookUp: ofHit(hit, member) }))
         : [],
   }),
-  newOffers: ({ memberId }) => ({
-    url: API_URLS.bseInvest.getNFOSchemes,
-    form: { arnId: getArnIDforAPI(), memberId, type: '1' },
-    read: ifSet(schemesOf),
-  }),
 };
+
+export const newOffersFor = ({ memberId }: Member): Question<Scheme[]> => ({
+  url: API_URLS.bseInvest.getNFOSchemes,
+  form: { arnId: getArnIDforAPI(), memberId, type: '1' },
+  read: ifSet(schemesOf),
+});
 
 /** The member's folios with a fund house; without any, the order opens a new one. */
 export const foliosWith = (amcCode: string, { clientId }: Pick<Member, 'clientId'>): Question<string[]> => ({

@@ -3,7 +3,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 
-import type { Cart, CartClient, CartLine, Placed } from './cart';
+import type { Cart, CartLine, EntryNames, Placed, TwinClient } from './cart';
 import { releaseHeld } from './heldOrders';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
@@ -37,7 +37,7 @@ const lineOf =
 
 const clientOf =
   (moves: string) =>
-  ({ headerData, purchasSip, redemptionSwp, switchOrOtherArn }: Fields): CartClient => {
+  ({ headerData, purchasSip, redemptionSwp, switchOrOtherArn }: Fields): TwinClient => {
     const header = fieldsOf(headerData);
     const [clientId, memberId, clientCode] = [header.clientId, header.memberId, header.bseClientCode].map(textOf);
     const sections = [
@@ -78,31 +78,43 @@ const placedOf = ({ data, msg }: Fields): Placed => {
   };
 };
 
-export const twinCart = ({ name, list, remove, place, moves }: Twin) => ({
-  list: (clientID: string): Question<Cart> => ({
-    url: list,
+const entryNames: EntryNames = {
+  section: ['section'],
+  clientCode: ['bseClientCode'],
+  schemeName: ['schemeName'],
+  quantity: ['amount', 'amountUnit'],
+};
+
+export function twinCart({ name, list: address, remove, place, moves }: Twin) {
+  const list = (clientID: string): Question<Cart<TwinClient>> => ({
+    url: address,
     about: `${name} cart`,
     form: { arnId: getArnIDforAPI(), clientId: clientID, type: '1' },
     read: ifSet(({ totalCard, data }) =>
       isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
     ),
     notice: ({ status }) => void (status && releaseHeld(name)),
-  }),
-  remove: (cardId: string): Question<true> => ({
-    url: remove,
-    form: { arnId: getArnIDforAPI(), cardId },
-    read: ifSet(() => true),
-  }),
-  place: ({ clientId, memberId, clientCode }: CartClient, cardIds: readonly string[]): Question<Placed> => ({
-    url: place,
-    form: {
-      arnId: getArnIDforAPI(),
-      clientId,
-      type: '1',
-      bseMemberId: memberId,
-      bseClientCode: clientCode,
-      cardIds: cardIds.join(','),
-    },
-    read: ifSet(placedOf),
-  }),
-});
+  });
+  return {
+    list,
+    count: list,
+    entryNames,
+    remove: (cardId: string): Question<true> => ({
+      url: remove,
+      form: { arnId: getArnIDforAPI(), cardId },
+      read: ifSet(() => true),
+    }),
+    place: ({ clientId, memberId, clientCode }: TwinClient, cardIds: readonly string[]): Question<Placed> => ({
+      url: place,
+      form: {
+        arnId: getArnIDforAPI(),
+        clientId,
+        type: '1',
+        bseMemberId: memberId,
+        bseClientCode: clientCode,
+        cardIds: cardIds.join(','),
+      },
+      read: ifSet(placedOf),
+    }),
+  };
+}

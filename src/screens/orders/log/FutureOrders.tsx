@@ -11,7 +11,7 @@ import { learnAnew, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { space } from '@/theme/layout';
 
-import type { Exchange } from '../exchanges/exchange';
+import type { Twin } from '../exchanges/exchange';
 import { holdOrders, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
 
@@ -26,7 +26,7 @@ const ask = (title: string, message: string, text: string, onPress: () => void) 
   });
 
 /** Orders that the platform holds back until their day. They can still be changed, called off or sent at once. */
-export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: Exchange; isShown: boolean }) {
+export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: Twin; isShown: boolean }) {
   const orders = useAnswer(log.future(), { kept: 'session', asks: isShown });
   const held = futureOrdersOf(name);
   const isHeld = useHeldOrders(held);

@@ -4,13 +4,13 @@ import { TabbedPages } from '@/components/TabbedPages';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
 
-import type { Exchange } from '../exchanges/exchange';
+import type { Twin } from '../exchanges/exchange';
 
 import { FutureOrders } from './FutureOrders';
 import { PlacedOrders } from './PlacedOrders';
 
 /** What was ordered through an exchange, and what waits for its day. */
-export function LogScreen({ exchange }: { exchange: Exchange }) {
+export function LogScreen({ exchange }: { exchange: Twin }) {
   const { selectFutureTab } = useParams(exchange.routes.log);
   const [page, setPage] = useState(selectFutureTab ? 1 : 0);
   return (

@@ -12,7 +12,7 @@ import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
 import { space } from '@/theme/layout';
 
-import type { Exchange } from '../exchanges/exchange';
+import type { Twin } from '../exchanges/exchange';
 import { logWindows, type ExchangePage, type LogWindow, type PlacedOrder } from '../exchanges/log';
 
 import { LogCard } from './LogCard';
@@ -21,7 +21,7 @@ import { LogCard } from './LogCard';
 const firstOfEach = <Item extends { clientId: string }>(items: readonly Item[] = []) =>
   items.filter(({ clientId }, place) => items.findIndex((item) => item.clientId === clientId) === place);
 
-export function PlacedOrders({ exchange }: { exchange: Exchange }) {
+export function PlacedOrders({ exchange }: { exchange: Twin }) {
   const { log } = exchange;
   const [days, setDays] = useState<LogWindow>(logWindows[0]);
   const [chosen, setChosen] = useState<string>();
@@ -80,7 +80,7 @@ function ExchangePages({
 }: {
   order: PlacedOrder;
   name: string;
-  page: NonNullable<Exchange['log']['page']>;
+  page: NonNullable<Twin['log']['page']>;
 }) {
   const [openPage, isOpening] = useAction([name, 'page', order.clientCode], async (kind: ExchangePage) => {
     const link = await submit(page(order, kind));
@@ -108,7 +108,7 @@ function ExchangePages({
   );
 }
 
-const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: Exchange }) => (
+const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: Twin }) => (
   <LogCard
     when={order.DateTime}
     aside={<Text look="label">Folio No.: {order.folioNo}</Text>}

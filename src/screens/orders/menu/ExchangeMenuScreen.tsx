@@ -5,13 +5,13 @@ import { useReturn } from '@/session/useReturn';
 import { RowMenu } from '@/shared/invest/RowMenu';
 
 import type { Exchange } from '../exchanges/exchange';
-import { cartButton, useCart } from '../parts/cart';
+import { cartButton, useCartCount } from '../parts/cart';
 
 /** All that can be ordered through one exchange. */
 export function ExchangeMenuScreen({ exchange }: { exchange: Exchange }) {
   const { mayRedeem } = useParams('BSEInvestNow');
   const clientID = getClientIDString();
-  const cart = useCart(exchange, clientID, { asks: false });
+  const cart = useCartCount(exchange, clientID, { asks: false });
   useReturn(() => void cart.askAgain());
 
   const entries = exchange.menu.filter(({ route }) => mayRedeem || route !== exchange.routes.sale);

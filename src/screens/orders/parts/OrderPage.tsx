@@ -10,7 +10,7 @@ import { pageMargin, space } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
 
-import { cartButton } from './cart';
+import { cartButton, useCartCount } from './cart';
 import type { AddToCart } from './useAddToCart';
 
 interface FrameProps extends ComponentProps<typeof Page> {
@@ -39,10 +39,14 @@ interface Props {
   order: AddToCart;
 }
 
-export const OrderPage = ({ title, exchange, member, order, children }: PropsWithChildren<Props>) => (
-  <OrderFrame title={title} order={order} {...cartButton(exchange, order.cart, { clientID: member.clientId })}>
-    {children}
-  </OrderFrame>
-);
+export function OrderPage({ title, exchange, member, order, children }: PropsWithChildren<Props>) {
+  const clientID = member.clientId;
+  const cart = useCartCount(exchange, clientID, { kept: 'once' });
+  return (
+    <OrderFrame title={title} order={order} {...cartButton(exchange, cart.answer, { clientID })}>
+      {children}
+    </OrderFrame>
+  );
+}
 
 const styles = StyleSheet.create({ form: { padding: pageMargin, gap: space.l } });

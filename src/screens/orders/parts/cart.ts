@@ -2,24 +2,29 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 
 import type { ComponentProps } from 'react';
 
+import type { Question } from '@/api/questions';
 import type { NavigationBar } from '@/components/NavigationBar';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 
-import type { Cart } from '../exchanges/cart';
+import type { Cart, CartClient } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 /** An exchange's cart, the same on every screen. Who only shows how full it is asks once. */
-export const useCart = (
-  exchange: Exchange,
+export const useCart = <Client extends CartClient>(
+  { cart }: { cart: { list: (clientID: string) => Question<Cart<Client>> } },
   clientID: string,
   options?: { asks?: boolean; kept?: 'session' | 'once' },
-) => useAnswer<Cart>(exchange.cart.list(clientID), { kept: 'session', ...options });
+) => useAnswer(cart.list(clientID), { kept: 'session', ...options });
+
+/** How many orders wait in an exchange's cart. */
+export const useCartCount = (exchange: Exchange, clientID: string, options?: { asks?: boolean; kept?: 'once' }) =>
+  useAnswer(exchange.cart.count(clientID), { kept: 'session', ...options });
 
 /** The cart in a screen's bar, with the number of its orders once that is known. */
 export const cartButton = (
   exchange: Exchange,
-  cart: Cart | undefined,
+  cart: Pick<Cart, 'count'> | undefined,
   to: { clientID: string; isFromInvestNow?: boolean },
 ): ComponentProps<typeof NavigationBar> => ({
   showRight: true,

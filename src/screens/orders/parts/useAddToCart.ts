@@ -1,5 +1,5 @@
 import type { FormFields } from '@/api/form';
-import { ifSet } from '@/api/questions';
+import { ifSet, tell, type Question } from '@/api/questions';
 import { showAlert } from '@/components/messages';
 import { analyticsLogEvent } from '@/session/analytics';
 import { learnAnew } from '@/session/answers';
@@ -10,13 +10,15 @@ import { sendOnce } from '@/shared/sendOnce';
 
 import { useAdding } from '@/shared/useAdding';
 
-import { hasArrived, linesOf } from '../exchanges/cart';
+import { entryOf, hasArrived, linesOf } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 import { useCart } from './cart';
 
 export interface CartOrder {
   line: FormFields;
+  /** Asks for what the line still lacks, and gives it whole. */
+  complete?: Question<FormFields>;
   event: string;
   /** The platform holds it back until a later day, and not in the cart. */
   isForLater?: boolean;
@@ -27,25 +29,30 @@ export function useAddToCart(exchange: Exchange, member: Member) {
   const { clientId } = member;
   const cart = useCart(exchange, clientId, { kept: 'once' });
 
-  const adding = useAdding<CartOrder>({
+  return useAdding<CartOrder>({
     exchange: exchange.name,
-    send: ({ line, isForLater }) =>
-      sendOnce(
-        { url: exchange.addToCart, form: line, read: ifSet(() => true) },
+    async send({ line, complete, isForLater }) {
+      const whole = complete && (await tell(complete));
+      if (whole && whole.end !== 'accepted') return whole;
+      return sendOnce(
+        { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
         {
           what: 'Your order',
+          // What completes a line may have changed since the first try.
+          act: whole && JSON.stringify(line),
           known: cart.answer && linesOf(cart.answer).map(({ cardId }) => cardId),
           look: async (known) => {
             const present = isForLater ? undefined : await learnAnew(exchange.cart.list(clientId));
-            return present && hasArrived(present, line, known);
+            return present && hasArrived(present, entryOf(line, exchange.cart.entryNames), known);
           },
         },
-      ),
+      );
+    },
     onAdded({ event, isForLater }) {
       analyticsLogEvent(event, { arnID: getArnIDforAPI(), clientID: clientId });
       if (!isForLater) return void learnAnew(exchange.cart.list(clientId));
       showAlert({ title: 'Message', message: 'Check transaction log for future order.' });
-      return exchange.log.opensAtOnce ? 'moves on' : undefined;
+      return exchange.opensLogAtOnce ? 'moves on' : undefined;
     },
     seconds: 2,
     next: ({ isForLater }) =>
@@ -53,7 +60,6 @@ export function useAddToCart(exchange: Exchange, member: Member) {
         ? AppNavigator.navigate(exchange.routes.log, { selectFutureTab: true })
         : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId }),
   });
-  return { ...adding, cart: cart.answer };
 }
 
 export type AddToCart = ReturnType<typeof useAddToCart>;

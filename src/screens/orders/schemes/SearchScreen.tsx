@@ -26,7 +26,8 @@ export function SearchScreen({ exchange: { routes, schemes: questions } }: { exc
   const isEnough = text.length >= minimumNumberOfCharacterForSearch;
   const search = useAnswer(isEnough ? questions.named(text, member) : undefined);
   const hits = useLast(search.answer);
-  const schemes = useAnswer(hit?.whole);
+  const lookUp = useAnswer(hit?.lookUp);
+  const schemes = hit?.whole ? { ...lookUp, answer: [hit.whole] } : lookUp;
 
   useEffect(() => {
     // A keyboard that rises while the screen still slides in makes it stumble.

@@ -1,0 +1,34 @@
+import { fieldsOf, listIn, numberOf, textOf, type Fields } from '@/utils/fields';
+
+import { pictureFolder, schemeOf, type Scheme } from './schemes';
+
+/** A scheme of NSE. What can be chosen stands in codes, as the exchange lists them: "Z,X". */
+export interface NseScheme extends Scheme {
+  isin: string;
+  reinvestTag: string;
+  sipFrequency: string;
+  sipDates: string;
+}
+
+const leastOf = (limit: unknown) => textOf(fieldsOf(limit).minimumAmount);
+
+export function nseSchemeOf(scheme: Fields, folder: string): NseScheme {
+  const { FP, AP } = fieldsOf(scheme.limits);
+  return {
+    ...schemeOf(scheme, folder),
+    starRating: numberOf(scheme.rating) ?? 0,
+    likeCount: undefined,
+    schemeCodes: textOf(scheme.pcode),
+    minimumPurchaseAmount: leastOf(FP),
+    additionalPurchaseAmountMultiple: leastOf(AP),
+    isin: textOf(scheme.isinNo) || textOf(scheme.isin),
+    reinvestTag: textOf(scheme.reinvestTag),
+    sipFrequency: textOf(scheme.sipFrequency),
+    sipDates: textOf(scheme.sipDates),
+  };
+}
+
+export function nseSchemesOf({ data, imageUrl }: Fields) {
+  const folder = pictureFolder(textOf(imageUrl));
+  return listIn(data, (scheme) => nseSchemeOf(scheme, folder));
+}
