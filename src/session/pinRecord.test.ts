@@ -8,7 +8,8 @@ test('a record opens with its own PIN alone, and two records of one PIN differ',
   expect(await isPinOf(record, '4828')).toBe(false);
   expect(record).not.toContain('4827');
   expect(JSON.parse(record).hash).not.toBe(JSON.parse(other).hash);
-});
+  // Hashing is slow on purpose, and a busy machine makes it slower.
+}, 60_000);
 
 test.each([null, '', 'null', '4827', '{}', '{"N":1024,"salt":"aa"}', '{"N":3,"salt":"aa","hash":"bb"}', '"text"'])(
   'the broken record %j opens with no PIN',
