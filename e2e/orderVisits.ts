@@ -135,6 +135,8 @@ const twinVisits = (exchange: Twin) => {
         await press(page, 'Add to Cart');
       },
     },
+    [name('SellSelectClient')]: { isTwin },
+    [name('TransferSelectClient')]: { isTwin: true },
     [`${exchange}CheckoutCart`]: {
       isTwin,
       params: { clientID: member.clientId },

@@ -83,10 +83,16 @@ export class Portfolio {
     return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
   }
 
-  /** A new folio, which is empty until its first purchase. */
-  open(client: string, scheme: Scheme): Folio {
-    const number = String(1 + Math.max(...this.folios.map((folio) => Number(folio.number))));
-    const folio: Folio = { number, client, scheme, transactions: [], instant: false };
+  /** A client's holding of one scheme under a folio number, under which there may be others of the same house. */
+  find(client: string, number: string, scheme: Scheme) {
+    return this.folios.find((folio) => folio.client === client && folio.number === number && folio.scheme === scheme);
+  }
+
+  /** A new holding, which is empty until its first purchase; under a known folio number, or a new one. */
+  open(client: string, scheme: Scheme, known = ''): Folio {
+    const number = known || String(1 + Math.max(...this.folios.map((folio) => Number(folio.number))));
+    const beside = this.folios.find((folio) => folio.client === client && folio.number === number);
+    const folio: Folio = { number, client, scheme, transactions: [], instant: false, heldBy: beside?.heldBy };
     this.folios.push(folio);
     return folio;
   }

@@ -4,7 +4,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { Exchange } from '../data/people';
 import type { Registration } from '../data/registrations';
 import type { Scheme } from '../data/schemes';
-import { priceOf, type Portfolio } from '../money/portfolio';
+import { priceOf, type Folio, type Portfolio } from '../money/portfolio';
 
 export type OrderKind = 'purchase' | 'sip' | 'nfo' | 'redemption' | 'swp' | 'switch' | 'stp';
 
@@ -16,6 +16,8 @@ export interface OrderLine {
   scheme: Scheme;
   /** Into which the money of a switch or transfer goes. */
   target?: Scheme;
+  /** Under which folio number; empty for a new one. */
+  targetFolio?: string;
   /** Empty for a new one. */
   folio: string;
   unit: 'amount' | 'unit' | 'allUnit';
@@ -35,6 +37,12 @@ export interface Order extends OrderLine {
 }
 
 const buys = (kind: OrderKind) => kind === 'purchase' || kind === 'sip' || kind === 'nfo';
+
+const isPlan = (kind: OrderKind) => kind === 'sip' || kind === 'swp' || kind === 'stp';
+
+/** How many units an order takes out of its folio. */
+const unitsOf = ({ unit, quantity, scheme }: OrderLine) =>
+  unit === 'amount' ? quantity.div(priceOf(scheme)) : quantity;
 
 /** What the investor still has to do for a placed order. */
 export const needs = ({ kind, state }: Order) =>
@@ -79,6 +87,19 @@ export class OrderBook {
     this.orders.splice(this.orders.indexOf(order), 1);
   }
 
+  /** Units of a holding that no placed order is about to take. */
+  freeUnits(folio: Folio) {
+    const leaving = this.orders.filter(
+      ({ state, kind, folio: number, scheme, registration }) =>
+        state === 'confirming' &&
+        !buys(kind) &&
+        !isPlan(kind) &&
+        this.portfolio.find(registration.client, number, scheme) === folio,
+    );
+    const units = leaving.reduce((rest, order) => rest.minus(unitsOf(order)), this.portfolio.holding(folio).units);
+    return units.gt(0) ? units : new Big(0);
+  }
+
   place(order: Order) {
     order.state = 'confirming';
     order.placed = dayjs();
@@ -89,18 +110,20 @@ export class OrderBook {
     const { portfolio } = this;
     const { kind, scheme, target, plan } = order;
     order.state = 'done';
-    const client = order.registration.client;
-    const held = portfolio.folios.find(({ number, client: owner }) => number === order.folio && owner === client);
+    const { client } = order.registration;
+    const held = portfolio.find(client, order.folio, scheme);
     if (buys(kind)) {
-      const folio = held ?? portfolio.open(client, scheme);
+      const folio = held ?? portfolio.open(client, scheme, order.folio);
       order.folio = folio.number;
       if (plan) folio.liveSIP = { amount: Number(order.quantity), day: plan.day };
       if (!plan || plan.startsToday) portfolio.buy(folio, Number(order.quantity));
       return;
     }
-    if (!held || kind === 'swp' || kind === 'stp') return;
-    const amount = order.unit === 'amount' ? order.quantity : order.quantity.times(priceOf(held.scheme));
-    portfolio.redeem(held, Number(amount));
-    if (target) portfolio.buy(portfolio.open(client, target), Number(amount));
+    if (!held || (isPlan(kind) && !plan?.startsToday)) return;
+    const amount = Number(unitsOf(order).times(priceOf(scheme)));
+    portfolio.redeem(held, amount);
+    if (!target) return;
+    const { targetFolio = '' } = order;
+    portfolio.buy(portfolio.find(client, targetFolio, target) ?? portfolio.open(client, target, targetFolio), amount);
   }
 }

@@ -1,9 +1,11 @@
+import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
 import { newOffers, termsOf } from '../data/ordering';
 import type { Scheme } from '../data/schemes';
 import { amountText } from '../money/amounts';
-import { priceOf, type Folio, type Portfolio } from '../money/portfolio';
+import { priceOf, type Folio } from '../money/portfolio';
+import type { State } from '../state';
 
 import { schemeCodes } from './twinLine';
 
@@ -44,16 +46,19 @@ export function schemeRecord(scheme: Scheme) {
   };
 }
 
+/** Units in thousandths, cut and not rounded: nobody can sell more than there is. */
+const unitsText = (units: Big) =>
+  Number(units.round(3, Big.roundDown)).toLocaleString('en-IN', { minimumFractionDigits: 3 });
+
 /** A holding: what can be bought more of, sold or moved. */
-export function holdingRecord(folio: Folio, portfolio: Portfolio) {
+export function holdingRecord(folio: Folio, { portfolio, orders }: Pick<State, 'portfolio' | 'orders'>) {
   const { units, value } = portfolio.holding(folio);
-  const unitsText = Number(units).toLocaleString('en-IN', { minimumFractionDigits: 3, maximumFractionDigits: 3 });
   return {
     ...schemeRecord(folio.scheme),
     holdingNature: folio.heldBy ?? 'SI',
     folioNo: folio.number,
-    totalUnits: unitsText,
-    freeAvaliableUnit: unitsText,
+    totalUnits: unitsText(units),
+    freeAvaliableUnit: unitsText(orders.freeUnits(folio)),
     currValuation: amountText(value),
     productCode: folio.scheme.code,
     amc: houseCode(folio.scheme),

@@ -89,7 +89,7 @@ const holdings: Endpoint = forClient('arnId', 'clientId', (client, { state, plat
   accepted(
     state.foliosOf([client]).map((folio) => {
       const listing = listingOf(folio.scheme);
-      const { subcatogary, ...record } = holdingRecord(folio, state.portfolio);
+      const { subcatogary, ...record } = holdingRecord(folio, state);
       return {
         ...record,
         subSchemeType: subcatogary,

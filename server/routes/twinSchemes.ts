@@ -42,7 +42,7 @@ const schemeList: Endpoint = (call) => {
       const client = state.client(fields.number('arnId'), fields.text('clientId'));
       if (!client) return refused('We could not find this investor.');
       return listed(
-        state.foliosOf([client]).map((folio) => holdingRecord(folio, state.portfolio)),
+        state.foliosOf([client]).map((folio) => holdingRecord(folio, state)),
         call,
       );
     }
@@ -54,6 +54,20 @@ const schemeList: Endpoint = (call) => {
       return refused('Please choose a list of schemes.');
   }
 };
+
+/** What a client code can sell or move. */
+const holdings: Endpoint = forClient('arnId', 'clientId', (client, call) => {
+  const { fields, state } = call;
+  const isKnown = state.registrations.some(
+    ({ client: id, member }) => id === client.id && member === fields.text('memberId'),
+  );
+  if (!isKnown) return refused('This investor is not registered under the member id.');
+  const held = state.foliosOf([client]).filter((folio) => state.portfolio.holding(folio).units.gt(0));
+  return listed(
+    held.map((folio) => holdingRecord(folio, state)),
+    call,
+  );
+});
 
 const folios: Endpoint = forClient('arnId', 'clientId', (client, { fields, state }) =>
   accepted(
@@ -122,6 +136,7 @@ export const twinSchemes: Endpoints = {
   },
   '/api/api/nfo-scheme-member-id-wise': (call) => listed(newOffers.map(offerRecord), call),
   '/api/api/get-folio-by-amc-and-client-wise': folios,
+  '/api/api/get-sell-scheme-list': holdings,
 
   '/api/api/get-mandate-id': mandateList,
   '/api/api/get-bse-sip-frequency': () => accepted(frequencies),

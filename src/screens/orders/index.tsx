@@ -10,6 +10,7 @@ import { OfferScreen } from './buy/OfferScreen';
 import { OffersScreen } from './buy/OffersScreen';
 import { PurchaseScreen } from './buy/PurchaseScreen';
 import { CheckoutScreen } from './cart/CheckoutScreen';
+import { HoldingsScreen } from './holdings/HoldingsScreen';
 import { LogScreen } from './log/LogScreen';
 import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
 import { mfuScreens } from './mfu';
@@ -33,6 +34,8 @@ export const screens = {
   BuyAddToCart: () => <PurchaseScreen exchange={bse} Lumpsum={Lumpsum} SIP={BseSIPForm} />,
   BuyNFOSelectScheme: of(bse, OffersScreen),
   BuyNFOAddToCart: of(bse, OfferScreen),
+  SellSelectClient: () => <HoldingsScreen exchange={bse} exit={bse.exits.sale} />,
+  TransferSelectClient: () => <HoldingsScreen exchange={bse} exit={bse.exits.move} />,
   BSECheckoutCart: of(bse, CheckoutScreen),
   TansactionLog: of(bse, LogScreen),
 
@@ -44,6 +47,8 @@ export const screens = {
   ICEXBuyAddToCart: () => <PurchaseScreen exchange={icex} Lumpsum={Lumpsum} SIP={IcexSIPForm} />,
   ICEXBuyNFOSelectScheme: of(icex, OffersScreen),
   ICEXBuyNFOAddToCart: of(icex, OfferScreen),
+  ICEXSellSelectClient: () => <HoldingsScreen exchange={icex} exit={icex.exits.sale} />,
+  ICEXTransferSelectClient: () => <HoldingsScreen exchange={icex} exit={icex.exits.move} />,
   ICEXCheckoutCart: of(icex, CheckoutScreen),
   ICEXTansactionLog: of(icex, LogScreen),
 

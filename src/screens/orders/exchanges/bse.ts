@@ -10,13 +10,13 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isOmbra } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
-import { exchangeMembers } from '@/shared/invest/members';
+import { exchangeMembers, holdingModeFault } from '@/shared/invest/members';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
 import type { MenuEntry, Twin } from './exchange';
 import type { ExchangePage, PlacedOrder } from './log';
-import { foliosWith, newOffersFor, twinSchemes } from './schemes';
+import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsOf } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
@@ -53,7 +53,6 @@ export const bse: Twin = {
     purchase: 'BuyAddToCart',
     offers: 'BuyNFOSelectScheme',
     offer: 'BuyNFOAddToCart',
-    sale: 'SellSelectClient',
     checkout: 'BSECheckoutCart',
     log: 'TansactionLog',
   },
@@ -61,6 +60,17 @@ export const bse: Twin = {
   members: exchangeMembers,
   schemes: twinSchemes,
   foliosWith,
+  holdings: (member) => holdingsOf(member, { moh: member.moh }),
+  exits: {
+    sale: { title: 'Redemption and SWP', action: 'Sell Now', list: 'SellSelectClient', form: 'SellAddToCart' },
+    move: {
+      title: 'Switch and STP-AMC',
+      action: 'Transfer',
+      list: 'TransferSelectClient',
+      form: 'TransferAddToCard',
+      fault: ({ holding, member }) => holdingModeFault(member.moh, holding.holdingNature),
+    },
+  },
   matchesHoldingModes: true,
   newOffers: { openTo: newOffersFor, orderedAs: 'orderName', takesNoAmount: false },
   addToCart: urls.addToCart,

@@ -1,4 +1,5 @@
 import type { Question } from '@/api/questions';
+import type { Fault } from '@/components/messages';
 import type { PictureSource } from '@/components/Picture';
 import type { RouteName } from '@/session/routes';
 import type { Member, NseMember } from '@/shared/invest/members';
@@ -19,6 +20,17 @@ export interface Purchase {
 
 interface NsePurchase extends Purchase {
   scheme: NseScheme;
+  member: NseMember;
+}
+
+/** What a member holds of a scheme, on the way to its sale or its move into another one. */
+export interface Held {
+  holding: Scheme;
+  member: Member;
+}
+
+interface NseHeld extends Held {
+  holding: NseScheme;
   member: NseMember;
 }
 
@@ -46,6 +58,8 @@ declare module '@/session/routes' {
     BuyNFOAddToCart: Purchase;
     BSECheckoutCart: Checkout;
     TansactionLog: Log | undefined;
+    SellAddToCart: Held;
+    TransferAddToCard: Held;
     ICEXVuvodoRiTopScheme: ForMember;
     ICEXVuvodoRiExistingScheme: ForMember;
     ICEXSearchAllScheme: ForMember;
@@ -53,11 +67,15 @@ declare module '@/session/routes' {
     ICEXBuyNFOAddToCart: Purchase;
     ICEXCheckoutCart: Checkout;
     ICEXTansactionLog: Log | undefined;
+    ICEXSellAddToCart: Held;
+    ICEXTransferAddToCard: Held;
     VuvodoRiTopSchemeNSE: ForMember;
     VuvodoRiExistingSchemeNSE: ForMember;
     SearchAllSchemeNSE: ForMember;
     BuyAddToCartNSE: NsePurchase;
     NSECheckoutCart: Checkout;
+    SellAddToCartNSE: NseHeld;
+    TransferAddToCardNSE: NseHeld;
   }
 }
 
@@ -81,6 +99,31 @@ export interface SchemeHit {
   lookUp?: Question<Scheme[]>;
 }
 
+/** A way out of a holding: the list of what a member holds, and the order form behind it. */
+export interface Exit {
+  title: string;
+  /** What the button on a holding says. */
+  action: string;
+  list:
+    | 'SellSelectClient'
+    | 'TransferSelectClient'
+    | 'ICEXSellSelectClient'
+    | 'ICEXTransferSelectClient'
+    | 'SellSelectClientNSE'
+    | 'TransferSelectClientNSE';
+  form:
+    | 'SellAddToCart'
+    | 'TransferAddToCard'
+    | 'ICEXSellAddToCart'
+    | 'ICEXTransferAddToCard'
+    | 'SellAddToCartNSE'
+    | 'TransferAddToCardNSE';
+  /** What keeps a holding from being ordered this way, … */
+  fault?: (held: Held) => Fault;
+  /** … or the question that only the exchange can answer. */
+  permission?: (held: Held) => Question<true>;
+}
+
 /** One way to the market, as the screens that all of them share know it. */
 export interface Exchange {
   name: 'BSE' | 'ICEX' | 'NSE';
@@ -90,7 +133,6 @@ export interface Exchange {
     heldSchemes: 'VuvodoRiExistingScheme' | 'ICEXVuvodoRiExistingScheme' | 'VuvodoRiExistingSchemeNSE';
     search: 'SearchAllScheme' | 'ICEXSearchAllScheme' | 'SearchAllSchemeNSE';
     purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart' | 'BuyAddToCartNSE';
-    sale: 'SellSelectClient' | 'ICEXSellSelectClient' | 'SellSelectClientNSE';
     checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart' | 'NSECheckoutCart';
     log: 'TansactionLog' | 'ICEXTansactionLog' | 'TansactionLogNSE';
   };
@@ -105,6 +147,9 @@ export interface Exchange {
   };
   /** The member's folios with a fund house; without any, the order opens a new one. */
   foliosWith: (amcCode: string, member: Member) => Question<string[]>;
+  /** Nothing for a member whom the exchange does not know. */
+  holdings: (member: Member) => Question<Scheme[]> | undefined;
+  exits: { sale: Exit; move: Exit };
   /** BSE takes an order into a holding only under a code of the same mode of holding. */
   matchesHoldingModes: boolean;
   addToCart: string;

@@ -10,7 +10,7 @@ import { analyticsEvents } from '@/session/analytics';
 import { exchangeMembers } from '@/shared/invest/members';
 
 import type { Twin } from './exchange';
-import { foliosWith, newOffersFor, twinSchemes } from './schemes';
+import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
@@ -27,7 +27,6 @@ export const icex: Twin = {
     purchase: 'ICEXBuyAddToCart',
     offers: 'ICEXBuyNFOSelectScheme',
     offer: 'ICEXBuyNFOAddToCart',
-    sale: 'ICEXSellSelectClient',
     checkout: 'ICEXCheckoutCart',
     log: 'ICEXTansactionLog',
   },
@@ -41,6 +40,16 @@ export const icex: Twin = {
   members: exchangeMembers,
   schemes: twinSchemes,
   foliosWith,
+  holdings: (member) => holdingsOf(member),
+  exits: {
+    sale: { title: 'Redemption and SWP', action: 'Sell Now', list: 'ICEXSellSelectClient', form: 'ICEXSellAddToCart' },
+    move: {
+      title: 'Switch and STP',
+      action: 'Transfer',
+      list: 'ICEXTransferSelectClient',
+      form: 'ICEXTransferAddToCard',
+    },
+  },
   matchesHoldingModes: false,
   newOffers: { openTo: newOffersFor, orderedAs: 'schemeName', takesNoAmount: true },
   addToCart: urls.addToCart,

@@ -70,3 +70,13 @@ export const foliosWith = (amcCode: string, { clientId }: Pick<Member, 'clientId
   form: { arnId: getArnIDforAPI(), amcCode, clientId },
   read: ({ status, data }) => (status ? listOf(data, ({ folioNo }) => textOf(folioNo)).filter(Boolean) : []),
 });
+
+/** What a member can sell or move. */
+export const holdingsOf = ({ clientId, memberId }: Member, mode?: { moh: string }): Question<Scheme[]> | undefined =>
+  memberId
+    ? {
+        url: API_URLS.bseInvest.getSellSchemes,
+        form: { arnId: getArnIDforAPI(), memberId, clientId, ...mode },
+        read: ifSet(schemesOf),
+      }
+    : undefined;

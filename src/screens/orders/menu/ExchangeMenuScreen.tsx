@@ -14,7 +14,7 @@ export function ExchangeMenuScreen({ exchange }: { exchange: Exchange }) {
   const cart = useCartCount(exchange, clientID, { asks: false });
   useReturn(() => void cart.askAgain());
 
-  const entries = exchange.menu.filter(({ route }) => mayRedeem || route !== exchange.routes.sale);
+  const entries = exchange.menu.filter(({ route }) => mayRedeem || route !== exchange.exits.sale.list);
   return (
     <Page title="Dedizive Rivudi" {...cartButton(exchange, cart.answer, { clientID, isFromInvestNow: true })}>
       <RowMenu
