@@ -149,4 +149,31 @@ const twinVisits = (exchange: Twin) => {
   };
 };
 
-export const orderVisits = { TransactDashboard: {}, ...twinVisits('BSE'), ...twinVisits('ICEX') };
+const uncle = { ...members.BSE, clientId: '310408', clientCode: 'NADK0408', moh: 'AS' };
+
+const mandateVisits = {
+  BSEMandateList: {
+    params: { member: uncle },
+    async act(page: Page) {
+      await press(page, 'Auth Link');
+      await press(page, 'Cancel');
+    },
+  },
+  CreateMandate: {
+    params: { member: members.BSE },
+    async act(page: Page) {
+      await choose(page, /^Banks/, 'Savings');
+      await press(page, '₹2000');
+      await press(page, 'Generate Mandate');
+      await page.clock.runFor(1500);
+    },
+  },
+  BSENomineeList: {
+    async act(page: Page) {
+      await press(page, '1 Nominee');
+      await press(page, 'Cancel');
+    },
+  },
+};
+
+export const orderVisits = { TransactDashboard: {}, ...twinVisits('BSE'), ...twinVisits('ICEX'), ...mandateVisits };

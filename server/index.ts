@@ -5,7 +5,7 @@ import type { FastifyError, FastifyRequest } from 'fastify';
 import { version as packageVersion } from '../package.json';
 
 import { refused, type Endpoint } from './endpoint';
-import { addExchangePages } from './exchangePages';
+import { addConsentPages, addExchangePages } from './exchangePages';
 import { Faults } from './faults';
 import type { Fields } from './fields';
 import { createServer, listen, pathOf, type RecordedRequest } from './listen';
@@ -103,6 +103,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addOutsideServices(outside);
   addVendrelPages(outside, state);
   addExchangePages(outside, state);
+  addConsentPages(outside, state);
   addLoanPages(outside, state);
   addPartnerPages(outside, state);
   addKycProvider(outside, state);

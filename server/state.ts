@@ -11,6 +11,7 @@ import { KycProvider } from './kyc/provider';
 import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
+import { MandateBook } from './orders/mandates';
 import { LendingPartner } from './partners/lending';
 import { Broker } from './partners/broker';
 import { LoanDesk } from './partners/loans';
@@ -33,6 +34,7 @@ export class State {
   readonly kyc = new KycProvider(this.clients);
   readonly portfolio = new Portfolio();
   readonly orders = new OrderBook(this.portfolio);
+  readonly mandates = new MandateBook();
   /** What clients hold elsewhere, as far as they have sent their statements. It is no part of the family's funds. */
   readonly heldAway = new Portfolio([]);
   readonly mfu = new MfuDesk(this.orders);

@@ -79,15 +79,3 @@ export const newOffers: (Scheme & { least: number; from: number; until: number }
 export const sipDays = [1, 5, 7, 10, 15, 20, 25];
 
 export const sipLimits = { least: 500, most: 999999, leastCount: 12, mostCount: 1188 };
-
-/** Bank orders from which instalments are paid, by client code. An empty status is still being checked. */
-export const mandates: Record<string, { id: string; text: string; status?: string }[]> = {
-  NADK0401: [
-    { id: '7740218', text: 'Malabar Bank - 4471 - ₹1,00,000', status: 'Approved' },
-    { id: '7740390', text: 'Deccan Bank - 0093 - ₹50,000', status: '' },
-  ],
-  NADK0411: [{ id: '7740455', text: 'Malabar Bank - 4471 - ₹75,000', status: 'Approved' }],
-  NADK0408: [{ id: '7741002', text: 'Deccan Bank - 7718 - ₹25,000', status: 'Approved' }],
-  ICN0404: [{ id: '330071', text: 'Malabar Bank - 6120 - ₹20,000', status: 'Approved' }],
-  SETH0772: [{ id: '7755120', text: 'Konkan Bank - 2085 - ₹2,00,000', status: 'Approved' }],
-};

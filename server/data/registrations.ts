@@ -13,13 +13,15 @@ export interface Registration {
   holding: HoldingMode;
   /** The application that NSE keeps beside the code. */
   application?: string;
+  /** Who is to inherit, as long as the client has not confirmed it. */
+  nominees?: string[];
 }
 
 // prettier-ignore
 export const sampleRegistrations = (): Registration[] => [
-  { exchange: 'BSE', client: '310401', code: 'NADK0401', member: '14021', holding: 'SI' },
+  { exchange: 'BSE', client: '310401', code: 'NADK0401', member: '14021', holding: 'SI', nominees: ['Sunita Nadkarni', 'Tanvi Nadkarni', 'Rohan Nadkarni'] },
   { exchange: 'BSE', client: '310401', code: 'NADK0411', member: '14021', holding: 'JO' },
-  { exchange: 'BSE', client: '310402', code: 'NADK0402', member: '14021', holding: 'SI' },
+  { exchange: 'BSE', client: '310402', code: 'NADK0402', member: '14021', holding: 'SI', nominees: ['Vikram Nadkarni'] },
   { exchange: 'NSE', client: '310402', code: '5011840027', member: '118042', holding: 'SI', application: '701402' },
   { exchange: 'MFU', client: '310403', code: '18042AD001', member: '118042', holding: 'SI' },
   { exchange: 'ICEX', client: '310404', code: 'ICN0404', member: '77021', holding: 'SI' },

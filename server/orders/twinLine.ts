@@ -1,7 +1,7 @@
 import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
-import { mandates, newOffers, sipLimits, termsOf } from '../data/ordering';
+import { newOffers, sipLimits, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
 import { schemes, type Scheme } from '../data/schemes';
 import type { Fields } from '../fields';
@@ -9,6 +9,7 @@ import type { Portfolio } from '../money/portfolio';
 
 import type { OrderLine } from './book';
 import { daysOf, frequencies, lastDay, readDay } from './calendar';
+import type { MandateBook } from './mandates';
 
 /** Codes under which BSE and ICEX take orders for a scheme. */
 export const schemeCodes = ({ code }: Scheme) => [`${code}-GR`, `${code}-GR-L1`];
@@ -21,7 +22,7 @@ const schemeWith = (codes: string): Scheme | undefined =>
 const orderDay = 'MMM DD, YYYY';
 
 /** What is wrong with the plan of a SIP line, or the plan. */
-function planOf(fields: Fields, registration: Registration): string | OrderLine['plan'] {
+function planOf(fields: Fields, registration: Registration, mandates: MandateBook): string | OrderLine['plan'] {
   const frequency = fields.text('frequencyType').toUpperCase();
   const count = fields.number('noOfInstallments');
   const [start, end] = ['startDate', 'endDate'].map((name) => readDay(fields.text(name), orderDay, 'YYYY-MM-DD'));
@@ -37,7 +38,7 @@ function planOf(fields: Fields, registration: Registration): string | OrderLine[
   if (!end || !(isOwnEnd || end.isSame(lastDay(start, frequency, count), 'day'))) {
     return 'The SIP end date does not belong to its installments.';
   }
-  if (!mandates[registration.code]?.some(({ id }) => id === fields.text('mandateId'))) {
+  if (!mandates.payableFor(registration.code).some(({ id }) => id === fields.text('mandateId'))) {
     return 'This mandate does not belong to the client code.';
   }
   return { day: start.date(), startsToday: fields.text('firstOrderToday') === 'Y' };
@@ -47,7 +48,7 @@ function planOf(fields: Fields, registration: Registration): string | OrderLine[
 export function readPurchase(
   fields: Fields,
   registrations: readonly Registration[],
-  portfolio: Portfolio,
+  { portfolio, mandates }: { portfolio: Portfolio; mandates: MandateBook },
 ): string | OrderLine {
   const registration = registrations.find(
     ({ client, code, member }) =>
@@ -83,7 +84,7 @@ export function readPurchase(
   const executeOn = readDay(fields.text('orderDate'), orderDay);
   if (!executeOn || executeOn.isBefore(dayjs(), 'day')) return 'The order date is not correct.';
 
-  const plan = kind === 'sip' ? planOf(fields, registration) : undefined;
+  const plan = kind === 'sip' ? planOf(fields, registration, mandates) : undefined;
   if (typeof plan === 'string') return plan;
   return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), executeOn, plan };
 }

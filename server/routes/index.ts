@@ -14,6 +14,7 @@ import { heldAway } from './heldAway';
 import { lending } from './lending';
 import { loans } from './loans';
 import { kyc } from './kyc';
+import { mandates } from './mandates';
 import { member } from './member';
 import { onboarding } from './onboarding';
 import { partners } from './partners';
@@ -55,6 +56,7 @@ export const endpoints: Endpoints = {
   ...loans,
   ...partners,
   ...twinSchemes,
+  ...mandates,
   ...twinOrders,
   ...reportOrders,
 };

@@ -127,7 +127,7 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
   [paths.add]: ({ fields, state }) => {
     const client = state.client(fields.number('arnId'), fields.text('clientId'));
     if (!client) return refused('We could not find this investor.');
-    const line = readPurchase(fields, state.registrationsFor(client, exchange), state.portfolio);
+    const line = readPurchase(fields, state.registrationsFor(client, exchange), state);
     if (typeof line === 'string') return refused(line);
     state.orders.add(line);
     return { status: 1, msg: 'Your order is in the cart.' };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { chosenSchemes, mandates, newOffers, sipLimits } from '../data/ordering';
+import { chosenSchemes, newOffers, sipLimits } from '../data/ordering';
 import { schemes } from '../data/schemes';
 import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
@@ -78,12 +78,6 @@ const folios: Endpoint = forClient('arnId', 'clientId', (client, { fields, state
   ),
 );
 
-const mandateList: Endpoint = ({ fields }) => {
-  const own = mandates[fields.text('bseClientCode')];
-  if (!own) return refused('No mandate is registered.');
-  return accepted(own.map(({ id, text, status }) => ({ mandateId: id, mandateIdValues: text, mandateStatus: status })));
-};
-
 const limits = {
   sipMinimumInstallmentAmount: sipLimits.least,
   sipMaximumInstallmentAmount: sipLimits.most,
@@ -138,14 +132,12 @@ export const twinSchemes: Endpoints = {
   '/api/api/get-folio-by-amc-and-client-wise': folios,
   '/api/api/get-sell-scheme-list': holdings,
 
-  '/api/api/get-mandate-id': mandateList,
   '/api/api/get-bse-sip-frequency': () => accepted(frequencies),
   '/api/api/bse-sip-scheme-details-v2': ({ fields }) =>
     accepted({ ...limits, sipDates: daysOf(fields.text('frequency')).join(',') }),
   '/api/api/calculate-sip-dates-v2': planDates('DD-MMM-YYYY'),
   '/api/api/get-end-date-sip-v2': endDate('startDate', 'freq', 'noOfTransfer', 'DD-MMM-YYYY'),
 
-  '/api/transact-online/get-mandate-id': mandateList,
   '/api/transact-online/icex-sip-scheme-details': () =>
     accepted({ ...limits, sipfrequency: 'Monthly,Quarterly', sipDates: daysOf('MONTHLY').join(',') }),
   '/api/api/calculate-sip-dates': planDates('YYYY-MM-DD'),

@@ -10,12 +10,21 @@ interface Props<Item> extends Omit<
   /** Nothing as long as the choices are on their way. */
   options: readonly Item[] | undefined;
   textOf: (item: Item) => string;
+  /** How the chosen one reads, where the list says it otherwise. */
+  chosenText?: (item: Item) => string;
   chosen: Item | undefined;
   onChoose: (item: Item, position: number) => void;
 }
 
 /** Chooses one of several records. Two may read alike: what is handed on is the record, not its text. */
-export function Choice<Item>({ options = [], textOf, chosen, onChoose, ...dropDown }: Props<Item>) {
+export function Choice<Item>({
+  options = [],
+  textOf,
+  chosenText = textOf,
+  chosen,
+  onChoose,
+  ...dropDown
+}: Props<Item>) {
   return (
     <CustomDropDown
       showHeader
@@ -23,7 +32,7 @@ export function Choice<Item>({ options = [], textOf, chosen, onChoose, ...dropDo
       showSearchBar={options.length > 12}
       {...dropDown}
       listData={options.map(textOf)}
-      selectorText={chosen === undefined ? '' : textOf(chosen)}
+      selectorText={chosen === undefined ? '' : chosenText(chosen)}
       onSelectOption={(_, position) => onChoose(options[position], position)}
     />
   );

@@ -33,7 +33,10 @@ export function useReturn(run: () => void, { fromOutside = false, again = '' }: 
 }
 
 /** What is known shows at once, and is asked for anew whenever the screen comes into view, or `every` so often. */
-export function useFresh<Answer>(question: Question<Answer>, { every, ...options }: Options & { every?: number } = {}) {
+export function useFresh<Answer>(
+  question: Question<Answer> | undefined,
+  { every, ...options }: Options & { every?: number } = {},
+) {
   const asked = useAnswer(question, { kept: 'once', every });
   useReturn(() => void asked.askAgain(), options);
   return asked;

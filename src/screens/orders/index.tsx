@@ -12,6 +12,9 @@ import { PurchaseScreen } from './buy/PurchaseScreen';
 import { CheckoutScreen } from './cart/CheckoutScreen';
 import { HoldingsScreen } from './holdings/HoldingsScreen';
 import { LogScreen } from './log/LogScreen';
+import { CreateMandateScreen } from './mandates/CreateMandateScreen';
+import { MandateListScreen } from './mandates/MandateListScreen';
+import { RegisteredClientsScreen } from './mandates/RegisteredClientsScreen';
 import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
 import { mfuScreens } from './mfu';
 import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
@@ -38,6 +41,9 @@ export const screens = {
   TransferSelectClient: () => <HoldingsScreen exchange={bse} exit={bse.exits.move} />,
   BSECheckoutCart: of(bse, CheckoutScreen),
   TansactionLog: of(bse, LogScreen),
+  BSEMandateList: of(bse, MandateListScreen),
+  CreateMandate: CreateMandateScreen,
+  BSENomineeList: of(bse, RegisteredClientsScreen),
 
   ICEXInvestNow: of(icex, ExchangeMenuScreen),
   ICEXBuySelectClient: of(icex, SchemeWaysScreen),

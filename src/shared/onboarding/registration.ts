@@ -100,7 +100,7 @@ function endOfMail({ status, data }: Fields) {
 export const isWaiting = (ends: number) => ends - Date.now() >= second;
 
 /** Whether the exchange's mails still have to be explained to this investor. */
-export const needsInstructions = (): Question<boolean> => ({
+const needsInstructions = (): Question<boolean> => ({
   url: API_URLS.bseRegisterStatus,
   form: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
   read: ({ status }) => status === 1,
@@ -111,6 +111,12 @@ export const needsInstructions = (): Question<boolean> => ({
 export async function answerOf<Answer>(question: Question<Answer>) {
   const told = await tell(question);
   return told.end === 'accepted' ? told.answer : undefined;
+}
+
+/** Lets the app know whether BSE's mails still have to be explained. */
+export async function checkInstructions() {
+  const isShown = await answerOf(needsInstructions());
+  if (isShown !== undefined) setAppState({ bseInstructionsModal: isShown });
 }
 
 /** Whether a registration without a reply has reached the exchange after all; nothing when nobody can say. */

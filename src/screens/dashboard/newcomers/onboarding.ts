@@ -2,7 +2,6 @@ import { tell } from '@/api/questions';
 import { showFailure, showToast, submit } from '@/components/messages';
 import { bseConstants } from '@/config/tables/onboarding';
 import { learn } from '@/session/answers';
-import { setAppState } from '@/session/appState';
 import { getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
 import { getVideoKYCCredentials } from '@/session/sharedCalls';
 import {
@@ -17,7 +16,7 @@ import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/stora
 import { exchangeSettings } from '@/shared/invest/waysToInvest';
 import { isKYCHandedIn, isKYCVerified } from '@/shared/onboarding/kyc';
 import { offerToGoOn } from '@/shared/onboarding/offers';
-import { answerOf, isRegistered, isWaiting, mailEnds, needsInstructions } from '@/shared/onboarding/registration';
+import { answerOf, checkInstructions, isRegistered, isWaiting, mailEnds } from '@/shared/onboarding/registration';
 import { canShowRoboAlert } from '@/utils/timing';
 
 type Process = 'Video KYC' | 'BSE' | 'NSE';
@@ -91,9 +90,7 @@ async function findNextStep(isInFront: () => boolean) {
   const isThere = await submit(isRegistered(exchange));
   if (isThere) {
     if (!getKYCStatus()) showToast('Your KYC request is pending.\nPlease try after sometimes');
-    if (exchange !== 'BSE') return;
-    const isShown = await answerOf(needsInstructions());
-    if (isShown !== undefined) setAppState({ bseInstructionsModal: isShown });
+    if (exchange === 'BSE') await checkInstructions();
   } else if (isThere === false && !(exchange === 'BSE' && (await waitsForMail()))) {
     await remindOf(exchange, isInFront);
   }

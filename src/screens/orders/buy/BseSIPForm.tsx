@@ -4,6 +4,7 @@ import { FormChoice } from '@/components/Choice';
 import { isSound } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
+import { useFresh } from '@/session/useReturn';
 import { dayOf } from '@/utils/dates';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
@@ -29,7 +30,8 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
   const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
 
   const frequencies = useAnswer(frequenciesOf(scheme));
-  const mandates = useAnswer(mandatesOf(member));
+  // A new one may have been made meanwhile.
+  const mandates = useFresh(mandatesOf(member));
   const limits = useAnswer(frequency ? limitsFor(scheme, frequency) : undefined);
   // A scheme without days of its own takes instalments on any.
   const day = limits.answer?.days.length === 0 ? '1' : chosenDay;
@@ -111,7 +113,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
             chosen={plan.mandate}
             onChoose={(mandate) => setMandateId(mandate.mandateId)}
           />
-          <MandateNote />
+          <MandateNote member={member} />
           <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
           <LaterFields draft={draft} change={change} header="Order Execution Date (For Future Order)" />
           <ScheduleFields

@@ -11,6 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { appTypes, kestraConstants } from '@/config/build';
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator } from '@/session/navigator';
+import type { Member } from '@/shared/invest/members';
 import { getFormattedDate } from '@/utils/dates';
 
 import type { SIPLimits } from '../exchanges/sip';
@@ -20,8 +21,8 @@ export const amountLimits = (limits: SIPLimits | undefined) =>
 
 const canCreate = kestraConstants.appType === appTypes.robo;
 
-export const MandateNote = () => (
-  <Touchable onPress={() => void AppNavigator.navigate('BSEMandateList')}>
+export const MandateNote = ({ member }: { member: Member }) => (
+  <Touchable onPress={() => void AppNavigator.navigate('BSEMandateList', { member })}>
     <Text look="note">
       Note: If you want to {canCreate ? 'create or ' : ''}check your existing mandates, then{' '}
       <Text tone="brand" style={{ textDecorationLine: 'underline' }}>

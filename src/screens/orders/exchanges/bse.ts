@@ -8,11 +8,13 @@ import Sprout from 'lucide-react-native/icons/sprout';
 
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { isOmbra } from '@/config/build';
+import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
 import { exchangeMembers, holdingModeFault } from '@/shared/invest/members';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
+
+import { MailReminder } from '../menu/MailReminder';
 
 import type { MenuEntry, Twin } from './exchange';
 import type { ExchangePage, PlacedOrder } from './log';
@@ -22,6 +24,8 @@ import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { bseInvest: urls } = API_URLS;
+
+const isForNewcomers = kestraConstants.appType === appTypes.robo;
 
 const ordering: MenuEntry[] = [
   { name: 'Purchase and SIP', picture: Sprout, route: 'BuySelectClient' },
@@ -33,7 +37,12 @@ const ordering: MenuEntry[] = [
 
 const registration: MenuEntry[] = [
   { name: 'Registered Client List', picture: IdCard, route: 'BSENomineeList' },
-  { name: 'Mandate List', picture: Landmark, route: 'BSEMandateList' },
+  {
+    name: 'Mandate List',
+    picture: Landmark,
+    note: isForNewcomers ? 'Create Mandate' : undefined,
+    route: 'BSEMandateList',
+  },
 ];
 
 const pageFor = ({ clientCode, memberId }: PlacedOrder, kind: ExchangePage): Question<string> => ({
@@ -57,6 +66,7 @@ export const bse: Twin = {
     log: 'TansactionLog',
   },
   menu: isOmbra ? ordering : [...ordering, ...registration],
+  Reminder: isForNewcomers ? MailReminder : undefined,
   members: exchangeMembers,
   schemes: twinSchemes,
   foliosWith,

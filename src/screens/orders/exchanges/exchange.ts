@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import type { Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import type { PictureSource } from '@/components/Picture';
@@ -82,6 +84,7 @@ declare module '@/session/routes' {
 export interface MenuEntry {
   name: string;
   picture: PictureSource;
+  note?: string;
   route: RouteName;
 }
 
@@ -137,6 +140,8 @@ export interface Exchange {
     log: 'TansactionLog' | 'ICEXTansactionLog' | 'TansactionLogNSE';
   };
   menu: readonly MenuEntry[];
+  /** Stands above the menu. */
+  Reminder?: ComponentType;
   members: () => Question<Member[]>;
   schemes: {
     /** The kinds of scheme in which the distributor recommends some. */

@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Choice } from '@/components/Choice';
-import { showAlertWithCustomActions, submit } from '@/components/messages';
+import { submit } from '@/components/messages';
 import { Text } from '@/components/Text';
-import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
@@ -14,12 +13,10 @@ import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
 import { logWindows, type ExchangePage, type LogWindow, type PlacedOrder } from '../exchanges/log';
+import { leaveFor } from '../parts/leaveFor';
+import { firstOfEach } from '../parts/MemberPicker';
 
 import { LogCard } from './LogCard';
-
-/** Who orders under several codes is one person here. */
-const firstOfEach = <Item extends { clientId: string }>(items: readonly Item[] = []) =>
-  items.filter(({ clientId }, place) => items.findIndex((item) => item.clientId === clientId) === place);
 
 export function PlacedOrders({ exchange }: { exchange: Twin }) {
   const { log } = exchange;
@@ -84,12 +81,7 @@ function ExchangePages({
 }) {
   const [openPage, isOpening] = useAction([name, 'page', order.clientCode], async (kind: ExchangePage) => {
     const link = await submit(page(order, kind));
-    if (!link) return;
-    showAlertWithCustomActions({
-      title: 'Are you sure you want to leave the App?',
-      message: `You are about to go to the ${name}.`,
-      actions: [{ text: 'Cancel' }, { text: 'Go', onPress: () => void openURL(link) }],
-    });
+    if (link) leaveFor(name, link);
   });
   const button = (text: string, kind: ExchangePage) => (
     <CustomButton

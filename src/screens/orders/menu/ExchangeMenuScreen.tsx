@@ -14,13 +14,16 @@ export function ExchangeMenuScreen({ exchange }: { exchange: Exchange }) {
   const cart = useCartCount(exchange, clientID, { asks: false });
   useReturn(() => void cart.askAgain());
 
-  const entries = exchange.menu.filter(({ route }) => mayRedeem || route !== exchange.exits.sale.list);
+  const { menu, exits, Reminder } = exchange;
+  const entries = menu.filter(({ route }) => mayRedeem || route !== exits.sale.list);
   return (
     <Page title="Dedizive Rivudi" {...cartButton(exchange, cart.answer, { clientID, isFromInvestNow: true })}>
       <RowMenu
         asked={cart}
         rows={entries.map(({ route, ...row }) => ({ ...row, open: () => void AppNavigator.navigate(route) }))}
-      />
+      >
+        {Reminder && <Reminder />}
+      </RowMenu>
     </Page>
   );
 }

@@ -14,13 +14,21 @@ export interface ChosenMember {
 }
 
 /** For whom an order is to be: the first member until the investor chooses another. */
-export function useMember(exchange: Exchange): ChosenMember {
+export function useMember(exchange: Exchange, preset?: Member): ChosenMember {
   const asked = useAnswer(exchange.members(), { kept: 'once' });
-  const [chosen, choose] = useState<Member>();
+  const [chosen, choose] = useState(preset);
   return { asked, member: chosen ?? asked.answer?.[0], choose };
 }
 
-export const MemberPicker = ({ asked, member, choose }: ChosenMember) =>
+/** Who orders under several codes is one person here. */
+export const firstOfEach = <Item extends { clientId: string }>(items: readonly Item[] = []) =>
+  items.filter(({ clientId }, place) => items.findIndex((item) => item.clientId === clientId) === place);
+
+interface Props extends ChosenMember {
+  textOf?: (member: Member) => string;
+}
+
+export const MemberPicker = ({ asked, member, choose, textOf = ({ line }) => line }: Props) =>
   asked.isMissing ? (
     <Unloaded what="Your family’s members" asked={asked} />
   ) : (
@@ -28,7 +36,7 @@ export const MemberPicker = ({ asked, member, choose }: ChosenMember) =>
       title="Select Family Member"
       placeholderText="Select Family Member"
       options={asked.answer}
-      textOf={({ line }) => line}
+      textOf={textOf}
       chosen={member}
       onChoose={choose}
     />

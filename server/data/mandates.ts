@@ -1,0 +1,67 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+/** An account from which a client pays. */
+export interface BankAccount {
+  client: string;
+  bank: string;
+  number: string;
+  ifsc: string;
+  kind: 'SB' | 'CB' | 'NE' | 'NO';
+}
+
+// prettier-ignore
+export const bankAccounts: BankAccount[] = [
+  { client: '310401', bank: 'Malabar Bank', number: '50100118274471', ifsc: 'MLBR0000412', kind: 'SB' },
+  { client: '310401', bank: 'Deccan Bank', number: '309155500093', ifsc: 'DCNB0001187', kind: 'CB' },
+  { client: '520772', bank: 'Konkan Bank', number: '00410112085', ifsc: 'KNKB0000066', kind: 'SB' },
+];
+
+/** Where a mandate stands, in the exchange's words. */
+export type MandateStatus = 'WAITING FOR CLIENT AUTHENTICATION' | 'pending' | 'APPROVED' | 'REJECTED BY BANK';
+
+/** A client's order to a bank, from which instalments are paid. */
+export interface Mandate extends Pick<BankAccount, 'bank' | 'number'> {
+  id: string;
+  /** The client code at the exchange. */
+  code: string;
+  type: 'E-Mandate' | 'Physical';
+  /** Rupees that may be drawn each time. */
+  limit: number;
+  from: Dayjs;
+  to: Dayjs;
+  status: MandateStatus;
+}
+
+const sample = (
+  id: string,
+  code: string,
+  [bank, number]: [bank: string, number: string],
+  limit: number,
+  more: Partial<Mandate> = {},
+): Mandate => ({
+  id,
+  code,
+  bank,
+  number,
+  limit,
+  type: 'E-Mandate',
+  from: dayjs('2025-04-01'),
+  to: dayjs('2055-03-31'),
+  status: 'APPROVED',
+  ...more,
+});
+
+const [malabar, deccan] = bankAccounts.map(({ bank, number }): [string, string] => [bank, number]);
+
+export const sampleMandates = (): Mandate[] => [
+  sample('7740218', 'NADK0401', malabar, 100_000),
+  sample('7740390', 'NADK0401', deccan, 50_000, { status: 'pending' }),
+  sample('7740402', 'NADK0401', deccan, 500_000, { status: 'REJECTED BY BANK' }),
+  sample('7740455', 'NADK0411', malabar, 75_000, { type: 'Physical' }),
+  sample('7741002', 'NADK0408', ['Deccan Bank', '309155507718'], 25_000),
+  sample('7741016', 'NADK0408', ['Deccan Bank', '309155507718'], 10_000, {
+    status: 'WAITING FOR CLIENT AUTHENTICATION',
+  }),
+  sample('330071', 'ICN0404', ['Malabar Bank', '50100220016120'], 20_000),
+  sample('7755120', 'SETH0772', ['Konkan Bank', '00410112085'], 200_000),
+];

@@ -1,0 +1,77 @@
+import { bankAccounts, type Mandate } from '../data/mandates';
+import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { mandateName } from '../orders/mandates';
+
+const day = 'DD MMM YYYY';
+
+const recordOf =
+  ({ outside }: Call) =>
+  ({ id, type, status, from, to, bank, number }: Mandate) => ({
+    mandate_id: id,
+    mandate_type: type,
+    status,
+    from_date: from.format(day),
+    to_date: to.format(day),
+    bank_name: bank,
+    bank_ac_no: number,
+    auth_link: status === 'WAITING FOR CLIENT AUTHENTICATION' ? `${outside}/bse/mandate?id=${id}` : '',
+  });
+
+/** The mandates from which a client's instalments can be paid. */
+const payable: Endpoint = ({ fields, state }) => {
+  const mandates = state.mandates.payableFor(fields.text('bseClientCode'));
+  if (!mandates.length) return refused('No mandate is registered.');
+  return accepted(
+    mandates.map((mandate) => ({
+      mandateId: mandate.id,
+      mandateIdValues: mandateName(mandate),
+      mandateStatus: mandate.status === 'APPROVED' ? 'Approved' : '',
+    })),
+  );
+};
+
+const holdingNames = { SI: 'SINGLE', JO: 'JOINT', AS: 'ANYONE OR SURVIVOR' };
+
+/** Bank mandates, and who is registered with BSE. */
+export const mandates: Endpoints = {
+  '/api/api/get-mandate-id': payable,
+  '/api/transact-online/get-mandate-id': payable,
+
+  '/api/api/bse-mandate-list': forClient('arnId', 'clientId', (client, call) => {
+    const own = call.state.registrations.filter(
+      ({ exchange, client: id, member }) =>
+        exchange === 'BSE' && id === client.id && member === call.fields.text('memberId'),
+    );
+    return accepted(own.flatMap(({ code }) => call.state.mandates.of(code)).map(recordOf(call)));
+  }),
+
+  '/api/bse-api/bse-bank-details-by-ac-no': forClient('arn_id', 'client_id', ({ id }) => {
+    const own = bankAccounts.filter(({ client }) => client === id);
+    if (!own.length) return refused('No bank account is registered.');
+    return accepted(own.map(({ number, ifsc, kind }) => ({ ac_no: number, ifsc_code: ifsc, ac_type: kind })));
+  }),
+
+  '/api/bse-api/generate-bse-mandate': forClient('arn_id', 'client_id', (client, { fields, state }) => {
+    const mandate = state.mandates.ask(fields, state.registrationsFor(client, 'BSE'));
+    if (typeof mandate === 'string') return refused(mandate);
+    return { status: 1, msg: `Mandate ${mandate.id} is generated. Please authenticate it.` };
+  }),
+
+  '/api/api/get-bse-client-detail': forClient('arnId', 'clientId', (client, { state, outside }) =>
+    accepted(
+      state.registrations
+        .filter(({ exchange, client: id }) => exchange === 'BSE' && id === client.id)
+        .map(({ code, member, holding, nominees = [] }) => ({
+          name: client.name,
+          clientId: Number(client.id),
+          member_id: member,
+          clientcode: code,
+          moh: holdingNames[holding],
+          auth_msg: nominees.length ? 'Your nominees have not been verified yet.' : '',
+          nominee_link: {
+            link: nominees.map((name) => `${outside}/bse/nominee?${new URLSearchParams({ code, name })}`),
+          },
+        })),
+    ),
+  ),
+};

@@ -1,0 +1,152 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AmountField } from '@/components/AmountField';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
+import { DateField } from '@/components/DateField';
+import { FormScroll } from '@/components/FormScroll';
+import { isSound, showToast, tellFailedAct } from '@/components/messages';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { rupeeSymbol } from '@/config/symbols';
+import { Slider } from '@/platform/Slider';
+import { useAction, waitSignedIn } from '@/session/actions';
+import { learnAnew, useAnswer } from '@/session/answers';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { MemberCard } from '@/shared/invest/MemberCard';
+import { sendOnce } from '@/shared/sendOnce';
+import { colors } from '@/theme/colors';
+import { pageMargin, space } from '@/theme/layout';
+import { getFormattedDate } from '@/utils/dates';
+import { amountOf } from '@/utils/money';
+
+import { askForMissing } from '../parts/askForMissing';
+
+import {
+  bankAccounts,
+  firstDraft,
+  hasArrived,
+  limits,
+  mandateFault,
+  mandateRequest,
+  mandatesOf,
+  type MandateDraft,
+} from './mandates';
+
+const quickAmounts = ['500', '1000', '2000', '5000'];
+/** Rupees from one place of the slider to the next. */
+const step = 500;
+const longestYears = 40;
+
+/** Asks a bank to pay a member's instalments from now on. */
+export function CreateMandateScreen() {
+  const { member } = useParams('CreateMandate');
+  const banks = useAnswer(bankAccounts());
+  const { answer: known } = useAnswer(mandatesOf(member), { kept: 'session', asks: false });
+  const [draft, setDraft] = useState(firstDraft);
+  const change = (part: Partial<MandateDraft>) => setDraft((present) => ({ ...present, ...part }));
+  const [isDone, setIsDone] = useState(false);
+  const latest = dayjs().add(longestYears, 'year').toDate();
+
+  const [create, isCreating] = useAction(['mandate'], async (wanted: MandateDraft, isInFront) => {
+    const sent = await sendOnce(mandateRequest(member, wanted), {
+      what: 'Your mandate',
+      known,
+      async look(before) {
+        const present = before && (await learnAnew(mandatesOf(member)));
+        return present && hasArrived(present, wanted, before);
+      },
+    });
+    if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
+    if (sent.end === 'gone' || sent.end === 'called off') return;
+    setIsDone(true);
+    showToast(sent.end === 'accepted' ? sent.answer : 'Your mandate had been generated already.');
+    if ((await waitSignedIn(1.5)) && isInFront()) AppNavigator.goBack();
+  });
+  const submit = () => {
+    askForMissing(banks);
+    if (isSound(mandateFault(draft))) create(draft);
+  };
+
+  const setPlace = (place: number) => change({ amount: String(Math.round(place) * step) });
+  const place = Number(amountOf(draft.amount) ?? 0) / step;
+  return (
+    <Page title="Create Mandate" isBusy={isCreating && !isDone}>
+      <FormScroll contentContainerStyle={styles.form}>
+        <MemberCard member={member} onPress={() => AppNavigator.goBack()} />
+        <Card>
+          <FormChoice
+            title="Banks"
+            placeholderText="Banks List"
+            options={banks.answer}
+            textOf={({ ifsc, number, kindName }) => [ifsc, number, kindName].join(' | ')}
+            chosenText={({ ifsc, number, kindName }) => [number, ifsc, kindName].join(' | ')}
+            chosen={draft.account}
+            onChoose={(account) => change({ account })}
+          />
+          <AmountField
+            header="Mandate Amount"
+            placeHolder="Enter Amount"
+            value={draft.amount}
+            onChangeText={(amount) => change({ amount })}
+          />
+          <View style={styles.row}>
+            {quickAmounts.map((amount) => (
+              <CustomButton
+                key={amount}
+                look="quiet"
+                text={rupeeSymbol + amount}
+                buttonStyle={styles.quick}
+                onPress={() => change({ amount })}
+              />
+            ))}
+          </View>
+          <View>
+            <View style={styles.row}>
+              <Slider
+                label="Mandate Amount"
+                lowest={1}
+                highest={limits.most / step}
+                value={Math.min(Math.max(place, 1), limits.most / step)}
+                color={colors.appPrimaryColor}
+                onSlide={setPlace}
+                onRest={setPlace}
+              />
+            </View>
+            <View style={styles.ends}>
+              <Text look="label">min: {rupeeSymbol + limits.least}</Text>
+              <Text look="label">max: {rupeeSymbol}50 Lakhs</Text>
+            </View>
+          </View>
+          <DateField
+            header="Start Date"
+            value={getFormattedDate(draft.start)}
+            selectedDate={draft.start}
+            minimumDate={new Date()}
+            maximumDate={latest}
+            onDateChange={(start) => change({ start })}
+          />
+          <DateField
+            header="End Date"
+            value={getFormattedDate(draft.end)}
+            selectedDate={draft.end}
+            minimumDate={dayjs(draft.start).add(1, 'day').toDate()}
+            maximumDate={latest}
+            onDateChange={(end) => change({ end })}
+          />
+          <CustomButton text="Generate Mandate" onPress={submit} />
+        </Card>
+      </FormScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: pageMargin, gap: space.l },
+  row: { flexDirection: 'row', gap: space.s },
+  quick: { flex: 1, paddingHorizontal: space.xs },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+});

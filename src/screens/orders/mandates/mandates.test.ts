@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+
+import { colors } from '@/theme/colors';
+
+import { firstDraft, hasArrived, mandateFault, statusColor, type Mandate, type MandateDraft } from './mandates';
+
+const account = { number: '4471', ifsc: 'MLBR0000412', kind: 'SB', kindName: 'Savings' };
+const past = new Date(2026, 0, 1);
+
+test.each<[string, Partial<MandateDraft>, string | undefined]>([
+  ['the dates before everything else', { end: past, account: undefined, amount: '' }, 'End Date should be greater'],
+  ['an account without a number', { account: { ...account, number: '' } }, 'Please select a Bank Account.'],
+  ['no amount', { amount: '' }, 'Please enter amount.'],
+  ['zero', { amount: '0' }, 'Amount should be greater than ₹500.'],
+  ['a paisa too little', { amount: '499.99' }, 'Amount should be greater than ₹500.'],
+  ['a rupee too much', { amount: '50,00,001' }, 'Amount should be less than ₹5000000.'],
+  ['the least', { amount: '500' }, undefined],
+  ['the most, until tomorrow', { amount: '50,00,000' }, undefined],
+])('a mandate with %s', (_, part, words) => {
+  const fault = mandateFault({ ...firstDraft(), account, amount: '2000', ...part });
+  if (words) expect(fault).toContain(words);
+  else expect(fault).toBeUndefined();
+});
+
+test.each([
+  ['E-Mandate', 'WAITING FOR CLIENT AUTHENTICATION', colors.goldenOak],
+  ['E-Mandate', 'Bank Rejected it', colors.appRed],
+  ['E-Mandate', 'Approved', colors.black],
+  ['Physical', 'REJECTED', colors.black],
+])('the colour of an %s that is "%s"', (mandate_type, status, color) =>
+  expect(statusColor({ mandate_type, status })).toBe(color),
+);
+
+test('a mandate without a reply has arrived if its account has one more than before', () => {
+  const mandate = (mandate_id: string, bank_ac_no: string) => ({ mandate_id, bank_ac_no }) as Mandate;
+  const before = [mandate('1', '4471')];
+  const draft = { ...firstDraft(), account };
+  expect(hasArrived([...before, mandate('2', '0093')], draft, before)).toBe(false);
+  expect(hasArrived([...before, mandate('2', '4471')], draft, before)).toBe(true);
+});
