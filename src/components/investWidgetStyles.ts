@@ -78,6 +78,7 @@ export const useInvestWidgetStyles = brandStyles(() =>
     success: {
       width: 0.8 * width,
       height: 0.8 * width,
+      paddingHorizontal: 20,
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: 1,
