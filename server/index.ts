@@ -14,6 +14,7 @@ import { addKycProvider } from './kyc/routes';
 import { addMailPage } from './onboarding/mailPage';
 import { addOfferPages } from './offerPages';
 import { addOutsideServices } from './outside';
+import { addEquityPages, addEquityPayment } from './partners/equityPages';
 import { addLendingPages } from './partners/lendingPages';
 import { addResetPage } from './resetPage';
 import { pictureAt } from './pictures';
@@ -109,6 +110,8 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   addKycProvider(outside, state);
   addOfferPages(outside, state);
   addLendingPages(outside, state);
+  addEquityPages(outside, state);
+  addEquityPayment(platform, state);
   addReportDocuments(outside, state);
   addResearchPages(outside);
 

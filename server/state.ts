@@ -12,6 +12,7 @@ import { Portfolio } from './money/portfolio';
 import { Onboarding } from './onboarding/onboarding';
 import { OrderBook } from './orders/book';
 import { MandateBook } from './orders/mandates';
+import { EquityPartner } from './partners/equity';
 import { LendingPartner } from './partners/lending';
 import { Broker } from './partners/broker';
 import { LoanDesk } from './partners/loans';
@@ -44,6 +45,7 @@ export class State {
   readonly lending = new LendingPartner(this.clients);
   readonly loans = new LoanDesk(this.portfolio, this.creditLines);
   readonly broker = new Broker();
+  readonly equity = new EquityPartner(this.clients, this.assets);
   readonly goals = structuredClone(sampleGoals);
   readonly notifications = sampleNotifications();
   /** An offer and a client who has a folio for it. */

@@ -29,6 +29,8 @@ export interface Distributor {
   hidesDayChange: boolean;
   /** The firm has an agreement with the lending partner. */
   mayOfferLending: boolean;
+  /** How far the firm has come with the equity partner. */
+  equityStatus: 'In Progress' | 'Approved' | 'UCC Completed';
   banners: { picture: string; url: string }[];
   /** The store pages of the distributor's own app; empty without one. */
   ownApp: { ios: string; android: string };
@@ -66,6 +68,7 @@ export const sampleDistributors = (): Distributor[] => [
     forcesUpdate: false,
     hidesDayChange: false,
     mayOfferLending: true,
+    equityStatus: 'Approved',
     banners: [
       { picture: 'banner-step-up.svg', url: 'https://kaveriwealth.example.com/step-up-sip' },
       { picture: 'banner-nominee.svg', url: '' },
@@ -94,6 +97,7 @@ export const sampleDistributors = (): Distributor[] => [
     forcesUpdate: false,
     hidesDayChange: false,
     mayOfferLending: false,
+    equityStatus: 'UCC Completed',
     banners: [{ picture: 'banner-quiet-plan.svg', url: 'https://ombra.example.com/quiet-plan' }],
     ownApp: { ios: '', android: '' },
     socialMedia: socialMedia('ombra'),

@@ -6,6 +6,7 @@ import { activity } from './activity';
 import { content } from './content';
 import { dashboard } from './dashboard';
 import { invest } from './invest';
+import { equity } from './equity';
 import { goals } from './goals';
 import { mfu } from './mfu';
 import { nseRegistration } from './nseRegistration';
@@ -55,6 +56,7 @@ export const endpoints: Endpoints = {
   ...lending,
   ...loans,
   ...partners,
+  ...equity,
   ...twinSchemes,
   ...mandates,
   ...twinOrders,

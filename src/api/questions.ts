@@ -35,7 +35,8 @@ export interface Words {
   title?: string;
   /** In place of the platform's own. */
   refused?: string;
-  lost?: string;
+  /** A function gets the reason that came with an error status, if there was one. */
+  lost?: string | ((reason: string) => string | undefined);
   /** Where a phone without network is told otherwise than a lost reply. */
   offline?: string;
 }

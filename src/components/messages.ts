@@ -69,7 +69,8 @@ export const toastForCommonError = () => showFailedTry(commonError, 2.5);
 /** What to say of a failure; nothing when the question wants none of it told. */
 function wordsFor(failure: Failure, { refused, lost, offline }: Words) {
   if (failure.end === 'refused') return refused ?? failure.message;
-  return (failure.kind === 'offline' ? offline : undefined) ?? lost;
+  if (failure.kind === 'offline' && offline !== undefined) return offline;
+  return typeof lost === 'function' ? lost(failure.message) : lost;
 }
 
 /** Tells why there is no answer. A refusal without a word says nothing: what stands on the screen stays. */

@@ -116,6 +116,14 @@ const areas = listAreas([
     ],
     load: () => import('@/screens/lending'),
   },
+  {
+    // prettier-ignore
+    routes: [
+      'NewFabitScreen', 'IPODashboard', 'IPOList', 'IPODetail', 'IPOCheckout', 'IPOHoldings', 'HoldingDetail',
+      'BuySellHoldin', 'IPOAddWithdrawFund', 'MyProfile',
+    ],
+    load: () => import('@/screens/equity'),
+  },
   { routes: ['OnboardingInstructions', 'QuenaLanding'], load: () => import('@/screens/welcome') },
 ]);
 

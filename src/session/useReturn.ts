@@ -13,23 +13,34 @@ interface Options {
   again?: string;
 }
 
-/** Runs whenever the screen comes into view. */
-export function useReturn(run: () => void, { fromOutside = false, again = '' }: Options = {}) {
+function useLatest(run: () => void) {
   const latest = useRef(run);
   useEffect(() => {
     latest.current = run;
   });
+  return latest;
+}
+
+/** Runs when the app comes back to the front, whatever screen is open. */
+export function useComeback(run: () => void, isWatching = true) {
+  const latest = useLatest(run);
+  useEffect(() => {
+    if (!isWatching) return undefined;
+    const watching = AppState.addEventListener('change', (state) => state === 'active' && latest.current());
+    return () => watching.remove();
+  }, [isWatching, latest]);
+}
+
+/** Runs whenever the screen comes into view. */
+export function useReturn(run: () => void, { fromOutside = false, again = '' }: Options = {}) {
+  const latest = useLatest(run);
   useFocusEffect(
     useCallback(() => {
       latest.current();
       // eslint-disable-next-line react-hooks/exhaustive-deps -- only its change counts
     }, [again]),
   );
-  useEffect(() => {
-    if (!fromOutside) return undefined;
-    const watching = AppState.addEventListener('change', (state) => state === 'active' && latest.current());
-    return () => watching.remove();
-  }, [fromOutside]);
+  useComeback(run, fromOutside);
 }
 
 /** What is known shows at once, and is asked for anew whenever the screen comes into view, or `every` so often. */

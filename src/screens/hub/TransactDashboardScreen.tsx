@@ -19,6 +19,7 @@ import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 
 import { useDepositRow } from './depositRow';
+import { useEquityRow } from './equityRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
@@ -49,7 +50,7 @@ export function TransactDashboardScreen() {
   const exchange = getExchangeFromLoginData();
   const settings = useAnswer(exchangeSettings(), { kept: 'session' });
   const mfu = useAnswer(mfuStatus(), { kept: 'session' });
-  const partners = [useLendingRow(), useLoanRow(), useDepositRow()];
+  const partners = [useLendingRow(), useLoanRow(), useEquityRow(), useDepositRow()];
   const [isChoosing, setIsChoosing] = useState(false);
   const [isShowingServices, setIsShowingServices] = useState(false);
 

@@ -11,8 +11,9 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
 
+import { Tag } from '@/components/Tag';
+
 import { termsOf } from '../figures';
-import { Tag } from '../Tag';
 
 import { originOf, type CartItem } from './cart';
 

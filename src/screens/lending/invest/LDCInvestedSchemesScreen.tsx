@@ -13,7 +13,8 @@ import { sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
-import { Tag } from '../Tag';
+import { Tag } from '@/components/Tag';
+
 import { UnfoldingCard } from '../UnfoldingCard';
 
 import { figuresOf, investments, renewalChange, type Investment } from './investments';

@@ -19,7 +19,7 @@ import { space } from '@/theme/layout';
 import { textTones, type TextTone } from '@/theme/text';
 import { rupees } from '@/utils/money';
 
-import { Tag } from '../Tag';
+import { Tag } from '@/components/Tag';
 
 import { colourOfStatus, timeText, walletLog, type WalletTransaction } from './wallet';
 

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
 import { textOn } from '@/theme/contrast';
 import { space } from '@/theme/layout';
+
+import { Text } from './Text';
 
 /** One word of what something is, on a colour that says the same. */
 export const Tag = ({ text, colour }: { text: string; colour: string }) => (

@@ -1,0 +1,49 @@
+import { firstFault, type Fault } from '@/components/messages';
+import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf, type Amount } from '@/utils/money';
+
+import { endpoints, own } from '../questions';
+
+const names = [
+  'availableCash',
+  'availableMargin',
+  'openingBalance',
+  'payInAmount',
+  'payOutAmount',
+  'usedMargin',
+  'withdrawalAmount',
+] as const;
+
+/** The investor's money with the partner. */
+export type Funds = Record<(typeof names)[number], Amount | undefined>;
+
+const fundsOf = (fields: Fields) =>
+  Object.fromEntries(names.map((name) => [name, amountOf(textOf(fields[name]))])) as Funds;
+
+export const clientFunds = () => own(endpoints.getClientFunds, (data) => fundsOf(fieldsOf(data)));
+
+export interface Draft {
+  amount: string;
+  isTicked: boolean;
+}
+
+/** Money that nobody knows of is for the partner to compare. */
+export function withdrawalFault({ amount: typed, isTicked }: Draft, cash: Amount | undefined): Fault {
+  const amount = amountOf(typed);
+  return firstFault(
+    isTicked ? undefined : 'Kindly accept the terms and conditions.',
+    !typed || amount?.eq(0) ? 'Please enter amount' : undefined,
+    amount ? undefined : 'Please enter Amount',
+    amount && cash && amount.gt(cash) ? 'Insufficient Funds' : undefined,
+  );
+}
+
+export const paymentModes = [
+  { title: 'UPI', value: 'upi' },
+  { title: 'NET-BANKING', value: 'netbanking' },
+] as const;
+
+export type PaymentMode = (typeof paymentModes)[number];
+
+export const additionFault = (draft: Draft, mode: PaymentMode | undefined): Fault =>
+  firstFault(withdrawalFault(draft, undefined), mode ? undefined : 'Please select Payment Mode');

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AmountField } from '@/components/AmountField';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { FigureLine } from '@/components/Figures';
+import { isSound } from '@/components/messages';
+import { Tag } from '@/components/Tag';
+import { Text } from '@/components/Text';
+import { TickBox } from '@/components/TickBox';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/layout';
+
+import { ResultSheet } from '../ResultSheet';
+
+import { Charges } from './Charges';
+import { HoldingPage } from './HoldingPage';
+import type { Holding } from './holdings';
+import { isTooMany, orderTypes, saleFault, type Draft } from './sale';
+import { saleTitle, useSale } from './useSale';
+
+function SaleForm({ holding }: { holding: Holding }) {
+  const { symbol, exchange, quantity: held } = holding;
+  const [draft, setDraft] = useState<Draft>({ quantity: '1', price: '', afterMarket: false });
+  const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
+  const { place, isPlacing, outcome, close } = useSale(holding);
+  return (
+    <>
+      <Card>
+        <View style={styles.head}>
+          <Text look="title">{symbol}</Text>
+          {!!exchange && <Tag text={exchange} colour={colors.greyText} />}
+        </View>
+        <FigureLine label="Product Type" value="Delivery" />
+        <ChoiceButtons
+          title="Order Type"
+          options={orderTypes}
+          textOf={(type) => type}
+          chosen={draft.type}
+          onChoose={(type) => change({ type })}
+        />
+        <AmountField
+          header="Quantity"
+          placeHolder="Enter quantity"
+          isMoney={false}
+          value={draft.quantity}
+          onChangeText={(quantity) => change({ quantity })}
+        />
+        {isTooMany(draft, held) && (
+          <Text look="label" tone="danger">
+            Available QTY - {held?.toString()}
+          </Text>
+        )}
+        {draft.type === 'Limit' && (
+          <AmountField header="Price" value={draft.price} onChangeText={(price) => change({ price })} />
+        )}
+        <TickBox
+          text="After Market Order"
+          isTicked={draft.afterMarket}
+          onChange={(afterMarket) => change({ afterMarket })}
+        />
+        {draft.type === 'Limit' && <Charges draft={draft} holding={holding} />}
+      </Card>
+      <CustomButton
+        text="PLACE SELL ORDER"
+        isLoading={isPlacing}
+        disabled={isPlacing}
+        onPress={() => isSound(saleFault(draft, holding)) && place(draft)}
+      />
+      {outcome && (
+        <ResultSheet
+          outcome={outcome}
+          title={saleTitle}
+          onClose={() => {
+            close();
+            void AppNavigator.navigate('IPOHoldings', { screen: 1 });
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** Where the investor says how many shares go, and at what price. */
+export function BuySellHoldingScreen() {
+  const { id = '' } = useParams('BuySellHoldin');
+  return (
+    <HoldingPage title="Sell & Exit" id={id}>
+      {(holding) => <SaleForm holding={holding} />}
+    </HoldingPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+});

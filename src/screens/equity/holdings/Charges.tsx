@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { Expander } from '@/components/Expander';
+import { FigureLine } from '@/components/Figures';
+import { useAnswer } from '@/session/answers';
+
+import { exact, type Holding } from './holdings';
+import { chargesFor, type Draft } from './sale';
+
+/** What the order would cost as it stands now. */
+export function Charges({ draft, holding }: { draft: Draft; holding: Holding }) {
+  const { answer } = useAnswer(chargesFor(draft, holding));
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <FigureLine label="Total charges & taxes" value={exact(answer?.total)} />
+      <Expander text="Charges & taxes" isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
+      {isOpen &&
+        answer?.parts.map(({ label, amount }) => <FigureLine key={label} label={label} value={exact(amount)} />)}
+    </>
+  );
+}

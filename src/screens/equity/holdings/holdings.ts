@@ -1,0 +1,62 @@
+import { fieldsOf, listOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { amountOf, rupees, type Amount } from '@/utils/money';
+import type { TextTone } from '@/theme/text';
+
+import { momentOf } from '../moments';
+import { endpoints, own } from '../questions';
+
+const amountIn = (value: unknown) => amountOf(textOf(value));
+
+function holdingOf(fields: Fields) {
+  const [quantity, cost, lastPrice] = [fields.holdingquantity, fields.price, fields.closeprice].map(amountIn);
+  const value = lastPrice && quantity?.times(lastPrice);
+  return {
+    id: textOf(fields._id),
+    symbol: textOf(fields.nsetradingsymbol),
+    exchange: textOf(fields.exchangesegment1),
+    updated: momentOf(fields.updatedAt),
+    quantity,
+    /** Of one share, on average. */
+    cost,
+    lastPrice,
+    value,
+    gain: cost && quantity && value?.minus(quantity.times(cost)),
+  };
+}
+
+export type Holding = ReturnType<typeof holdingOf>;
+
+/** The shares that the investor holds with the partner. */
+export const myHoldings = () => own(endpoints.getMyHoldings, (data) => listOf(data, holdingOf));
+
+export const holdingNamed = (id: string, holdings: readonly Holding[] | undefined) =>
+  holdings?.find((holding) => holding.id === id);
+
+export const toneOfGain = (gain: Amount | undefined): TextTone => {
+  if (!gain || gain.eq(0)) return 'plain';
+  return gain.lt(0) ? 'loss' : 'gain';
+};
+
+export const exact = (amount: Amount | undefined) => rupees(amount, 'paise', '');
+
+function orderOf(fields: Fields) {
+  const [day = '', time = ''] = textOf(fields.ordDtTm).split(' ');
+  return {
+    ...textsIn(fields, ['trdSym', 'nOrdNo', 'ordSt', 'rejRsn']),
+    day,
+    time,
+    price: amountIn(fields.prc),
+    quantity: textOf(fields.qty),
+  };
+}
+
+export type Order = ReturnType<typeof orderOf>;
+
+/** What the investor has bought and sold, or wants to. */
+export const orderBook = () => own(endpoints.getHoldingsHistory, (data) => listOf(fieldsOf(data).data, orderOf));
+
+/** Whether an order to sell so many of these shares has come in since. */
+export const hasOrdered = (orders: readonly Order[], symbol: string, quantity: string, known: readonly string[]) =>
+  orders.some(
+    (order) => order.trdSym === symbol && Number(order.quantity) === Number(quantity) && !known.includes(order.nOrdNo),
+  );

@@ -1,0 +1,134 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AmountField } from '@/components/AmountField';
+import { CustomImageButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { FigureLine } from '@/components/Figures';
+import { isSound } from '@/components/messages';
+import { Text } from '@/components/Text';
+import { TickBox } from '@/components/TickBox';
+import { AppNavigator, useParams } from '@/session/navigator';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { corner, space } from '@/theme/layout';
+
+import { ResultSheet } from '../ResultSheet';
+import { SubmitWithTerms } from '../SubmitWithTerms';
+
+import { bidFault, isTooMuch, newDraft, payableOf, priceFault, quantityOf, shownPayable, type Draft } from './checkout';
+import { IssueName } from './IssueCard';
+import { IssuePage } from './IssuePage';
+import { priceBand, type Issue } from './issues';
+import { bidTitle, useBid } from './useBid';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    IPOCheckout: { symbol: string };
+  }
+}
+
+const Lots = ({ lots, onChange }: { lots: number; onChange: (lots: number) => void }) => {
+  const tint = { tintColor: inkOn(colors.white, colors.appPrimaryColor) };
+  return (
+    <View style={styles.row}>
+      <Text look="name">Lots</Text>
+      <View style={styles.stepper}>
+        <CustomImageButton label="One lot less" image={Minus} imageStyle={tint} onPress={() => onChange(lots - 1)} />
+        <Text look="figure" style={styles.lots} aria-live="polite">
+          {lots}
+        </Text>
+        <CustomImageButton label="One lot more" image={Plus} imageStyle={tint} onPress={() => onChange(lots + 1)} />
+      </View>
+    </View>
+  );
+};
+
+function BidForm({ issue }: { issue: Issue }) {
+  const [draft, setDraft] = useState(() => newDraft(issue));
+  const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
+  const { place, isPlacing, outcome, close } = useBid(issue);
+  const { lots, atCutoff, price, upi, isTicked } = draft;
+  const payable = payableOf(draft, issue);
+  const outside = !atCutoff && priceFault(draft, issue) !== undefined;
+  return (
+    <>
+      <Card>
+        <IssueName issue={issue} />
+        <FigureLine label="Payable Amount" value={shownPayable(payable)} tone={isTooMuch(payable) ? 'loss' : 'gain'} />
+        {isTooMuch(payable) && (
+          <Text look="label" tone="danger">
+            Amount should be less than 5Lakhs
+          </Text>
+        )}
+        <FigureLine label="Apply as" value="Individual" />
+        <Lots lots={lots} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
+        <FigureLine label={`Quantity (${issue.lotSize ?? '-'} X ${lots})`} value={quantityOf(draft, issue)} />
+        <AmountField
+          header="Bid price"
+          value={price}
+          editable={!atCutoff}
+          showBottomText
+          bottomText={`Between - ${priceBand(issue)}`}
+          headingStyle={outside && { color: colors.newRed }}
+          onChangeText={(typed) => change({ price: typed })}
+        />
+        <TickBox
+          text="At cutoff price"
+          isTicked={atCutoff}
+          onChange={(isOn) => change({ atCutoff: isOn, price: issue.maxPrice })}
+        />
+      </Card>
+      <Card>
+        <CustomTextInput
+          header="Enter UPI ID"
+          placeHolder="name@bank"
+          keyboardType="email-address"
+          value={upi}
+          onChangeText={(typed) => change({ upi: typed })}
+        />
+      </Card>
+      <SubmitWithTerms
+        isTicked={isTicked}
+        onTick={(isOn) => change({ isTicked: isOn })}
+        isBusy={isPlacing}
+        onSubmit={() => isSound(bidFault(draft, issue)) && place(draft)}
+      />
+      {outcome && (
+        <ResultSheet
+          outcome={outcome}
+          title={bidTitle}
+          note={'UPI request may take up to 24 hours\nfrom application.'}
+          onClose={() => {
+            close();
+            void AppNavigator.navigate('IPOList', { screen: 2 });
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** Where the investor says how many shares, at what price and from which account. */
+export function IpoCheckoutScreen() {
+  const { symbol = '' } = useParams('IPOCheckout');
+  return (
+    <IssuePage title="Add IPO Bid" symbol={symbol}>
+      {(issue) => <BidForm issue={issue} />}
+    </IssuePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  stepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: corner.control,
+    backgroundColor: colors.lightBackgroundGrey,
+  },
+  lots: { minWidth: space.xxl, textAlign: 'center' },
+});

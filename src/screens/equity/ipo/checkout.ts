@@ -1,0 +1,88 @@
+import { ifTrue, type Question } from '@/api/questions';
+import { firstFault, type Fault } from '@/components/messages';
+import { signedIn } from '@/shared/partners/signedIn';
+import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf, plainDigits, rupees, type Amount } from '@/utils/money';
+
+import { endpoints } from '../questions';
+
+import type { Issue } from './issues';
+
+/** Rupees up to which a bid can be paid by UPI. */
+export const mostPayable = 500000;
+
+export interface Draft {
+  lots: number;
+  /** As typed; at the cut-off price the highest one counts. */
+  price: string;
+  atCutoff: boolean;
+  upi: string;
+  isTicked: boolean;
+}
+
+export function newDraft({ minBidQuantity = 0, lotSize = 0, maxPrice }: Issue): Draft {
+  const lots = lotSize && minBidQuantity > lotSize ? Math.round(minBidQuantity / lotSize) : 1;
+  return { lots, price: maxPrice, atCutoff: true, upi: '', isTicked: true };
+}
+
+export const priceOf = ({ price, atCutoff }: Draft, { maxPrice }: Issue) => amountOf(atCutoff ? maxPrice : price);
+
+/** Nothing as long as nobody knows the size of a lot. */
+export const quantityOf = ({ lots }: Draft, { lotSize }: Issue) => (lotSize ? lots * lotSize : undefined);
+
+/** What is going to be blocked on the investor's account. */
+export function payableOf(draft: Draft, issue: Issue): Amount | undefined {
+  const quantity = quantityOf(draft, issue);
+  return quantity === undefined ? undefined : priceOf(draft, issue)?.times(quantity);
+}
+
+export const isTooMuch = (payable: Amount | undefined) => payable?.gt(mostPayable) ?? false;
+
+/** Without a price, a bid lies below the band. */
+export function priceFault(draft: Draft, issue: Issue): Fault {
+  const price = priceOf(draft, issue) ?? amountOf(0)!;
+  const [least, most] = [issue.minPrice, issue.maxPrice].map(amountOf);
+  if (most && price.gt(most)) return `Price should less than ₹${issue.maxPrice}`;
+  if (price.eq(0) || (least && price.lt(least))) return `Price should greater than ₹${issue.minPrice}`;
+  return undefined;
+}
+
+const isUpiId = (text: string) => /^[\w.-]{2,}@[a-z][a-z0-9]+$/i.test(text.trim());
+
+export function bidFault(draft: Draft, issue: Issue): Fault {
+  return firstFault(
+    draft.isTicked ? undefined : 'Kindly accept the terms and conditions',
+    draft.upi.trim() ? undefined : 'Please enter a valid UPI ID',
+    isTooMuch(payableOf(draft, issue)) ? `Amount should be less than ₹${mostPayable}` : undefined,
+    isUpiId(draft.upi) ? undefined : 'Please enter a valid UPI ID',
+    priceFault(draft, issue),
+  );
+}
+
+const bidIn = (reply: Fields) => fieldsOf(reply.data);
+
+/** What the partner blocks, once it has taken the bid. */
+export function bidFor(draft: Draft, issue: Issue): Question<{ blocked: number | undefined }> {
+  const { atCutoff, price, upi } = draft;
+  const payable = payableOf(draft, issue);
+  return {
+    url: endpoints.checkoutIpo,
+    json: {
+      ...signedIn(),
+      symbol: issue.symbol,
+      quantity: quantityOf(draft, issue),
+      atCutOff: atCutoff,
+      price: atCutoff ? null : plainDigits(price),
+      amount: atCutoff || !payable ? null : Number(payable),
+      upiFlag: 'Y',
+      upi: upi.trim(),
+    },
+    read: ifTrue((reply) => {
+      const { status, bids } = bidIn(reply);
+      return status === 'success' ? { blocked: numberOf(listOf(bids, (bid) => bid)[0]?.amount) } : undefined;
+    }),
+    reason: (reply) => textOf(bidIn(reply).reason) || (reply.status === true ? '' : messageOf(reply)),
+  };
+}
+
+export const shownPayable = (payable: Amount | undefined) => rupees(payable, 'paise');

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { useAction } from '@/session/actions';
+import { learnAnew } from '@/session/answers';
+import { sendOnce } from '@/shared/sendOnce';
+
+import { failureOf, tellOutcome, type Outcome } from '../outcome';
+
+import { bidFor, payableOf, type Draft } from './checkout';
+import { ipoBids, isLive, type Issue } from './issues';
+
+export const bidTitle = 'IPO Requested';
+
+/** Places a bid, once: after a lost reply the list of bids shows whether the first try arrived. */
+export function useBid(issue: Issue) {
+  const { symbol, name } = issue;
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [place, isPlacing] = useAction(['equity', 'bid', symbol], async (draft: Draft, isInFront) => {
+    const sent = await sendOnce(bidFor(draft, issue), {
+      what: 'Your bid',
+      act: `bid for ${symbol}`,
+      look: async () => (await learnAnew(ipoBids()))?.some((bid) => bid.symbol === symbol && isLive(bid)),
+    });
+    const isDone = sent.end === 'accepted' || sent.end === 'arrived';
+    const blocked = sent.end === 'accepted' ? sent.answer.blocked : Number(payableOf(draft, issue));
+    const result: Outcome | undefined = isDone
+      ? { end: 'done', lines: [symbol, name], blocked }
+      : failureOf(sent, symbol);
+    if (!result) return;
+    if (isInFront()) setOutcome(result);
+    else tellOutcome(result, bidTitle);
+  });
+  return { place, isPlacing, outcome, close: () => setOutcome(undefined) };
+}

@@ -1,0 +1,27 @@
+import { showAlert } from '@/components/messages';
+import type { Sent } from '@/shared/sendOnce';
+
+/** What became of a bid or a sale. Without a word from the platform that is unknown, and no refusal. */
+export interface Outcome {
+  end: 'done' | 'refused' | 'unknown';
+  lines: string[];
+  /** Rupees that wait for the investor's yes to the UPI request. */
+  blocked?: number;
+  orderId?: string;
+}
+
+/** An error below 500 is the platform's own no. After any other, the partner may have done its work. */
+const isRefusal = ({ message, status = 500 }: { message: string; status?: number }) => message !== '' && status < 500;
+
+/** Nothing for an act that did not fail, or that the investor has called off. */
+export function failureOf(sent: Sent<unknown>, name: string): Outcome | undefined {
+  if (sent.end !== 'refused' && sent.end !== 'lost') return undefined;
+  const end = sent.end === 'refused' || isRefusal(sent) ? 'refused' : 'unknown';
+  return { end, lines: [name, sent.message] };
+}
+
+export const failureTitles = { refused: 'Transaction Failed', unknown: 'No Reply Yet' };
+
+/** For an investor who is on another screen by then. */
+export const tellOutcome = ({ end, lines }: Outcome, title: string) =>
+  showAlert({ title: end === 'done' ? title : failureTitles[end], message: lines.filter(Boolean).join('\n') });

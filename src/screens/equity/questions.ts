@@ -1,0 +1,15 @@
+import type { Question, Words } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { signedIn } from '@/shared/partners/signedIn';
+
+export const endpoints = API_URLS.equity.fabit;
+
+const words: Words = { lost: (reason) => reason || undefined };
+
+/** What the partner knows of the investor who is signed in. It may accept without a status, but refuses with one. */
+export const own = <Answer>(url: string, read: (data: unknown) => Answer, more: object = {}): Question<Answer> => ({
+  url,
+  json: { ...signedIn(), ...more },
+  read: ({ status, data }) => (status === false || status === 0 ? undefined : read(data)),
+  words,
+});
