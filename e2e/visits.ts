@@ -5,6 +5,7 @@ import type { PlatformServer } from '../server';
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
+import { equityVisits } from './equityVisits';
 import { lendingVisits } from './lendingVisits';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
@@ -297,6 +298,7 @@ export const visits: Record<string, Visit> = {
   ...orderVisits,
   ...mfuVisits,
   ...lendingVisits,
+  ...equityVisits,
   ...accountVisits,
   ...partnerVisits,
 };

@@ -42,6 +42,18 @@ function recordOf(client: Client, status: string) {
   };
 }
 
+const indianTime = new Intl.DateTimeFormat('en-GB', {
+  dateStyle: 'medium',
+  timeStyle: 'medium',
+  timeZone: 'Asia/Kolkata',
+});
+
+/** 05-Jan-2024 14:03:09 */
+const exchangeTime = (moment: Date) => {
+  const [day, time] = indianTime.format(moment).split(', ');
+  return `${day.replaceAll(' ', '-')} ${time}`;
+};
+
 const issueOf = ({ opens, closes, upiFor, ...issue }: Issue, account?: EquityAccount) => ({
   ...issue,
   ...windowOf({ opens, closes } as Issue),
@@ -117,7 +129,7 @@ export const equity: Endpoints = {
         holdingquantity: asset.quantity,
         closeprice: priceOf(asset),
         price: Math.round((asset.cost / asset.quantity!) * 100) / 100,
-        updatedAt: dayjs().subtract(1, 'day').hour(18).minute(30).second(0).toISOString(),
+        updatedAt: `${dayjs().subtract(1, 'day').format('YYYY-MM-DD')}T15:30:00+05:30`,
       })),
     ),
   ),
@@ -126,7 +138,7 @@ export const equity: Endpoints = {
       data: orders.map(({ symbol, number, placed, price, quantity, status, reason }) => ({
         trdSym: symbol,
         nOrdNo: number,
-        ordDtTm: dayjs(placed).format('DD-MMM-YYYY HH:mm:ss'),
+        ordDtTm: exchangeTime(placed),
         prc: price,
         qty: quantity,
         ordSt: status,

@@ -16,7 +16,5 @@ const write = (pattern: string) => (moment: Date | undefined) => (moment ? dayjs
 export const shortDay = write('DD MMM');
 /** 05 Jan 2024 */
 export const fullDay = write('DD MMM YYYY');
-/** 14:03 */
-export const timeOfDay = write('HH:mm');
 /** 05 Jan 2024, 14:03 */
 export const dayAndTime = write('DD MMM YYYY, HH:mm');

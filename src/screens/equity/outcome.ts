@@ -13,8 +13,9 @@ export interface Outcome {
 /** An error below 500 is the platform's own no. After any other, the partner may have done its work. */
 const isRefusal = ({ message, status = 500 }: { message: string; status?: number }) => message !== '' && status < 500;
 
-/** Nothing for an act that did not fail, or that the investor has called off. */
-export function failureOf(sent: Sent<unknown>, name: string): Outcome | undefined {
+/** What came of an act that was not accepted now; nothing when the investor has called it off. */
+export function outcomeOf(sent: Sent<unknown>, name: string, arrived: string): Outcome | undefined {
+  if (sent.end === 'arrived') return { end: 'done', lines: [name, arrived] };
   if (sent.end !== 'refused' && sent.end !== 'lost') return undefined;
   const end = sent.end === 'refused' || isRefusal(sent) ? 'refused' : 'unknown';
   return { end, lines: [name, sent.message] };

@@ -13,8 +13,11 @@ export function Charges({ draft, holding }: { draft: Draft; holding: Holding }) 
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <FigureLine label="Total charges & taxes" value={exact(answer?.total)} />
-      <Expander text="Charges & taxes" isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
+      <Expander
+        text={`Total charges & taxes: ${exact(answer?.total) || '-'}`}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      />
       {isOpen &&
         answer?.parts.map(({ label, amount }) => <FigureLine key={label} label={label} value={exact(amount)} />)}
     </>

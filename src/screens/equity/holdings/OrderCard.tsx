@@ -22,7 +22,7 @@ function Action({ order, isCancelling, onCancel }: Props) {
   if (status === 'open') {
     return (
       <CustomButton
-        look="danger"
+        look="quiet"
         text="Cancel"
         label={`Cancel order ${nOrdNo}`}
         disabled={isCancelling}

@@ -5,7 +5,7 @@ import { learnAnew, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { sendOnce } from '@/shared/sendOnce';
 
-import { failureOf, tellOutcome, type Outcome } from '../outcome';
+import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
 
 import { hasOrdered, orderBook, type Holding } from './holdings';
 import { saleOf, type Draft } from './sale';
@@ -26,11 +26,12 @@ export function useSale(holding: Holding) {
         return present && known && hasOrdered(present, symbol, draft.quantity, known);
       },
     });
-    const isDone = sent.end === 'accepted' || sent.end === 'arrived';
-    const orderId = sent.end === 'accepted' ? sent.answer : undefined;
-    const result: Outcome | undefined = isDone ? { end: 'done', lines: [symbol], orderId } : failureOf(sent, symbol);
+    const result =
+      sent.end === 'accepted'
+        ? ({ end: 'done', lines: [symbol], orderId: sent.answer } satisfies Outcome)
+        : outcomeOf(sent, symbol, 'Your last order had arrived. No other one was placed.');
     if (!result) return;
-    if (isDone) void familyChanged();
+    if (result.end === 'done') void familyChanged();
     if (isInFront()) setOutcome(result);
     else tellOutcome(result, saleTitle);
   });

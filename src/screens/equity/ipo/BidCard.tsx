@@ -39,10 +39,11 @@ function Action({ bid, isCancelling, onCancel }: Props) {
   const isCancelled = status === 'cancelled';
   return (
     <CustomButton
-      look={isCancelled ? 'quiet' : 'danger'}
+      look="quiet"
       text={isCancelled ? 'Cancelled' : 'Rejected'}
       label={`${isCancelled ? 'Cancelled' : 'Rejected'} ${symbol}`}
       buttonStyle={styles.button}
+      textStyle={!isCancelled && styles.rejected}
       onPress={() => tell(reason || (isCancelled ? 'User cancelled' : 'No response'))}
     />
   );
@@ -63,5 +64,6 @@ export const BidCard = (props: Props) => (
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1, gap: space.xs },
+  rejected: { color: colors.newRed },
   button: { minWidth: 88, minHeight: 40, paddingHorizontal: space.m, paddingVertical: space.s },
 });

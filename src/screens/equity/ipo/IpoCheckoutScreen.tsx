@@ -7,10 +7,10 @@ import { AmountField } from '@/components/AmountField';
 import { CustomImageButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { FigureLine } from '@/components/Figures';
 import { isSound } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
+import { TotalsCard } from '@/components/TotalsCard';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
@@ -56,17 +56,21 @@ function BidForm({ issue }: { issue: Issue }) {
   const outside = !atCutoff && priceFault(draft, issue) !== undefined;
   return (
     <>
+      <IssueName issue={issue} />
+      <TotalsCard
+        headline={{ label: 'Payable Amount', value: shownPayable(payable), tone: isTooMuch(payable) ? 'loss' : 'gain' }}
+        totals={[
+          { label: `Quantity (${issue.lotSize ?? '-'} X ${lots})`, value: quantityOf(draft, issue) },
+          { label: 'Apply as', value: 'Individual' },
+        ]}
+      />
+      {isTooMuch(payable) && (
+        <Text look="label" tone="danger">
+          Amount should be less than 5Lakhs
+        </Text>
+      )}
       <Card>
-        <IssueName issue={issue} />
-        <FigureLine label="Payable Amount" value={shownPayable(payable)} tone={isTooMuch(payable) ? 'loss' : 'gain'} />
-        {isTooMuch(payable) && (
-          <Text look="label" tone="danger">
-            Amount should be less than 5Lakhs
-          </Text>
-        )}
-        <FigureLine label="Apply as" value="Individual" />
         <Lots lots={lots} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
-        <FigureLine label={`Quantity (${issue.lotSize ?? '-'} X ${lots})`} value={quantityOf(draft, issue)} />
         <AmountField
           header="Bid price"
           value={price}
@@ -81,8 +85,6 @@ function BidForm({ issue }: { issue: Issue }) {
           isTicked={atCutoff}
           onChange={(isOn) => change({ atCutoff: isOn, price: issue.maxPrice })}
         />
-      </Card>
-      <Card>
         <CustomTextInput
           header="Enter UPI ID"
           placeHolder="name@bank"

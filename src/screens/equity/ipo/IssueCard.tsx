@@ -17,13 +17,13 @@ import { fullDay } from '../moments';
 import { periodOf, phaseOf, priceBand, smallestInvestment, type Issue } from './issues';
 
 export const IssueName = ({ issue: { symbol, name, isSME } }: { issue: Pick<Issue, 'symbol' | 'name' | 'isSME'> }) => (
-  <>
+  <View style={styles.name}>
     <View style={styles.symbol}>
       <Text look="title">{symbol}</Text>
       {isSME && <Tag text="SME" colour={colors.greyText} />}
     </View>
     {!!name && <Text look="body">{name}</Text>}
-  </>
+  </View>
 );
 
 interface Props {
@@ -80,6 +80,7 @@ export function IssueCard({ issue, onApply }: Props) {
 }
 
 const styles = StyleSheet.create({
+  name: { gap: space.xs },
   symbol: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   names: { flex: 1, gap: space.xs },

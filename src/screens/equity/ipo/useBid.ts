@@ -4,9 +4,9 @@ import { useAction } from '@/session/actions';
 import { learnAnew } from '@/session/answers';
 import { sendOnce } from '@/shared/sendOnce';
 
-import { failureOf, tellOutcome, type Outcome } from '../outcome';
+import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
 
-import { bidFor, payableOf, type Draft } from './checkout';
+import { bidFor, type Draft } from './checkout';
 import { ipoBids, isLive, type Issue } from './issues';
 
 export const bidTitle = 'IPO Requested';
@@ -21,11 +21,10 @@ export function useBid(issue: Issue) {
       act: `bid for ${symbol}`,
       look: async () => (await learnAnew(ipoBids()))?.some((bid) => bid.symbol === symbol && isLive(bid)),
     });
-    const isDone = sent.end === 'accepted' || sent.end === 'arrived';
-    const blocked = sent.end === 'accepted' ? sent.answer.blocked : Number(payableOf(draft, issue));
-    const result: Outcome | undefined = isDone
-      ? { end: 'done', lines: [symbol, name], blocked }
-      : failureOf(sent, symbol);
+    const result =
+      sent.end === 'accepted'
+        ? ({ end: 'done', lines: [symbol, name], ...sent.answer } satisfies Outcome)
+        : outcomeOf(sent, symbol, 'Your last bid had arrived. No other one was placed.');
     if (!result) return;
     if (isInFront()) setOutcome(result);
     else tellOutcome(result, bidTitle);

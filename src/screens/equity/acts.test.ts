@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+
+import type { Sent } from '@/shared/sendOnce';
+
+import { amountOf } from '@/utils/money';
+
+import { withdrawalFault } from './funds/funds';
+import { hasOrdered, orderBook } from './holdings/holdings';
+import { saleFault, type Draft } from './holdings/sale';
+import { outcomeOf } from './outcome';
+
+const lost = (status: number | undefined, message: string): Sent<unknown> => ({
+  end: 'lost',
+  kind: status ? 'status' : 'timeout',
+  status,
+  message,
+  reply: {},
+});
+
+test.each<[string, Sent<unknown>, string | undefined]>([
+  ['a no of the partner', { end: 'refused', message: 'Closed', reply: {} }, 'refused'],
+  ['an error that names its reason', lost(400, 'Closed'), 'refused'],
+  ['an error without a word', lost(400, ''), 'unknown'],
+  ['a server that failed half-way', lost(502, 'Bad gateway'), 'unknown'],
+  ['no reply', lost(undefined, ''), 'unknown'],
+  ['an earlier try that had arrived', { end: 'arrived' }, 'done'],
+  ['an act called off', { end: 'called off' }, undefined],
+])('%s is told as what it is', (_, sent, end) => expect(outcomeOf(sent, 'KONARKBANK', '')?.end).toBe(end));
+
+const sale: Draft = { type: 'Limit', quantity: '10', price: '1,900.50', afterMarket: false };
+
+test.each<[Partial<Draft>, string | undefined]>([
+  [{}, undefined],
+  [{ quantity: '', type: undefined }, 'Please enter Quantity'],
+  [{ type: undefined, quantity: '11' }, 'Please select Order Type'],
+  [{ quantity: '11', price: '' }, 'Insufficient Quantity'],
+  [{ price: '' }, 'Please enter Price'],
+  [{ price: '1.2.3' }, 'Please enter Price'],
+  [{ type: 'Market', price: '' }, undefined],
+])('a sale of ten shares with %j', (change, fault) =>
+  expect(saleFault({ ...sale, ...change }, { quantity: amountOf(10) })).toBe(fault),
+);
+
+test.each([
+  ['', true, 5000.5, 'Please enter amount'],
+  ['0.00', true, 5000.5, 'Please enter amount'],
+  ['1.2.3', true, 5000.5, 'Please enter Amount'],
+  ['', false, 5000.5, 'Kindly accept the terms and conditions.'],
+  ['5,000.50', true, 5000.5, undefined],
+  ['5000.51', true, 5000.5, 'Insufficient Funds'],
+  ['9000', true, undefined, undefined],
+])('a withdrawal of "%s", terms accepted: %s, of %s rupees', (amount, isTicked, cash, fault) =>
+  expect(withdrawalFault({ amount, isTicked }, amountOf(cash))).toBe(fault),
+);
+
+test('an earlier order of as many shares is not the one whose reply got lost', () => {
+  const order = (nOrdNo: string, qty: number) => ({ trdSym: 'KONARKBANK', nOrdNo, qty });
+  const book = orderBook().read({ data: { data: [order('3', 7), order('2', 5)] } })!;
+  expect(hasOrdered(book, 'KONARKBANK', '5', ['2'])).toBe(false);
+  expect(hasOrdered(book, 'KONARKBANK', '7', ['2'])).toBe(true);
+  expect(hasOrdered(book, 'GARUDA', '7', ['2'])).toBe(false);
+});
