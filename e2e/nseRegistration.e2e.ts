@@ -73,7 +73,7 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
     'Nominee ID': 'Aadhaar',
     'Nominee Aadhaar': '4821',
   });
-  await press(page, 'Set address same as applicant');
+  await press(page, 'Update');
   await answer(page, {
     '1st Nominee Country': 'India',
     '1st Nominee State': 'Maharashtra',
@@ -95,6 +95,10 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await goOn(page);
   await expect(page.getByText('Please select Applicant Cancel Cheque Image.')).toBeVisible();
   await givePaper(page, server, 'lakshmi', 'Cancelled cheque', 'cheque');
+  await page.clock.runFor(400);
+  const cheque = await page.evaluate(() => JSON.parse(localStorage.getItem('nseUploadDocData')!).imgCancelChequeUri);
+  const isChequeThere = () => page.evaluate((uri) => fetch(uri).then(Boolean, () => false), cheque);
+  expect(await isChequeThere()).toBe(true);
   await goOn(page);
   await goOn(page);
   await expect(page.getByText('Please Accept Terms and Conditions.')).toBeVisible();
@@ -125,5 +129,6 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
     nominee1_addr1: '2, Car Street, Hampankatta',
   });
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /^nse/.test(key)))).toEqual([]);
+  expect(await isChequeThere()).toBe(false);
   await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
 });

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { TermsPage } from '@/components/form/TermsPage';
-import { showAlert, showToast } from '@/components/messages';
-import { dropPicture } from '@/components/outside/takePicture';
+import { showToast } from '@/components/messages';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
@@ -10,8 +9,9 @@ import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { openDraft, useDraft, type Draft } from '@/session/draft';
-import { AppNavigator, useParams } from '@/session/navigator';
+import { useParams } from '@/session/navigator';
 import { asyncStorageKeys as keys, save } from '@/session/storage';
+import { endRegistration } from '@/shared/onboarding/endRegistration';
 import { forgetPapers } from '@/shared/onboarding/registration';
 
 import { ChequePage, noChequeGiven } from './ChequePage';
@@ -46,22 +46,16 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
-    const papers = getState();
-    const sent = await register(papers);
+    const sent = await register(getState());
     if (!sent) {
       setState({ cheque: noCheque });
       goTo(chequePage);
       return showToast(noChequeGiven);
     }
-    if (sent.end === 'refused') showAlert({ title: 'Message', message: sent.message });
-    if (sent.end === 'lost') showToast('Problem in submitting register request');
-    if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
-    draft.forget();
-    forgetPapers('NSE');
-    dropPicture({ uri: papers.cheque.imgCancelChequeUri });
-    if (isInFront()) await AppNavigator.navigate('Dashboard');
-    const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
-    if (message) showAlert({ title: 'Message', message });
+    return endRegistration(sent, isInFront, () => {
+      forgetPapers('NSE');
+      draft.forget();
+    });
   });
 
   return (

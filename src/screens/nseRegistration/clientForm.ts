@@ -8,6 +8,7 @@ import {
   title,
   waiting,
   yesOrNo,
+  type FieldOf,
   type Page,
   type Row,
 } from '@/components/form/page';
@@ -22,7 +23,21 @@ type Client = Papers['client'];
 export interface Cities {
   options?: readonly City[];
   isOnItsWay?: boolean;
+  isMissing?: boolean;
 }
+
+/** A city is chosen together with its pincode. */
+export const cityRow = <Form>(
+  label: string,
+  kept: Readonly<Partial<Record<FieldOf<NoInfer<Form>>, keyof City>>>,
+  { options, isOnItsWay, isMissing }: Cities,
+  withoutState = 'Please select State First',
+): Row<Form> =>
+  isOnItsWay
+    ? waiting(label)
+    : choice<Form, City>(label, kept, options, {
+        whenEmpty: isMissing ? 'The cities could not be loaded. Pull the page down to try again.' : withoutState,
+      });
 
 const isExempt = ({ exemption }: Client) => exemption === 'Y';
 const isJoint = ({ hold_nature }: Client) => hold_nature !== '' && hold_nature !== 'SI';
@@ -57,11 +72,7 @@ export const clientForm = (lists: Masters = {}, cities: Cities = {}, nriCities: 
     choice('State', { state_name: 'state_name', state: 'state_code' }, lists.state, {
       also: ({ state_code }, { state }) => (state_code === state ? {} : { cityLine: '', city: '', pincode: '' }),
     }),
-    cities.isOnItsWay
-      ? waiting('City | Pincode')
-      : choice('City | Pincode', { cityLine: 'line', city: 'city', pincode: 'pincode' }, cities.options, {
-          whenEmpty: 'Please select State First',
-        }),
+    cityRow('City | Pincode', { cityLine: 'line', city: 'city', pincode: 'pincode' }, cities),
     text('mobile_no', 'Mobile Number', { keys: 'phone' }),
     choice(
       'Mobile Number Belong To',
@@ -114,11 +125,12 @@ export const clientForm = (lists: Masters = {}, cities: Cities = {}, nriCities: 
         also: ({ state_code }, { nri_state }) =>
           state_code === nri_state ? {} : { nriCityLine: '', nri_city: '', nri_pincode: '' },
       }),
-      nriCities.isOnItsWay
-        ? waiting('NRI City')
-        : choice('NRI City', { nriCityLine: 'line', nri_city: 'city', nri_pincode: 'pincode' }, nriCities.options, {
-            whenEmpty: 'Please select NRI State First',
-          }),
+      cityRow(
+        'NRI City',
+        { nriCityLine: 'line', nri_city: 'city', nri_pincode: 'pincode' },
+        nriCities,
+        'Please select NRI State First',
+      ),
     ]),
   ],
   checks: [

@@ -7,14 +7,13 @@ import {
   own,
   text,
   title,
-  waiting,
   yesOrNo,
   type Page,
 } from '@/components/form/page';
 import { nseNomineeIDTypes, nseNomineeRelation } from '@/config/tables/nominees';
 import { validateEmail, validatePANCardNumber } from '@/utils/validators';
 
-import type { Cities } from './clientForm';
+import { cityRow, type Cities } from './clientForm';
 import type { Masters } from './masters';
 import { blankNominee } from './papers';
 
@@ -85,14 +84,11 @@ export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): Page<Nomi
           also: ({ state_code }, { nominee1_state }) =>
             state_code === nominee1_state ? {} : { nominee1CityLine: '', nominee1_city: '', nominee1_pincode: '' },
         }),
-        cities.isOnItsWay
-          ? waiting('1st Nominee City | Pincode')
-          : choice(
-              '1st Nominee City | Pincode',
-              { nominee1CityLine: 'line', nominee1_city: 'city', nominee1_pincode: 'pincode' },
-              cities.options,
-              { whenEmpty: 'Please select State First' },
-            ),
+        cityRow(
+          '1st Nominee City | Pincode',
+          { nominee1CityLine: 'line', nominee1_city: 'city', nominee1_pincode: 'pincode' },
+          cities,
+        ),
         choice('1st Nominee Relation', { nominee1_relation: 'name' }, relations),
       ],
     ),

@@ -1,11 +1,14 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
 import type { Page } from '@/components/form/page';
+import { Text } from '@/components/Text';
 import { useAnswer, type Asked } from '@/session/answers';
 import { usePage, type Draft } from '@/session/draft';
+import { space } from '@/theme/layout';
 
 import { clientForm } from './clientForm';
 import { citiesOf, type City, type Masters } from './masters';
@@ -22,8 +25,11 @@ export interface PageProps {
 
 function useCities(state: string) {
   const asked = useAnswer<City[]>(citiesOf(state));
-  const { answer: options, isAsking } = asked;
-  const cities = useMemo(() => ({ options, isOnItsWay: isAsking && !options }), [options, isAsking]);
+  const { answer: options, isAsking, isMissing } = asked;
+  const cities = useMemo(
+    () => ({ options, isOnItsWay: isAsking && !options, isMissing }),
+    [options, isAsking, isMissing],
+  );
   return [cities, asked] as const;
 }
 
@@ -48,12 +54,16 @@ export function NomineePage({ draft, masters, onNext }: PageProps) {
   const views = useMemo(
     () => ({
       SameAddress: ({ change }: OwnViewProps<Papers['nominee']>) => (
-        <CustomButton
-          look="quiet"
-          text="Set address same as applicant"
-          buttonStyle={{ marginTop: 16 }}
-          onPress={() => change({ nominee1_addr1: addressLine(draft.papers.getState()) })}
-        />
+        <View style={styles.band}>
+          <Text look="body" style={styles.words}>
+            Set address same as applicant
+          </Text>
+          <CustomButton
+            look="quiet"
+            text="Update"
+            onPress={() => change({ nominee1_addr1: addressLine(draft.papers.getState()) })}
+          />
+        </View>
       ),
     }),
     [draft],
@@ -86,3 +96,8 @@ export const BankPage = listedPage(
 );
 
 export const FatcaPage = listedPage('fatca', fatcaForm, 'The law asks every investor where their money comes from.');
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.m },
+  words: { flex: 1 },
+});

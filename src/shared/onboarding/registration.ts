@@ -1,10 +1,11 @@
 import { tell, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { deletePath } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { setAppState } from '@/session/appState';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
 import { setBSEStatus, setICEXStatus, setNSEStatus } from '@/session/statusFlags';
-import { asyncStorageKeys as keys } from '@/session/storage';
+import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 export type Exchange = 'BSE' | 'NSE' | 'ICEX';
@@ -51,8 +52,17 @@ const checks: Record<Exchange, Check> = {
   },
 };
 
+/** A half-filled registration keeps the picture of a cheque: it goes before the entry that names it. */
+async function deleteCheque() {
+  const uri = textOf(fieldsOf(await readRecord(keys.nseUploadDocData)).imgCancelChequeUri);
+  if (uri) await deletePath(uri).catch(() => {});
+}
+
 /** What a wizard has kept on this phone goes. */
-export const forgetPapers = (exchange: Exchange) => keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
+export function forgetPapers(exchange: Exchange) {
+  if (exchange === 'NSE') deleteCheque();
+  keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
+}
 
 /**
  * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
-import { showAlert, showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
@@ -12,8 +11,9 @@ import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { setAppState } from '@/session/appState';
 import { openDraft, useDraft, type Draft } from '@/session/draft';
-import { AppNavigator, useParams } from '@/session/navigator';
+import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
+import { endRegistration } from '@/shared/onboarding/endRegistration';
 import { keepStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
@@ -56,16 +56,11 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
-    const sent = await register(getState());
-    if (sent.end === 'refused') showAlert({ title: 'Message', message: sent.message });
-    if (sent.end === 'lost') showToast('Problem in submitting register request');
-    if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
-    keep(index);
-    draft.forget();
-    if (isInFront()) await AppNavigator.navigate('Dashboard');
-    const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
-    if (message) showAlert({ title: 'Message', message });
-    setAppState({ bseInstructionsModal: true });
+    await endRegistration(await register(getState()), isInFront, () => {
+      keep(index);
+      draft.forget();
+      setAppState({ bseInstructionsModal: true });
+    });
   });
 
   return (
