@@ -157,3 +157,24 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
   expect(server.state.account('meera')!.kycHandedIn).toBe(true);
 });
+
+test('where the provider asks for a captcha, a wrong one stops there and a new one leads on', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const { kyc } = server.state;
+  kyc.asksCaptcha = true;
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  await begin(page);
+  await answer(page, { City: 'Mysuru', 'Captcha Input': '1' });
+  await button(page, 'Verify Captcha').click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await button(page, 'Reload Captcha').click();
+  await expect(page.getByRole('textbox', { name: 'Captcha Input' })).toHaveValue('');
+  await expect.poll(() => kyc.captchas.size).toBe(2);
+  await answer(page, { 'Captcha Input': [...kyc.captchas.values()][1] });
+  await expect(button(page, 'Reload Captcha')).not.toHaveAttribute('aria-busy');
+  await button(page, 'Verify Captcha').click();
+  await expect(page.getByText('Step 2 of 9')).toBeVisible();
+});

@@ -46,7 +46,13 @@ export function BseInstructionsView() {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: space.m, padding: space.l, borderRadius: corner.card },
+  card: {
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: corner.card,
+    backgroundColor: colors.white,
+  },
   icon: { width: 32, height: 32 },
   centered: { textAlign: 'center' },
 });

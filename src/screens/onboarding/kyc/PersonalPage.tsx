@@ -10,6 +10,8 @@ import type { OwnViewProps } from '@/components/form/FormRow';
 import { Picture } from '@/components/Picture';
 import { useAnswer } from '@/session/answers';
 import { usePage } from '@/session/draft';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
 import { textOf } from '@/utils/fields';
@@ -39,7 +41,14 @@ function CaptchaPicture({ change }: OwnViewProps<PersonalForm>) {
   return (
     <View style={styles.captcha}>
       <Picture source={answer && { uri: answer.fileURL }} style={styles.picture} label="Captcha" />
-      <CustomButton look="quiet" image={RefreshCw} text="Reload Captcha" isLoading={isAsking} onPress={reload} />
+      <CustomButton
+        look="quiet"
+        image={RefreshCw}
+        imageStyle={{ tintColor: inkOn(colors.white, colors.appPrimaryColor) }}
+        text="Reload Captcha"
+        isLoading={isAsking}
+        onPress={reload}
+      />
     </View>
   );
 }
