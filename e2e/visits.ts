@@ -9,6 +9,7 @@ import { equityVisits } from './equityVisits';
 import { lendingVisits } from './lendingVisits';
 import { orderVisits } from './orderVisits';
 import { mfuVisits } from './mfuVisits';
+import { nseOrderVisits } from './nseOrderVisits';
 import { nseRegistrationVisits } from './nseRegistrationVisits';
 import { partnerVisits } from './partnerVisits';
 
@@ -296,6 +297,7 @@ export const visits: Record<string, Visit> = {
   GoalDetails: { from: 'GoalTracker', params: { goalId: 8101 } },
   ...Object.fromEntries(assets.map((route) => [route, { params: { member } }])),
   ...orderVisits,
+  ...nseOrderVisits,
   ...mfuVisits,
   ...lendingVisits,
   ...equityVisits,

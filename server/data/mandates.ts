@@ -65,3 +65,13 @@ export const sampleMandates = (): Mandate[] => [
   sample('330071', 'ICN0404', ['Malabar Bank', '50100220016120'], 20_000),
   sample('7755120', 'SETH0772', ['Konkan Bank', '00410112085'], 200_000),
 ];
+
+/** What pays instalments and purchases on NSE, by investor number. A plan needs a mandate that ends some day. */
+export const nseMandates: Record<string, { umrnNo: string; mandate_end_date: string }[]> = {
+  5011840027: [{ umrnNo: 'DCNB7011840027', mandate_end_date: '31-Dec-2099' }],
+  5012097711: [
+    { umrnNo: 'KNVB7012097711', mandate_end_date: '31-Dec-2099' },
+    { umrnNo: 'KNVB7012097719', mandate_end_date: '' },
+  ],
+  5012097728: [{ umrnNo: 'MLBB7012097728', mandate_end_date: '31-Mar-2031' }],
+};

@@ -26,6 +26,8 @@ export interface OrderLine {
   executeOn?: Dayjs;
   /** A plan's day of the month; whether its first instalment is due today. */
   plan?: { day: number; startsToday: boolean };
+  /** What pays a plan on NSE. */
+  mandate?: string;
 }
 
 export interface Order extends OrderLine {

@@ -9,7 +9,9 @@ import { invest } from './invest';
 import { equity } from './equity';
 import { goals } from './goals';
 import { mfu } from './mfu';
+import { nseOrders } from './nseOrders';
 import { nseRegistration } from './nseRegistration';
+import { nseSchemes } from './nseSchemes';
 import { offers } from './offers';
 import { heldAway } from './heldAway';
 import { lending } from './lending';
@@ -60,5 +62,7 @@ export const endpoints: Endpoints = {
   ...twinSchemes,
   ...mandates,
   ...twinOrders,
+  ...nseSchemes,
+  ...nseOrders,
   ...reportOrders,
 };

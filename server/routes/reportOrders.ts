@@ -7,6 +7,7 @@ import { schemes } from '../data/schemes';
 import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { findListing, listingOf, thresholds } from '../mfu/market';
 import type { OrderLine } from '../orders/book';
+import { bankOf } from '../orders/nseRecords';
 import { houseCode, logoOf } from '../orders/records';
 import { schemeCodes } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
@@ -114,11 +115,9 @@ export const reportOrders: Endpoints = {
         own.map(({ code }) => [
           code,
           {
-            bankAcNo: `00217710${code.slice(-4)}`,
-            bankCode: 'KNVB',
+            ...bankOf({ code }),
             investorName: client.name,
             dpId: '',
-            ifscCode: 'KNVB0001042',
           },
         ]),
       ),

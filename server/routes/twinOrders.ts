@@ -15,7 +15,7 @@ const sections = {
   switchOrOtherArn: ['switch', 'stp'],
 };
 
-const kindNames = {
+export const kindNames = {
   purchase: 'Purchase',
   sip: 'SIP',
   nfo: 'NFO',
@@ -29,7 +29,7 @@ const logTypes = { ...kindNames, purchase: 'Buy', nfo: 'Buy NFO', swp: 'Swp' };
 
 const units = { amount: 'amount', unit: 'unit', allUnit: 'All Unit' };
 
-const quantityOf = ({ unit, quantity }: Order) =>
+export const quantityOf = ({ unit, quantity }: Order) =>
   Number(quantity).toLocaleString('en-IN', { minimumFractionDigits: unit === 'amount' ? 2 : 3 });
 
 /** An order as the cart lists it. */
@@ -116,9 +116,10 @@ const conditions = [
   'Mutual funds are subject to market risks. Please read all scheme documents carefully.',
 ];
 
-const terms = (exchange: string) => accepted([{ Title: `Orders through ${exchange}`, policy: conditions.join('\n') }]);
+export const orderTerms = (exchange: string) =>
+  accepted([{ Title: `Orders through ${exchange}`, policy: conditions.join('\n') }]);
 
-const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
+export const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
 
 type Operation = 'add' | 'list' | 'remove' | 'place' | 'log' | 'future' | 'removeFuture' | 'edit' | 'execute';
 
@@ -250,5 +251,5 @@ export const twinOrders: Endpoints = {
     ]),
   ),
 
-  '/api/api/terms-and-condition': () => terms('BSE'),
+  '/api/api/terms-and-condition': () => orderTerms('BSE'),
 };

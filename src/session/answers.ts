@@ -91,6 +91,10 @@ export const learn = <Answer>(
     })
     .catch(() => undefined);
 
+/** For an answer that has come with another. */
+export const know = <Answer>(question: Question<Answer>, answer: Answer) =>
+  void queryClient.setQueryData(keyOf(question), answer);
+
 /** Like `learn`, for when an answer on its way may already be wrong. */
 export async function learnAnew<Answer>(question: Question<Answer>) {
   await queryClient.cancelQueries({ queryKey: keyOf(question), exact: true });

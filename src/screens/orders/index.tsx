@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { Exchange } from './exchanges/exchange';
 import { bse } from './exchanges/bse';
 import { icex } from './exchanges/icex';
+import { nse } from './exchanges/nse';
 import { BseSIPForm } from './buy/BseSIPForm';
 import { IcexSIPForm } from './buy/IcexSIPForm';
 import { Lumpsum } from './buy/Lumpsum';
@@ -17,6 +18,10 @@ import { MandateListScreen } from './mandates/MandateListScreen';
 import { RegisteredClientsScreen } from './mandates/RegisteredClientsScreen';
 import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
 import { mfuScreens } from './mfu';
+import { NseCheckoutScreen } from './nse/NseCheckoutScreen';
+import { NseLogScreen } from './nse/NseLogScreen';
+import { NseLumpsum } from './nse/NseLumpsum';
+import { NseSIPForm } from './nse/NseSIPForm';
 import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
 import { SchemeWaysScreen } from './schemes/SchemeWaysScreen';
 import { SearchScreen } from './schemes/SearchScreen';
@@ -57,6 +62,15 @@ export const screens = {
   ICEXTransferSelectClient: () => <HoldingsScreen exchange={icex} exit={icex.exits.move} />,
   ICEXCheckoutCart: of(icex, CheckoutScreen),
   ICEXTansactionLog: of(icex, LogScreen),
+
+  NSEInvestNow: of(nse, ExchangeMenuScreen),
+  BuySelectClientNSE: of(nse, SchemeWaysScreen),
+  VuvodoRiTopSchemeNSE: of(nse, TopSchemesScreen),
+  VuvodoRiExistingSchemeNSE: of(nse, HeldSchemesScreen),
+  SearchAllSchemeNSE: of(nse, SearchScreen),
+  BuyAddToCartNSE: () => <PurchaseScreen exchange={nse} Lumpsum={NseLumpsum} SIP={NseSIPForm} />,
+  NSECheckoutCart: NseCheckoutScreen,
+  TansactionLogNSE: NseLogScreen,
 
   ...mfuScreens,
 };

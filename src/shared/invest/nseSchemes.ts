@@ -21,7 +21,7 @@ export function nseSchemeOf(scheme: Fields, folder: string): NseScheme {
     schemeCodes: textOf(scheme.pcode),
     minimumPurchaseAmount: leastOf(FP),
     additionalPurchaseAmountMultiple: leastOf(AP),
-    isin: textOf(scheme.isinNo) || textOf(scheme.isin),
+    isin: textOf(scheme.isinNo),
     reinvestTag: textOf(scheme.reinvestTag),
     sipFrequency: textOf(scheme.sipFrequency),
     sipDates: textOf(scheme.sipDates),
@@ -32,3 +32,23 @@ export function nseSchemesOf({ data, imageUrl }: Fields) {
   const folder = pictureFolder(textOf(imageUrl));
   return listIn(data, (scheme) => nseSchemeOf(scheme, folder));
 }
+
+/** What a member holds, as NSE lists it for a sale or a move. */
+export interface NseHolding extends Scheme {
+  isin: string;
+  /** What NSE calls the scheme that money leaves. */
+  nseCode: string;
+  mayRedeem: boolean;
+  mayWithdraw: boolean;
+}
+
+export const nseHoldingOf = (holding: Fields): NseHolding => ({
+  // These pictures come whole.
+  ...schemeOf(holding, ''),
+  starRating: numberOf(holding.rating) ?? 0,
+  likeCount: undefined,
+  isin: textOf(holding.isin),
+  nseCode: textOf(holding.nsePcode),
+  mayRedeem: holding.redemption_allow === 'Y',
+  mayWithdraw: holding.swp_allowed === 'Y',
+});

@@ -15,6 +15,8 @@ export interface Draft {
   mode: (typeof transactionModes)[number];
   folioNo: string;
   amount: string;
+  /** What NSE is to do with dividends. */
+  reInvest?: string;
   isForLater: boolean;
   /** The day picked for a later order; without one it is today's. */
   orderDay?: Date;
@@ -22,7 +24,7 @@ export interface Draft {
 
 export const firstDraft = ({ scheme, isFrom }: Purchase): Draft => ({
   mode: transactionModes[0],
-  folioNo: isFrom === 'existing' ? scheme.folioNo : newFolio,
+  folioNo: (isFrom === 'existing' && scheme.folioNo) || newFolio,
   amount: '',
   isForLater: false,
 });

@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
-import { isSound, showAlertWithCustomActions, submit } from '@/components/messages';
+import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
-import { useAction } from '@/session/actions';
-import { learnAnew } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { space } from '@/theme/layout';
 
@@ -18,18 +15,10 @@ import { ClientCard } from '../parts/ClientCard';
 import { useTerms } from '../parts/useTerms';
 
 import { SectionOfCart } from './SectionOfCart';
+import { useOpenCard } from './useOpenCard';
 import { usePlacing } from './usePlacing';
-
-/** Things that are ticked as long as nobody unticks them. */
-function useTicks() {
-  const [unticked, setUnticked] = useState<readonly string[]>([]);
-  return {
-    isTicked: (id: string) => !unticked.includes(id),
-    tick: (ids: readonly string[], isTicked: boolean) =>
-      setUnticked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? [] : ids)]),
-    tickAll: () => setUnticked([]),
-  };
-}
+import { useRemoving } from './useRemoving';
+import { useTicks } from './useTicks';
 
 /** What the investor has put into an exchange's cart, by client. Each section is placed by itself. */
 export function CheckoutScreen({ exchange }: { exchange: Twin }) {
@@ -38,28 +27,20 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
   const cart = useCart(exchange, clientID, { asks: !isFromInvestNow });
   const isHeld = useHeldOrders(name);
   const placing = usePlacing(exchange, clientID);
+  const { askToRemove, isRemoving } = useRemoving(exchange, clientID);
   const terms = useTerms(questions.terms, questions.events.terms);
   const { secondsLocked } = placing;
 
   // What the investor has unticked stays so over the reloads that the app starts itself.
   const lines = useTicks();
   const acceptances = useTicks();
+  const card = useOpenCard(
+    cart.answer?.clients.findLast(({ clientId }) => clientId === clientID),
+    isFromInvestNow,
+  );
 
-  // Who was just served has the open card, unless the investor opens or closes one.
-  const [opened, setOpened] = useState(isFromInvestNow ? '' : undefined);
-  const served = cart.answer?.clients.findLast(({ clientId }) => clientId === clientID);
-  const openKey = opened ?? served?.key;
-
-  const [remove, isRemoving] = useAction([name, 'remove'], async ({ cardId }: CartLine) => {
-    if (await submit(questions.remove(cardId))) await learnAnew(questions.list(clientID));
-  });
-  const askToRemove = (line: CartLine) => {
-    if (!isSound(secondsLocked ? `You can Delete Item in ${secondsLocked} seconds` : undefined)) return;
-    showAlertWithCustomActions({
-      title: 'Delete',
-      message: 'Do you want delete this order?',
-      actions: [{ text: 'Cancel' }, { text: 'Delete', style: 'destructive', onPress: () => remove(line) }],
-    });
+  const remove = (line: CartLine) => {
+    if (isSound(secondsLocked ? `You can Delete Item in ${secondsLocked} seconds` : undefined)) askToRemove(line);
   };
   const place = (client: TwinClient, cardIds: string[]) => {
     if (isSound(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
@@ -69,7 +50,7 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
   const pull = () => {
     placing.forgetMessages();
     lines.tickAll();
-    setOpened(undefined);
+    card.reset();
     cart.pull();
   };
 
@@ -95,22 +76,21 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
               { label: 'Member ID', value: client.memberId },
               { label: 'Orders', value: client.orders },
             ]}
-            isOpen={client.key === openKey}
-            onPress={() => setOpened(client.key === openKey ? '' : client.key)}
+            isOpen={card.isOpen(client)}
+            onPress={() => card.toggle(client)}
           >
             {client.sections.map((section) => (
               <SectionOfCart
                 key={section.title}
                 section={section}
-                exchange={name}
-                isTicked={lines.isTicked}
+                codeName={`${name} ID`}
+                ticks={lines}
                 isHeld={isHeld}
-                onTick={lines.tick}
                 messages={placing.messages}
-                isLocked={secondsLocked > 0}
+                isLocked={section.isPurchase && secondsLocked > 0}
                 isAccepted={acceptances.isTicked(client.key + section.title)}
                 onAccept={(isAccepted) => acceptances.tick([client.key + section.title], isAccepted)}
-                onDelete={askToRemove}
+                onDelete={remove}
                 onTerms={terms.openTerms}
                 onPlace={(cardIds) => place(client, cardIds)}
               />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
@@ -10,39 +11,46 @@ import { totalOf, type CartLine, type CartSection } from '../exchanges/cart';
 import { OrderLine } from '../parts/OrderLine';
 import { PlaceOrder } from '../parts/PlaceOrder';
 
+import type { Ticks } from './useTicks';
+
 interface Props {
   section: CartSection;
-  exchange: string;
-  isTicked: (cardId: string) => boolean;
+  /** What the exchange calls a client's code. */
+  codeName: string;
+  /** Which orders go out. Without them the exchange takes all. */
+  ticks?: Ticks;
   isHeld: (cardId: string) => boolean;
-  onTick: (cardIds: readonly string[], isTicked: boolean) => void;
-  messages: Readonly<Record<string, string>>;
-  /** Purchases wait until the exchange has dealt with the last ones. */
+  messages?: Readonly<Record<string, string>>;
+  /** Nothing goes out until the exchange has dealt with what went before. */
   isLocked: boolean;
   isAccepted: boolean;
   onAccept: (isAccepted: boolean) => void;
   onDelete: (line: CartLine) => void;
   onTerms: () => void;
   onPlace: (cardIds: string[]) => void;
+  /** What has to be said of the payment. */
+  children?: ReactNode;
 }
 
 const money = (line: CartLine) => (line.isMoney ? rupeeSymbol + line.quantity : line.quantity);
 
-/** Orders of one client that are placed together: the ticked ones of them. */
-export function SectionOfCart({ section, exchange, isTicked, isHeld, onTick, messages, isLocked, ...act }: Props) {
+/** Orders of one client that are placed together. */
+export function SectionOfCart({ section, codeName, ticks, isHeld, messages, isLocked, children, ...act }: Props) {
   const { title, lines, isPurchase } = section;
   const open = lines.filter(({ cardId }) => !isHeld(cardId));
-  const ticked = open.filter(({ cardId }) => isTicked(cardId));
+  const chosen = ticks ? open.filter(({ cardId }) => ticks.isTicked(cardId)) : lines;
   const idsOf = (some: CartLine[]) => some.map(({ cardId }) => cardId);
   return (
     <View style={styles.section}>
       <Text look="title">{title}</Text>
-      <TickBox
-        text="Select All"
-        label={`Select All, ${title}`}
-        isTicked={open.length > 0 && ticked.length === open.length}
-        onChange={(isAll) => onTick(idsOf(open), isAll)}
-      />
+      {ticks && (
+        <TickBox
+          text="Select All"
+          label={`Select All, ${title}`}
+          isTicked={open.length > 0 && chosen.length === open.length}
+          onChange={(isAll) => ticks.tick(idsOf(open), isAll)}
+        />
+      )}
       {lines.map((line) => (
         <OrderLine
           key={line.cardId}
@@ -53,18 +61,21 @@ export function SectionOfCart({ section, exchange, isTicked, isHeld, onTick, mes
           quantityLabel={line.quantityLabel}
           facts={[
             ['Investment Type', line.investmentType],
-            [`${exchange} ID`, line.clientCode],
+            [codeName, line.clientCode],
             ['Folio No.', line.folioNo || 'New'],
+            ...(line.umrn ? [['UMRN', line.umrn] as const] : []),
           ]}
-          message={messages[line.cardId]}
+          message={messages?.[line.cardId]}
           isSent={isHeld(line.cardId)}
           tick={
-            <TickBox
-              text=""
-              label={line.schemeName}
-              isTicked={isTicked(line.cardId)}
-              onChange={(isNow) => onTick([line.cardId], isNow)}
-            />
+            ticks && (
+              <TickBox
+                text=""
+                label={line.schemeName}
+                isTicked={ticks.isTicked(line.cardId)}
+                onChange={(isNow) => ticks.tick([line.cardId], isNow)}
+              />
+            )
           }
           onDelete={() => act.onDelete(line)}
         />
@@ -72,16 +83,17 @@ export function SectionOfCart({ section, exchange, isTicked, isHeld, onTick, mes
       {isPurchase && (
         <View style={styles.total}>
           <Text look="body">Total Order Amount</Text>
-          <Text look="value">{totalOf(ticked)}</Text>
+          <Text look="value">{totalOf(chosen)}</Text>
         </View>
       )}
+      {children}
       <PlaceOrder
         what={title}
         isAccepted={act.isAccepted}
         onAccept={act.onAccept}
-        disabled={isPurchase && isLocked}
+        disabled={isLocked}
         onTerms={act.onTerms}
-        onPlace={() => act.onPlace(idsOf(ticked))}
+        onPlace={() => act.onPlace(idsOf(chosen))}
       />
     </View>
   );

@@ -68,6 +68,7 @@ export const bse: Twin = {
   menu: isOmbra ? ordering : [...ordering, ...registration],
   Reminder: isForNewcomers ? MailReminder : undefined,
   members: exchangeMembers,
+  keepsMembers: true,
   schemes: twinSchemes,
   foliosWith,
   holdings: (member) => holdingsOf(member, { moh: member.moh }),

@@ -5,7 +5,7 @@ import type { Fault } from '@/components/messages';
 import type { PictureSource } from '@/components/Picture';
 import type { RouteName } from '@/session/routes';
 import type { Member, NseMember } from '@/shared/invest/members';
-import type { NseScheme } from '@/shared/invest/nseSchemes';
+import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import type { Cart, EntryNames, Placed, TwinClient } from './cart';
@@ -32,7 +32,7 @@ export interface Held {
 }
 
 interface NseHeld extends Held {
-  holding: NseScheme;
+  holding: NseHolding;
   member: NseMember;
 }
 
@@ -143,6 +143,8 @@ export interface Exchange {
   /** Stands above the menu. */
   Reminder?: ComponentType;
   members: () => Question<Member[]>;
+  /** NSE is asked for its members on every screen; BSE's and ICEX's stay until the sign-out. */
+  keepsMembers: boolean;
   schemes: {
     /** The kinds of scheme in which the distributor recommends some. */
     categories: () => Question<Category[]>;

@@ -38,6 +38,7 @@ export const icex: Twin = {
     { name: 'Transaction Log', picture: History, route: 'ICEXTansactionLog' },
   ],
   members: exchangeMembers,
+  keepsMembers: true,
   schemes: twinSchemes,
   foliosWith,
   holdings: (member) => holdingsOf(member),

@@ -15,7 +15,7 @@ export interface ChosenMember {
 
 /** For whom an order is to be: the first member until the investor chooses another. */
 export function useMember(exchange: Exchange, preset?: Member): ChosenMember {
-  const asked = useAnswer(exchange.members(), { kept: 'once' });
+  const asked = useAnswer(exchange.members(), { kept: exchange.keepsMembers ? 'once' : 'session' });
   const [chosen, choose] = useState(preset);
   return { asked, member: chosen ?? asked.answer?.[0], choose };
 }

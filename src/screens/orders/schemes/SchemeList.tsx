@@ -25,10 +25,10 @@ export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props)
     renderItem={({ item: scheme }) => (
       <SchemeCard
         scheme={scheme}
-        holdingNature={areHeld ? scheme.holdingNature : undefined}
+        holdingNature={areHeld && scheme.folioNo ? scheme.holdingNature : undefined}
         action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
       >
-        {areHeld && <FolioLine scheme={scheme} />}
+        {areHeld && !!scheme.folioNo && <FolioLine scheme={scheme} />}
         {areHeld && <Figures of={unitFigures(scheme)} />}
         <Figures of={returnFigures(scheme)} />
       </SchemeCard>

@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+import { Big } from 'big.js';
+
+import type { PlatformServer } from '../server';
+import { schemes } from '../server/data/schemes';
+import { figuresOf } from '../server/money/figures';
+
+import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { answer } from './forms';
+
+const nse = {
+  add: '/api/nse-api/add-to-cart',
+  bank: '/api/nse-api/nse-client-info',
+  cart: '/api/nse-api/nse-cart-data-new',
+  mandates: '/api/nse-api/nse-get-umrn-number',
+  place: '/api/nse-api/nse-order-place',
+};
+const lost = 'There is a problem while communicating with server.';
+const balanced = 'Sahyadri Balanced Advantage Fund - Growth';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
+
+const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
+
+const fieldsOf = (server: PlatformServer, path: string) =>
+  Object.fromEntries(sent(server, path).at(-1)!.fields as [string, string][]);
+
+const valueOf = ({ state }: PlatformServer, userName: string) =>
+  Number(figuresOf(state.portfolio, state.foliosOf([state.account(userName)!])).value);
+
+/** An order of the family that waits in the cart already. */
+function put({ state }: PlatformServer, iin: string) {
+  const registration = state.registrations.find(({ code }) => code === iin)!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  state.orders.add({ ...line, unit: 'amount', quantity: new Big(6000) });
+}
+
+/** From the choice of the member to the order form of a scheme that the distributor recommends. */
+async function toPurchase(page: Page, member?: string) {
+  if (member) {
+    await press(page, /^Select Family Member/);
+    await page.getByRole('option', { name: member }).click();
+  }
+  await press(page, 'Invest In Top Scheme');
+  await press(page, `Buy ${balanced}`);
+}
+
+async function start(page: Page, member?: string) {
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).waitFor();
+  await openScreen(page, 'BuySelectClientNSE');
+  await toPurchase(page, member);
+}
+
+test('purchases go to NSE together, once and paid by a mandate, over lost replies', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  put(server, '5012097711');
+  const before = valueOf(server, 'investor2');
+  await passSplash(page);
+  await press(page, 'Transact');
+  await press(page, 'Mutual Fund');
+  await press(page, 'Purchase and SIP');
+  await toPurchase(page);
+  const amount = page.getByLabel(/^Lumpsum Amount/);
+  await amount.fill('4,999.99');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Amount should be greater or equal to ₹5000')).toBeVisible();
+
+  server.faults.set(nse.add, { drop: true, times: 1 });
+  await amount.fill('7,500.50');
+  await answer(page, { 'ReInvest Mode': 'Payout' });
+  await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
+  await expect(page.getByText(lost)).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(sent(server, nse.add)).toHaveLength(1);
+  expect(fieldsOf(server, nse.add)).toMatchObject({ lumpsumAmount: '7500.50', reinvest: 'N', folioNo: '' });
+  await page.clock.runFor(2000);
+
+  await expect(page.getByText('₹13500.5', { exact: true })).toBeVisible();
+  await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
+  const place = page.getByRole('button', { name: 'Place Order, Lumpsum' });
+  await place.click();
+  await expect(page.getByText('Please select UMRN Number.')).toBeVisible();
+  await answer(page, { 'UMRN Number': 'KNVB7012097711' });
+  server.faults.set(nse.place, { drop: true, times: 1 });
+  const release = server.faults.hold(nse.cart);
+  await place.dblclick();
+  await expect(page.getByText(lost)).toBeVisible();
+  await expect(page.getByText('Sent to the exchange.').first()).toBeVisible();
+  await expect(place).toBeDisabled();
+  release();
+  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  expect(sent(server, nse.place)).toHaveLength(1);
+  expect(valueOf(server, 'investor2') - before).toBeCloseTo(13500, -1);
+
+  await openScreen(page, 'TansactionLogNSE');
+  await expect(page.getByText('₹7,500.50')).toBeVisible();
+  await expect(page.getByText('Status: Confirmed')).toHaveCount(2);
+});
+
+test('a plan and a payment know the mandates of their own member alone', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  put(server, '5012097711');
+  put(server, '5012097728');
+  await start(page, 'Roshan');
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await page.getByLabel(/^SIP Amount/).fill('1000');
+  await press(page, /^SIP Installment Date/);
+  await page.getByRole('option', { name: '10', exact: true }).click();
+  await expect(page.getByText('Please select SIP Frequency first.')).toBeVisible();
+  await answer(page, { 'SIP Frequency': 'Monthly', 'SIP Installment Date': '10' });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Please select SIP Mandate UMRN')).toBeVisible();
+  await answer(page, { 'SIP Mandate (UMRN)': 'MLBB7012097728' });
+  await expect(page.getByRole('button', { name: 'End Date Mar 31, 2031' })).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(fieldsOf(server, nse.add)).toMatchObject({
+    iin: '5012097728',
+    umrn: 'MLBB7012097728',
+    SipStartDate: expect.stringMatching(/ 10, /),
+    SipEndDate: 'Mar 31, 2031',
+  });
+  await page.clock.runFor(2000);
+
+  // Kaizad's mandates come only once Roshan's card is open.
+  const release = server.faults.hold(nse.mandates);
+  await press(page, 'Name: Kaizad Sethna');
+  await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
+  await press(page, 'Name: Roshan Sethna');
+  await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
+  release();
+  await press(page, /^UMRN Number/);
+  await expect(page.getByRole('option')).toHaveText(['MLBB7012097728']);
+  await page.getByRole('option').click();
+  await press(page, 'Place Order, Lumpsum');
+  await expect(page.getByText(/order received/)).toBeVisible();
+  expect(fieldsOf(server, nse.place)).toMatchObject({
+    clientId: '520772',
+    iin: '5012097728',
+    appId: '702772',
+    paymentUmrnPurchase: 'MLBB7012097728',
+  });
+});
+
+test('a refusal says why and changes nothing; what is taken leads to the payment', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  await start(page);
+  await page.getByLabel(/^Lumpsum Amount/).fill('5000');
+  server.faults.set(nse.bank, { refuse: 'Your bank account is being checked.', times: 1 });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Your bank account is being checked.')).toBeVisible();
+  expect(sent(server, nse.add)).toHaveLength(0);
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+
+  server.faults.set(nse.place, { refuse: 'Your KYC has expired.', times: 1 });
+  await press(page, 'Place Order, Lumpsum');
+  await expect(page.getByText('Your KYC has expired.')).toBeVisible();
+  await expect(page.getByText('₹5,000.00')).toBeVisible();
+  const before = valueOf(server, 'investor2');
+  const exchange = page.waitForEvent('popup');
+  await press(page, 'Place Order, Lumpsum');
+  await (await exchange).getByRole('button', { name: 'Pay' }).click();
+  await expect.poll(() => valueOf(server, 'investor2') - before).toBeCloseTo(5000, -1);
+});
+
+test('a sign-out while NSE is asked for the bank account sends no order', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  await start(page);
+  await page.getByLabel(/^Lumpsum Amount/).fill('5000');
+  server.faults.set(nse.bank, { status: 401 });
+  await press(page, 'Add to Cart');
+  await expect.poll(() => sent(server, nse.bank).length).toBe(1);
+  await passSplash(page);
+  await expect(page.getByLabel('Username')).toBeVisible();
+  await page.clock.runFor(10_000);
+  expect(sent(server, nse.add)).toHaveLength(0);
+});

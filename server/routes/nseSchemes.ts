@@ -1,0 +1,81 @@
+import { nseMandates } from '../data/mandates';
+import { chosenSchemes } from '../data/ordering';
+import { schemes } from '../data/schemes';
+import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { bankOf, nseSchemeRecord, sipMinimums } from '../orders/nseRecords';
+import { holdingRecord, houseCode } from '../orders/records';
+
+const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
+
+const schemeList: Endpoint = (call) => {
+  const { fields, state } = call;
+  switch (fields.text('schemeCategory')) {
+    case 'selectByAdvisor': {
+      const category = chosenSchemes.find(({ id }) => id === fields.number('category'));
+      return category
+        ? listed(
+            category.schemes.map((key) => nseSchemeRecord(schemes[key])),
+            call,
+          )
+        : refused('This category has no schemes.');
+    }
+    case 'existingScheme': {
+      const client = state.client(fields.number('arnId'), fields.text('clientId'));
+      if (!client) return refused('We could not find this investor.');
+      return listed(
+        state.foliosOf([client]).map((folio) => {
+          const { totalUnits, freeAvaliableUnit, currValuation } = holdingRecord(folio, state);
+          return { ...nseSchemeRecord(folio.scheme), totalUnits, freeAvaliableUnit, currValuation };
+        }),
+        call,
+      );
+    }
+    case 'searchFromAllScheme': {
+      const sought = fields.text('searchScheme').toLowerCase();
+      const found = Object.values(schemes).filter(({ name }) => name.toLowerCase().includes(sought));
+      return listed(found.map(nseSchemeRecord), call);
+    }
+    default:
+      return refused('Please choose a list of schemes.');
+  }
+};
+
+/** Members, schemes and mandates as NSE knows them. */
+export const nseSchemes: Endpoints = {
+  '/api/nse-api/get-family-member-nse': forClient('arnId', 'clientId', (client, { state }) =>
+    accepted(
+      state.registrationsFor(client, 'NSE').map((registration) => {
+        const person = state.client(client.distributor, registration.client);
+        return {
+          clientName: person?.name,
+          pan: person?.pan,
+          clientCode: registration.code,
+          moh: registration.holding,
+          appId: registration.application,
+          clientId: Number(registration.client),
+          memberId: registration.member,
+        };
+      }),
+    ),
+  ),
+  '/api/nse-api/nse-select-by-advisor-scheme': () =>
+    accepted(chosenSchemes.map(({ id, name }) => ({ catId: id, categoryName: name }))),
+  '/api/nse-api/get-nse-scheme-by-category-wise': schemeList,
+  '/api/nse-api/get-folio-by-amc-and-client-wise': forClient('arnId', 'clientId', (client, { fields, state }) =>
+    accepted(
+      state
+        .foliosOf([client])
+        .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
+        .map(({ number }) => ({ folioNumber: number })),
+    ),
+  ),
+  '/api/nse-api/get-scheme-details-limit': () => accepted(sipMinimums),
+  '/api/nse-api/nse-get-umrn-number': ({ fields }) => {
+    const own = nseMandates[fields.text('iin')];
+    return own ? accepted(own) : refused('No mandate is registered for this investor.');
+  },
+  '/api/nse-api/nse-client-info': forClient('arnId', 'clientId', (client, { fields, state }) => {
+    const own = state.registrations.find(({ client: id, code }) => id === client.id && code === fields.text('iin'));
+    return own ? accepted(bankOf(own)) : refused('NSE knows no bank account of this investor.');
+  }),
+};

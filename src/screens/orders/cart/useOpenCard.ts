@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+import type { CartClient } from '../exchanges/cart';
+
+/** One client's card is open: the one just served, unless the investor opens or closes one. */
+export function useOpenCard(served: CartClient | undefined, isFromInvestNow: boolean) {
+  const [opened, setOpened] = useState(isFromInvestNow ? '' : undefined);
+  const key = opened ?? served?.key;
+  return {
+    isOpen: (client: CartClient) => client.key === key,
+    toggle: (client: CartClient) => setOpened(client.key === key ? '' : client.key),
+    reset: () => setOpened(undefined),
+  };
+}

@@ -1,0 +1,20 @@
+import { showAlertWithCustomActions, submit } from '@/components/messages';
+import { useAction } from '@/session/actions';
+import { learnAnew } from '@/session/answers';
+
+import type { CartLine } from '../exchanges/cart';
+import type { Exchange } from '../exchanges/exchange';
+
+/** Takes an order out of the cart, once the investor has said yes. */
+export function useRemoving({ name, cart }: Exchange, clientID: string) {
+  const [remove, isRemoving] = useAction([name, 'remove'], async ({ cardId }: CartLine) => {
+    if (await submit(cart.remove(cardId))) await learnAnew(cart.list(clientID));
+  });
+  const askToRemove = (line: CartLine) =>
+    showAlertWithCustomActions({
+      title: 'Delete',
+      message: 'Do you want delete this order?',
+      actions: [{ text: 'Cancel' }, { text: 'Delete', style: 'destructive', onPress: () => remove(line) }],
+    });
+  return { askToRemove, isRemoving };
+}

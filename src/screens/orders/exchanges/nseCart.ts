@@ -1,0 +1,140 @@
+import { ifSet, type Question } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
+import { know } from '@/session/answers';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { paymentFields, type Payment } from '@/shared/invest/payment';
+import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
+
+import type { Cart, CartClient, CartLine, CartSection, EntryNames, Placed } from './cart';
+import { releaseHeld } from './heldOrders';
+
+const { nseInvest: urls } = API_URLS;
+
+/** The parts of a client's cart in their order. NSE takes each of them whole. */
+const sections = {
+  purchase: 'Lumpsum',
+  sip: 'SIP',
+  redemption: 'Redemption',
+  swp: 'SWP',
+  switch: 'Switch',
+  stp: 'STP',
+};
+
+export type SectionName = keyof typeof sections;
+
+const names = Object.keys(sections) as SectionName[];
+
+export interface NseSection extends CartSection {
+  name: SectionName;
+}
+
+export interface NseClient extends CartClient {
+  appId: string;
+  sections: NseSection[];
+}
+
+const units: Partial<Record<string, string>> = { unit: 'Unit', allUnit: 'All Unit' };
+
+const lineOf =
+  (section: SectionName, iin: string) =>
+  (line: Fields): CartLine => {
+    const isPurchase = section === 'purchase' || section === 'sip';
+    const isMove = section === 'switch' || section === 'stp';
+    const unit = isPurchase ? undefined : units[textOf(line.amountUnitType)];
+    return {
+      cardId: textOf(line.cardId),
+      section,
+      schemeName: textOf(isMove ? line.toSchemeName : line.schemeName),
+      fromSchemeName: isMove ? textOf(line.fromSchemeName) : '',
+      logo: textOf(line.amc_image),
+      investmentType: sections[section],
+      clientCode: iin,
+      folioNo: textOf(line.folioNo),
+      quantity: textOf(isPurchase ? line.amount : line.amountUnit),
+      quantityLabel: unit ?? 'Amount',
+      isMoney: !unit,
+      umrn: section === 'sip' ? textOf(line.umrn) || '-' : undefined,
+    };
+  };
+
+function clientOf({ headerData, ...lists }: Fields): NseClient {
+  const header = fieldsOf(headerData);
+  const [clientId, appId, iin] = [header.clientId, header.appId, header.iin].map(textOf);
+  const own = names.map((name) => ({
+    name,
+    title: sections[name],
+    lines: listOf(lists[name], lineOf(name, iin)),
+    isPurchase: name === 'purchase',
+  }));
+  return {
+    key: [clientId, appId, iin].join(),
+    name: textOf(header.name),
+    clientId,
+    appId,
+    clientCode: iin,
+    orders: textOf(header.totalCard),
+    sections: own.filter(({ lines }) => lines.length),
+  };
+}
+
+const count = (clientID: string): Question<Pick<Cart, 'count'>> => ({
+  url: urls.getCartCount,
+  about: 'NSE cart count',
+  form: { arn_id: getArnIDforAPI(), client_id: clientID },
+  read: ifSet(({ cartCount }) => ({ count: numberOf(cartCount) ?? 0 })),
+});
+
+const cartOf = ({ data, totalCartCount }: Fields): Cart<NseClient> | undefined => {
+  const clients = listIn(data, clientOf);
+  return clients && { count: numberOf(totalCartCount) ?? 0, clients };
+};
+
+const entryNames: EntryNames = {
+  section: ['section'],
+  clientCode: ['iin'],
+  schemeName: ['switchToSchemeName', 'schemeName'],
+  quantity: ['lumpsumAmount', 'sipAmount', 'amountUnit', 'swpamountUnit', 'stpAmountUnit'],
+};
+
+export const nseCart = {
+  count,
+  list: (clientID: string): Question<Cart<NseClient>> => ({
+    url: urls.getNSECartList,
+    about: 'NSE cart',
+    form: { arnId: getArnIDforAPI(), clientId: clientID },
+    read: ifSet(cartOf),
+    notice(reply) {
+      if (!reply.status) return;
+      releaseHeld('NSE');
+      know(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
+    },
+  }),
+  entryNames,
+  remove: (itemId: string): Question<true> => ({
+    url: urls.deleteNSECartOrder,
+    form: { arnId: getArnIDforAPI(), itemId },
+    read: ifSet(() => true),
+  }),
+  /** Purchases say how they are paid. */
+  place: (
+    { clientId, appId, clientCode: iin }: NseClient,
+    section: SectionName,
+    payment: Payment,
+  ): Question<Placed> => ({
+    url: urls.placeNSEOrder,
+    form: {
+      ...(section === 'purchase' && paymentFields(payment, iin, 'paymentModepurchase')),
+      arnId: getArnIDforAPI(),
+      clientId,
+      appId,
+      iin,
+      section,
+    },
+    read: ifSet(({ paymentLink, msg }) => ({
+      pages: [textOf(paymentLink)].filter(Boolean),
+      messages: {},
+      message: textOf(msg) || textsOf(msg).join(',\n'),
+      isClear: true,
+    })),
+  }),
+};

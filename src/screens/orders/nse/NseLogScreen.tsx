@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { AnswerList } from '@/components/Answers';
+import { Choice } from '@/components/Choice';
+import { Page } from '@/components/Page';
+import { Text } from '@/components/Text';
+import { useAnswer } from '@/session/answers';
+
+import { logLengths, nseLog, type LogLength } from '../exchanges/nseLog';
+import { LogCard } from '../log/LogCard';
+
+/** The latest orders through NSE, counted and not by days. */
+export function NseLogScreen() {
+  const [length, setLength] = useState<LogLength>(logLengths[0]);
+  const orders = useAnswer(nseLog(length), { kept: 'session' });
+  const choose = (next: LogLength) => {
+    if (next === length) void orders.askAgain();
+    setLength(next);
+  };
+  return (
+    <Page title="Transaction Log">
+      <AnswerList
+        asked={orders}
+        items={orders.answer}
+        none="No transactions available."
+        what="Your orders"
+        ListHeaderComponent={
+          <Choice
+            title="Number of orders"
+            options={logLengths}
+            textOf={(count) => `Last ${count} orders`}
+            chosen={length}
+            onChoose={choose}
+          />
+        }
+        renderItem={({ item: order }) => (
+          <LogCard
+            when={order.when}
+            aside={<Text look="label">Folio No.: {order.folioNo}</Text>}
+            type={order.type}
+            schemeName={order.schemeName}
+            quantity={order.amount}
+            facts={[
+              ['Client', order.clientName],
+              ['Client ID', order.clientId],
+              ['IIN', order.iin],
+              ['Status', order.response],
+            ]}
+          />
+        )}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,43 @@
+import { firstFault, isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { useParams } from '@/session/navigator';
+
+import { isNewFolio } from '../buy/draft';
+import { FolioField, OrderAmountField } from '../buy/fields';
+import type { PlanProps } from '../buy/plan';
+import { withBank } from '../exchanges/nseOrder';
+import { AddButton } from '../parts/AddButton';
+import { amountFault, minimumFault } from '../parts/checks';
+
+import { nseLumpsumLine } from './purchase';
+import { ReInvestField } from './ReInvestField';
+
+/** One purchase through NSE. */
+export function NseLumpsum({ exchange, draft, change, order }: PlanProps) {
+  const purchase = useParams('BuyAddToCartNSE');
+  const { scheme } = purchase;
+  const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseAmountMultiple;
+
+  const addToCart = () => {
+    if (!isSound(firstFault(amountFault(draft.amount), minimumFault(draft.amount, minimum)))) return;
+    const line = nseLumpsumLine(purchase, draft);
+    order.add({ line, complete: withBank(line, 'purchase'), event: exchange.events.buy });
+  };
+  return (
+    <>
+      <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
+      <ReInvestField
+        reinvestTag={scheme.reinvestTag}
+        chosen={draft.reInvest}
+        onChoose={(reInvest) => change({ reInvest })}
+      />
+      <OrderAmountField
+        draft={draft}
+        change={change}
+        header="Lumpsum Amount"
+        limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
+      />
+      <AddButton onPress={addToCart} />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { FormChoice } from '@/components/Choice';
+import { getReInvestmentData } from '@/utils/schemeChoices';
+
+import { reInvestMode } from './purchase';
+
+interface Props {
+  /** The codes of what a scheme can do with its dividends. */
+  reinvestTag: string;
+  chosen: string | undefined;
+  onChoose: (mode: string) => void;
+}
+
+export const ReInvestField = ({ reinvestTag, chosen, onChoose }: Props) => (
+  <FormChoice
+    title="ReInvest Mode"
+    placeholderText="ReInvest Mode"
+    options={Object.keys(getReInvestmentData(reinvestTag))}
+    textOf={String}
+    chosen={reInvestMode({ reinvestTag }, chosen)}
+    onChoose={onChoose}
+  />
+);

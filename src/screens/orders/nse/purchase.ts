@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+
+import { firstFault, type Fault } from '@/components/messages';
+import type { ParamsOf } from '@/session/routes';
+import type { NseScheme } from '@/shared/invest/nseSchemes';
+import type { NseMandate } from '@/shared/invest/payment';
+import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
+import { plainDigits } from '@/utils/money';
+import { getfrequencyData, getReInvestmentData } from '@/utils/schemeChoices';
+
+import { isNewFolio, type Draft } from '../buy/draft';
+import { noBank, ownerOf } from '../exchanges/nseOrder';
+import { amountFault, minimumFault, missing } from '../parts/checks';
+
+type Purchase = ParamsOf<'BuyAddToCartNSE'>;
+
+/** What is to happen with dividends: the scheme's first way, unless another of its ways was chosen. */
+export function reInvestMode({ reinvestTag }: Pick<NseScheme, 'reinvestTag'>, chosen = '') {
+  const modes = getReInvestmentData(reinvestTag);
+  return chosen in modes ? chosen : Object.keys(modes).at(0);
+}
+
+const purchaseFields = ({ scheme, member }: Purchase, draft: Draft) => ({
+  ...ownerOf(member),
+  folioNo: isNewFolio(draft) ? '' : draft.folioNo,
+  schemeName: scheme.schemeName,
+  amcCode: scheme.amcCode,
+  isinNo: scheme.isin,
+  productCode: scheme.schemeCodes,
+  reinvest: getReInvestmentData(scheme.reinvestTag)[reInvestMode(scheme, draft.reInvest) ?? ''] ?? '',
+  ...noBank,
+});
+
+export const nseLumpsumLine = (purchase: Purchase, draft: Draft) => ({
+  ...purchaseFields(purchase, draft),
+  section: 'purchase',
+  lumpsumAmount: plainDigits(draft.amount),
+});
+
+export interface NseSIPPlan {
+  minimum: string;
+  /** As its label. */
+  frequency: string;
+  day: string;
+  mandate: NseMandate | undefined;
+  start: Date | undefined;
+  end: Date | undefined;
+}
+
+/** The last day on which a mandate pays; without one it pays for no plan. */
+export const expiryOf = (mandate: NseMandate | undefined) => {
+  const expiry = getDateForMonthNameString(mandate?.endDate);
+  return typeof expiry === 'string' ? undefined : expiry;
+};
+
+/** A plan runs as long as its mandate, or until a day of the investor's own choice within that time. */
+export function endOfPlan(picked: Date | undefined, start: Date | undefined, expiry: Date | undefined) {
+  const isPossible = picked && expiry && !dayjs(picked).isBefore(start, 'day') && !dayjs(picked).isAfter(expiry, 'day');
+  return isPossible ? picked : expiry;
+}
+
+const orderFault = ({ start, end }: NseSIPPlan): Fault =>
+  dayjs(end).isBefore(start, 'day') ? 'The mandate expires before the first installment' : undefined;
+
+export const nseSIPFault = (amount: string, plan: NseSIPPlan) =>
+  firstFault(
+    missing(plan.frequency, 'Please select SIP Frequency'),
+    missing(plan.day, 'Please select SIP Installment Date'),
+    amountFault(amount),
+    minimumFault(amount, plan.minimum),
+    missing(plan.mandate, 'Please select SIP Mandate UMRN'),
+    missing(plan.end, 'Please select End Date'),
+    orderFault(plan),
+  );
+
+export const nseSIPLine = (purchase: Purchase, draft: Draft, plan: NseSIPPlan) => ({
+  ...purchaseFields(purchase, draft),
+  section: 'sip',
+  sipAmount: plainDigits(draft.amount),
+  sipInstallmentDate: plan.day,
+  umrn: plan.mandate?.umrn ?? '',
+  SipStartDate: getFormattedDate(plan.start),
+  SipEndDate: getFormattedDate(plan.end),
+  sipFrequency: getfrequencyData(purchase.scheme.sipFrequency)[plan.frequency],
+  untilCancelled: 'No',
+});
