@@ -33,6 +33,13 @@ export function expoRuntime(facts: Facts) {
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoDevice: { platformApiLevel: facts.isIOS ? null : 35 },
+    ExpoDocumentPicker: {
+      async getDocumentAsync() {
+        const uri = 'file:///cache/DocumentPicker/statement.pdf';
+        facts.files.set(uri, '%PDF-1.7');
+        return { assets: [{ uri, name: 'statement.pdf', mimeType: 'application/pdf' }] };
+      },
+    },
     ExpoFetchModule: { NativeRequest: SharedObject, NativeResponse: SharedObject },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     ExpoLinearGradient: {},
@@ -50,7 +57,16 @@ export function expoRuntime(facts: Facts) {
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => {} },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
     FileSystem: {
-      FileSystemFile: SharedObject,
+      info: () => ({ exists: true, isDirectory: false }),
+      FileSystemFile: class extends SharedObject {
+        constructor(readonly uri: string) {
+          super();
+        }
+        validatePath() {}
+        delete() {
+          facts.files.delete(this.uri);
+        }
+      },
       FileSystemDirectory: SharedObject,
       FileSystemUploadTask: SharedObject,
       FileSystemDownloadTask: SharedObject,

@@ -9,6 +9,8 @@ export interface Alert {
 export interface Facts {
   isIOS: boolean;
   stored: Map<string, string>;
+  /** What lies on the phone for the app, by its address. */
+  files: Map<string, string>;
   /** Those that wait for an answer. */
   alerts: Alert[];
   /** What the app handed to the phone to open: addresses, its settings, a text to share. */

@@ -1,6 +1,12 @@
+type Files = ReadonlyMap<string, string>;
+
 interface Part {
   fieldName: string;
   string?: string;
+  /** Of a file in the text's place. */
+  uri?: string;
+  name?: string;
+  type?: string;
 }
 
 interface Sent {
@@ -15,15 +21,22 @@ interface Query {
   data: Sent;
 }
 
-function bodyOf({ string, formData }: Sent) {
+function bodyOf({ string, formData }: Sent, files: Files) {
   if (!formData) return string;
   const form = new FormData();
-  for (const { fieldName, string: value } of formData) form.append(fieldName, value!);
+  for (const { fieldName, string: value, uri, name, type } of formData) {
+    if (uri) form.append(fieldName, new Blob([files.get(uri)!], { type }), name);
+    else form.append(fieldName, value!);
+  }
   return form;
 }
 
 /** The phone's HTTP client, which reports to the app by events. */
-export function createNetwork(emit: (event: string, content: unknown[]) => void, reach: (url: string) => string) {
+export function createNetwork(
+  emit: (event: string, content: unknown[]) => void,
+  reach: (url: string) => string,
+  files: Files,
+) {
   const underWay = new Map<number, AbortController>();
 
   async function send(id: number, { method, url, headers, data }: Query) {
@@ -32,7 +45,7 @@ export function createNetwork(emit: (event: string, content: unknown[]) => void,
     let failure: string | undefined;
     try {
       const address = reach(url);
-      const response = await fetch(address, { method, headers, body: bodyOf(data), signal: request.signal });
+      const response = await fetch(address, { method, headers, body: bodyOf(data, files), signal: request.signal });
       const replyHeaders = Object.fromEntries(response.headers);
       emit('didReceiveNetworkResponse', [id, response.status, replyHeaders, response.url.replace(address, url)]);
       emit('didReceiveNetworkData', [id, await response.text()]);

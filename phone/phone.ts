@@ -23,6 +23,7 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
   const facts: Facts = {
     isIOS: system === 'ios',
     stored: new Map(Object.entries(stored)),
+    files: new Map(),
     alerts: [],
     opened: [],
     problems: [],
@@ -36,7 +37,7 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
     address.replace('http://localhost:4000', server.url).replace('http://localhost:4002', server.outsideURL);
 
   const screen = createScreen((problem) => facts.problems.push(problem));
-  const modules = toolkitModules(facts, screen, createNetwork(emit, reach));
+  const modules = toolkitModules(facts, screen, createNetwork(emit, reach, facts.files));
   const expo = expoRuntime(facts);
 
   createEngine(system, {
@@ -103,8 +104,10 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
 
   const see = (text: string) => until(text, () => all().find((view) => textOf(view) === text || nameOf(view) === text));
 
-  const control = (name: string) =>
-    until(name, () => all().findLast((view) => (roleOf(view) || isField(view)) && nameOf(view) === name));
+  const control = (name: string | RegExp) => {
+    const isMeant = (view: Node) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
+    return until(String(name), () => all().findLast((view) => (roleOf(view) || isField(view)) && isMeant(view)));
+  };
 
   return {
     see,
@@ -116,7 +119,7 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
         return names.length ? names : undefined;
       }),
 
-    async press(name: string) {
+    async press(name: string | RegExp) {
       const view = await control(name);
       const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), pageX: 9, pageY: 9 };
       screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });

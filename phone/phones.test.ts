@@ -84,9 +84,46 @@ onBoth('the family’s reports open, down to one share: %s', async (system) => {
   await phone.press('Portfolio');
   await phone.see('Family Report');
   await phone.press('Wealth Reports');
-  // The row's name is all that stands in it.
-  await phone.press('EQEquityInvestment₹5,09,300Current Value₹7,59,945');
+  await phone.press(/^EQEquity/);
   await phone.see('Konark Bank Ltd');
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('a folio opens, down to its transactions, and so does a goal: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
+  await phone.see(figureOf('investor'));
+  await phone.press('Portfolio');
+  await phone.see('Family Report');
+  await phone.press(/Vikram Nadkarni/);
+  await phone.press('MF Report');
+  await phone.press('Holders and bank');
+  await phone.see('Joint Holder 1');
+  await phone.press('Transaction Details');
+  await phone.see('Transaction Date:');
+  for (const title of ['Member Mutual Fund Report', 'MF Reports', 'Family MF Report']) {
+    await phone.press('Back');
+    await phone.see(title);
+  }
+  await phone.press(/House in the hills/);
+  await phone.press('View Planned Investments');
+  await phone.see('Assets Type: Mutual Fund');
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('a statement goes in, and its copy leaves the phone: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
+  await phone.see(figureOf('investor'));
+  await phone.press('More');
+  await phone.press('Upload CAS');
+  await phone.press('Proceed To Upload');
+  await phone.see('PAN: AFXPN4521K');
+  await phone.press('Select CAS PDF');
+  await phone.see('File Selected');
+  await phone.press('Upload File');
+  await phone.answer('Ok');
+  await phone.press('View Report');
+  await phone.see('Folio: 40127755');
+  expect([...phone.files.keys()]).toEqual([]);
   expect(phone.problems).toEqual([]);
 });
 
