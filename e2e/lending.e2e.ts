@@ -83,8 +83,6 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await typeAmount(page, '1,00,000');
   loseReply(server, 'add-to-cart-by-investor');
   await press(page, 'Add to Cart');
-  await seen(page, new RegExp(lost));
-  await press(page, 'Add to Cart');
   await seen(page, 'Added to cart successfully.');
   expect(sent(server, 'add-to-cart-by-investor')).toHaveLength(1);
   await page.clock.runFor(2500);
@@ -98,8 +96,9 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await seen(page, 'The partner is closed.');
   await press(page, 'Confirm Investment');
   await seen(page, 'Do you want to invest in 2 Scheme(s)?');
+  loseReply(server, 'duzoze-create-investment');
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
-  await seen(page, 'You have invested in 2 schemes.');
+  await seen(page, 'Your investment has arrived.');
   await press(page, 'Ok');
   await heading(page, 'FMPP Dashboard');
   expect(sent(server, 'duzoze-create-investment')).toHaveLength(2);
@@ -111,10 +110,11 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await seen(page, 'Amount should be less or equal to 25,920');
   await typeAmount(page, '20,000');
   loseReply(server, 'withdraw-money');
+  loseReply(server, 'get-all-transactions');
   await press(page, 'Withdraw');
   await seen(page, new RegExp(lost));
   await page.getByRole('button', { name: 'Withdraw' }).last().dblclick();
-  await seen(page, 'Your withdrawal had arrived already.');
+  await seen(page, 'Your withdrawal is on its way.');
   await press(page, 'Ok');
   await heading(page, 'Transaction Log');
   await seen(page, '₹20,000');
@@ -175,8 +175,6 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await press(page, 'Ok');
   await pan.fill('AGTPN7730C');
   loseReply(server, 'register-investor');
-  await press(page, 'Register');
-  await seen(page, new RegExp(lost));
   await press(page, 'Register');
   await seen(page, 'Registration Successful');
   await press(page, 'Ok');

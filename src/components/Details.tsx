@@ -22,7 +22,7 @@ export const Details = ({ of: details }: Props) =>
   ));
 
 const styles = StyleSheet.create({
-  line: { minHeight: 28, flexDirection: 'row', alignItems: 'baseline', gap: space.s },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s, paddingVertical: space.xs },
   label: { width: '30%', flexShrink: 0 },
   value: { flex: 1, minWidth: 0 },
 });

@@ -14,8 +14,8 @@ interface Props {
   headline: FigureProps;
   /** Told beside it: the day's change. */
   change?: FigureProps;
-  /** Two stand side by side. */
-  totals: readonly FigureProps[];
+  /** Two stand side by side; a tap leads to what stands behind one. */
+  totals: readonly (FigureProps & { onPress?: () => void })[];
   /** What is missing is on its way. */
   isLoading?: boolean;
 }
@@ -43,12 +43,13 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
       )}
     </View>
     <View style={styles.tiles}>
-      {totals.map(({ label, value = '', tone }, place) => (
+      {totals.map(({ label, value = '', tone, onPress }, place) => (
         <MFInfoView
           key={label}
           title={label}
           value={String(value)}
           tone={tone}
+          onPress={onPress}
           isLoading={isLoading && !value}
           viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
         />

@@ -38,6 +38,14 @@ test('after a lost reply the app looks before the same order goes out again', as
   expect(await sendOnce(order('500'))).toMatchObject({ end: 'accepted' });
 });
 
+test('where it is to look at once, one try is enough', async () => {
+  answer('lost', 'lost', 'placed');
+  const arrives = (isThere: boolean) => ({ looksAtOnce: true, look: async () => isThere });
+  expect(await sendOnce(order('500'), arrives(false))).toMatchObject({ end: 'lost' });
+  expect(await sendOnce(order('700'), arrives(true))).toEqual({ end: 'arrived' });
+  expect(await sendOnce(order('700'), arrives(true))).toMatchObject({ end: 'accepted' });
+});
+
 test('what never arrived goes out again, and another order at once', async () => {
   answer('lost', 'placed', 'placed');
   await sendOnce(order('500'));

@@ -21,6 +21,8 @@ interface Options<Known> {
   known?: Known;
   /** Looks whether an earlier try arrived. Without an answer the investor decides. */
   look?: (known: Known | undefined) => Promise<boolean | undefined>;
+  /** Looks right after the lost reply, without waiting for a second try. */
+  looksAtOnce?: boolean;
   /** What may have happened already: "Your order". */
   what?: string;
   /** Names what must not happen twice, where its content may change between two tries. */
@@ -52,7 +54,7 @@ const askToRepeat = (what: string, { isThrough }: EarlierTry) =>
  */
 export async function sendOnce<Answer, Known = undefined>(
   question: Question<Answer>,
-  { known, look, what = 'It', act, isUnlisted = false }: Options<Known> = {},
+  { known, look, looksAtOnce = false, what = 'It', act, isUnlisted = false }: Options<Known> = {},
 ): Promise<Sent<Answer>> {
   const mark = markOf(question, act);
   const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
@@ -63,19 +65,25 @@ export async function sendOnce<Answer, Known = undefined>(
   const earlier = queryClient.getQueryData<EarlierTry>(mark);
   const session = currentSession();
   const hasSignedOut = () => session !== currentSession();
+  const lookNow = async () => {
+    const hasArrived = await look?.(earlier ? (earlier.known as Known | undefined) : known);
+    if (hasArrived) forget();
+    return hasArrived;
+  };
   if (earlier) {
-    const hasArrived = await look?.(earlier.known as Known | undefined);
+    const hasArrived = await lookNow();
     if (hasSignedOut()) return { end: 'gone' };
-    if (hasArrived) {
-      forget();
-      return { end: 'arrived' };
-    }
+    if (hasArrived) return { end: 'arrived' };
     if (hasArrived === undefined && !(await askToRepeat(what, earlier))) return { end: 'called off' };
     if (hasSignedOut()) return { end: 'gone' };
   }
   const told = await tell(question);
-  if (told.end === 'lost') remember(earlier ?? { known });
-  else if (told.end === 'accepted' && isUnlisted) remember({ isThrough: true });
+  if (told.end === 'lost') {
+    remember(earlier ?? { known });
+    const hasArrived = looksAtOnce && (await lookNow());
+    if (hasSignedOut()) return { end: 'gone' };
+    if (hasArrived) return { end: 'arrived' };
+  } else if (told.end === 'accepted' && isUnlisted) remember({ isThrough: true });
   else if (told.end !== 'gone') forget();
   return told;
 }

@@ -1,6 +1,6 @@
 import Vault from 'lucide-react-native/icons/vault';
 
-import { ifTrue, type Question } from '@/api/questions';
+import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { useAction } from '@/session/actions';
@@ -16,7 +16,7 @@ import type { PartnerRow } from './partnerRow';
 const depositPage = (): Question<string> => ({
   url: API_URLS.fd.fixerra.getFixerraStatus,
   json: { arn_id: signedIn().arnId, include_data: false, isRequestForMobile: true },
-  read: ifTrue(({ mobileUrl }) => textOf(mobileUrl)),
+  read: ifSet(({ mobileUrl }) => textOf(mobileUrl)),
   words: { refused: '' },
 });
 

@@ -1,7 +1,7 @@
 import { ifOne, type Question, type Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { signedIn } from '@/shared/partners/signedIn';
-import { fieldsOf, listOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
 
 export const endpoints = API_URLS.p2p.duzoze;
 
@@ -9,7 +9,7 @@ export const endpoints = API_URLS.p2p.duzoze;
 export const silent: Words = { refused: '', lost: '' };
 
 /** What the partner knows of the investor who is signed in. */
-export const own = <Answer>(url: string, read: (data: unknown) => Answer): Question<Answer> => ({
+export const own = <Answer>(url: string, read: (data: unknown) => Answer | undefined): Question<Answer> => ({
   url,
   json: signedIn(),
   read: ifOne(({ data }) => read(data)),
@@ -68,6 +68,6 @@ export type LendingScheme = ReturnType<typeof schemeOf>;
 export const lendingSchemes = (): Question<LendingScheme[]> => ({
   url: endpoints.getSchemesList,
   method: 'GET',
-  read: ifOne(({ data }) => listOf(data, schemeOf)),
+  read: ifOne(({ data }) => listIn(data, schemeOf)),
   words: { refused: '' },
 });

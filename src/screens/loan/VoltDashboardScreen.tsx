@@ -80,6 +80,7 @@ export function VoltDashboardScreen() {
                       onPress={open('Withdraw', loan.links.withdraw)}
                     />
                     <CustomButton
+                      look="quiet"
                       text="Payment"
                       buttonStyle={styles.half}
                       onPress={open('Payment', loan.links.payment)}

@@ -1,6 +1,6 @@
 import { AnswerScroll } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { HeaderDetailView } from '@/components/investWidgets';
+import { Details } from '@/components/Details';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
@@ -8,15 +8,16 @@ import { loanInvestor, type LoanInvestor } from '@/shared/partners/loan';
 
 import { dayText } from './logs';
 
-const rowsOf = (investor: LoanInvestor) => [
-  ['Customer ID', investor.voltCustomerCode],
-  ['Name (Registered as)', investor.fullName],
-  ['Mobile Number', investor.mobileNumber],
-  ['Email', investor.email],
-  ['PAN', investor.pan],
-  ['Date Of Birth', dayText(investor.dob)],
-  ['Registered On', dayText(investor.createdAt)],
-];
+const detailsOf = (investor: LoanInvestor) =>
+  [
+    ['Customer ID', investor.voltCustomerCode],
+    ['Name (Registered as)', investor.fullName],
+    ['Mobile Number', investor.mobileNumber],
+    ['Email', investor.email],
+    ['PAN', investor.pan],
+    ['Date Of Birth', dayText(investor.dob)],
+    ['Registered On', dayText(investor.createdAt)],
+  ] as const;
 
 /** What the lender holds of the investor. */
 export function VoltInvestorProfileScreen() {
@@ -27,10 +28,10 @@ export function VoltInvestorProfileScreen() {
         {(known) =>
           known.hasPersonalDetails && (
             <Card>
-              <Text look="title">Personal Details</Text>
-              {rowsOf(known).map(([header, detail]) => (
-                <HeaderDetailView key={header} header={header} detail={detail || '-'} />
-              ))}
+              <Text look="title" role="heading">
+                Personal Details
+              </Text>
+              <Details of={detailsOf(known)} />
             </Card>
           )
         }

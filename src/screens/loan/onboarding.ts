@@ -56,7 +56,13 @@ export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
 /** Registers the investor with the lender, whose page for the identity check is the answer. */
 export const registerForLoans = (form: LoanForm, checked: SentPassword): Question<string> => ({
   url: API_URLS.las.onboardInvestor,
-  json: { ...signedIn(), ...form, mobileNumber: checked.mobileNumber, referenceId: checked.referenceId },
+  json: {
+    ...signedIn(),
+    ...form,
+    pan: form.pan.toUpperCase(),
+    mobileNumber: checked.mobileNumber,
+    referenceId: checked.referenceId,
+  },
   read: ifSet(({ redirectionLinks }) => textOf(fieldsOf(redirectionLinks).kyc_verification)),
   reason: (reply) => textOf(reply.violationMessages) || messageOf(reply) || 'Problem in onboarding.',
 });

@@ -3,11 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
 import { Choice } from '@/components/Choice';
-import { Figures } from '@/components/Figures';
-import { Text } from '@/components/Text';
+import { TotalsCard } from '@/components/TotalsCard';
 import type { Asked } from '@/session/answers';
+import { pageMargin } from '@/theme/layout';
 
 import { allAccounts, figuresOf, type Account } from './accounts';
 
@@ -18,47 +17,42 @@ interface Props {
 
 /** What lies with the broker, in all accounts or in one of them. */
 export function USEquityDashboard({ accounts, openBroker }: Props) {
-  const [selectedAccount, setSelectedAccount] = useState(allAccounts);
+  const [chosen, setChosen] = useState(allAccounts);
   return (
-    <AnswerScroll asked={accounts} what="Your US accounts">
-      {(list) => {
-        const figures = figuresOf(list, selectedAccount);
-        return (
-          <>
-            <Choice
-              title="Selected Account"
-              placeholderText="Selected Account"
-              options={[allAccounts, ...list.map(({ tag }) => tag)]}
-              textOf={(tag) => tag}
-              chosen={selectedAccount}
-              onChoose={setSelectedAccount}
-            />
-            <Card>
-              <Text look="label" style={styles.centered}>
-                Cash Available
-              </Text>
-              <Text look="value" style={styles.centered}>
-                {figures.cashAvailable}
-              </Text>
-              <Figures
-                of={[
+    <>
+      <AnswerScroll asked={accounts} what="Your US accounts">
+        {(list) => {
+          const tags = [allAccounts, ...list.map(({ tag }) => tag)];
+          const shown = tags.includes(chosen) ? chosen : allAccounts;
+          const figures = figuresOf(list, shown);
+          return (
+            <>
+              {list.length > 0 && (
+                <Choice
+                  title="Selected Account"
+                  placeholderText="Selected Account"
+                  options={tags}
+                  textOf={(tag) => tag}
+                  chosen={shown}
+                  onChoose={setChosen}
+                />
+              )}
+              <TotalsCard
+                headline={{ label: 'Cash Available', value: figures.cashAvailable }}
+                totals={[
                   { label: 'Invested', value: figures.invested },
                   { label: 'Market Value', value: figures.currentValue },
-                ]}
-              />
-              <Figures
-                of={[
                   { label: 'Realized P&L', value: figures.realizedPL },
                   { label: 'Unrealized P&L', value: figures.unRealizedPL },
                 ]}
               />
-            </Card>
-            <CustomButton text="Re-Direct To US Equity" onPress={openBroker} />
-          </>
-        );
-      }}
-    </AnswerScroll>
+            </>
+          );
+        }}
+      </AnswerScroll>
+      <CustomButton text="Re-Direct To US Equity" buttonStyle={styles.broker} onPress={openBroker} />
+    </>
   );
 }
 
-const styles = StyleSheet.create({ centered: { textAlign: 'center' } });
+const styles = StyleSheet.create({ broker: { margin: pageMargin } });

@@ -5,7 +5,7 @@ import { submit } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { usEquityopenURLsInBrowser } from '@/config/tables/partners';
 import { useAction } from '@/session/actions';
-import { useAnswer } from '@/session/answers';
+import { useAnswer, usePull } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
 
@@ -27,11 +27,9 @@ export function USEquityDashboardScreen() {
   const stage = useAnswer(investorStage(), { kept: 'session', asks: isEnrolled });
   const accounts = useAnswer(investorAccounts());
   // What happened on the broker's pages shows when the investor comes back from them.
-  useReturn(() => {
-    if (!isEnrolled) return;
-    void stage.askAgain();
-    void accounts.askAgain();
-  });
+  const askAgain = () => Promise.all([stage.askAgain(), accounts.askAgain()]);
+  useReturn(() => isEnrolled && void askAgain());
+  const pulled = usePull(askAgain);
 
   const [openBroker, isOpening] = useAction(['open the US broker'], async (_, isInFront) => {
     const url = await submit(brokerPage());
@@ -46,7 +44,7 @@ export function USEquityDashboardScreen() {
     if (stage.isMissing) return <Unloaded what="Your account" asked={stage} />;
     if (stage.answer === undefined) return <CardShapes count={2} />;
     if (stage.answer < 1) return <USEquityLanding step="identity" getStarted={openBroker} />;
-    return <USEquityDashboard accounts={accounts} openBroker={openBroker} />;
+    return <USEquityDashboard accounts={{ ...accounts, ...pulled }} openBroker={openBroker} />;
   };
   return (
     <Page title="US Equities" isBusy={isOpening}>

@@ -18,7 +18,9 @@ const words = {
 /** Invites an investor to the broker, or back to it where the identity check is still open. */
 export const USEquityLanding = ({ step, getStarted }: { step: keyof typeof words; getStarted: () => void }) => (
   <View style={styles.page}>
-    <BgCircleAnimation />
+    <View style={styles.circles}>
+      <BgCircleAnimation />
+    </View>
     <Text look="body">{"Let's Start Invest from India"}</Text>
     <Picture source={flag} style={styles.flag} />
     <Text look="value" role="heading">
@@ -33,6 +35,7 @@ export const USEquityLanding = ({ step, getStarted }: { step: keyof typeof words
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
+  circles: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   flag: { width: 120, height: 64 },
   text: { textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { figuresOf, type Account } from './accounts';
+import { figuresOf, investorAccounts, type Account } from './accounts';
 
 const account = (tag: string, cashAvailable: string, unRealizedPL = ''): Account => ({
   tag,
@@ -21,3 +21,6 @@ test.each([
 ])('%s: %s in cash', (tag, cashAvailable, unRealizedPL) =>
   expect(figuresOf(accounts, tag)).toMatchObject({ cashAvailable, unRealizedPL, invested: '$0' }),
 );
+
+test('an investor whose account is new has no figures yet, which is no failure', () =>
+  expect([[], null].map((data) => investorAccounts().read({ status: 1, data: { data } }))).toEqual([[], undefined]));

@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { dollarSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, sumOf } from '@/utils/money';
 
 const investor = () => ({ arn_id: getArnIDforAPI(), client_id: String(getClientIDforAPI()) });
@@ -40,8 +40,8 @@ export const investorAccounts = (): Question<Account[]> => ({
   url: API_URLS.dollarBull.getInvestorPortfolioOverview,
   json: investor(),
   read: ifOne(({ data }) => {
-    const list = fieldsOf(data).data;
-    return Array.isArray(list) && list.length ? listOf(fieldsOf(list[0]).portfolio, accountOf) : undefined;
+    const portfolios = listIn(fieldsOf(data).data, ({ portfolio }) => listOf(portfolio, accountOf));
+    return portfolios && (portfolios[0] ?? []);
   }),
   words: { refused: '' },
 });

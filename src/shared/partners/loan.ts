@@ -10,7 +10,7 @@ const { checkAdvisorOptIn, checkInvestorOptIn } = API_URLS.las;
 export const mayOfferLoans = (): Question<boolean> => ({
   url: checkAdvisorOptIn,
   json: { arn_id: signedIn().arnId, include_data: true },
-  read: ({ status }) => status === true || status === 1,
+  read: ({ status }) => Boolean(status),
 });
 
 const detailsOf = (value: unknown) => {

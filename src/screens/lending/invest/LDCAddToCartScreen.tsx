@@ -44,6 +44,7 @@ export function LDCAddToCartScreen() {
     send: (order) =>
       sendOnce(addition(order), {
         what: 'Your scheme',
+        looksAtOnce: true,
         known: cart.answer?.map(({ id }) => id),
         async look(known) {
           const present = await learnAnew(lendingCart());

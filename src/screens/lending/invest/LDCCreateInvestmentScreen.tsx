@@ -55,6 +55,7 @@ export function LDCCreateInvestmentScreen() {
   const [invest, isInvesting] = useAction(['lending', 'invest'], async (ids: readonly string[], isInFront) => {
     const sent = await sendOnce(investment(ids), {
       what: 'Your investment',
+      looksAtOnce: true,
       async look() {
         const present = await learnAnew(lendingCart());
         return present && hasLeft(present, ids);
@@ -64,7 +65,7 @@ export function LDCCreateInvestmentScreen() {
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
     else {
       setTicked([]);
-      const message = sent.end === 'accepted' ? sent.answer : 'Your investment had arrived already.';
+      const message = sent.end === 'accepted' ? sent.answer : 'Your investment has arrived.';
       showAlert({ title: 'Message', message });
       if (isInFront()) await AppNavigator.navigate('DuzOzeDashboard');
     }
@@ -73,7 +74,7 @@ export function LDCCreateInvestmentScreen() {
 
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async () => {
     const known = investor.answer ?? (await learn(lendingInvestor()));
-    if (!known || !isSound(balanceFault(known.account_balance, total))) return;
+    if (known === undefined || !isSound(balanceFault(known?.account_balance, total))) return;
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,

@@ -38,6 +38,7 @@ export function LDCInvestedSchemesScreen() {
       // To want the opposite later is another act.
       act: `lending, ${id} ${renews ? 'stops' : 'renews'}`,
       what: 'Your change',
+      looksAtOnce: true,
       async look() {
         const present = (await learnAnew(investments()))?.find(({ scheme_id }) => scheme_id === id);
         return present && present.renews !== renews;
@@ -51,7 +52,7 @@ export function LDCInvestedSchemesScreen() {
       });
       setOpenId('');
     }
-    if (sent.end === 'accepted' || sent.end === 'lost') await learnAnew(investments());
+    if (sent.end === 'accepted') await learnAnew(investments());
   });
   const askToChange = (investment: Investment) =>
     showAlert({

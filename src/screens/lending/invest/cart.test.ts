@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { lendingSchemes } from '../questions';
 
-import { additionFault, hasLeft, type CartItem } from './cart';
+import { additionFault, hasLeft, lendingCart, type CartItem } from './cart';
 
 const outside = 'Investment Amount should be in between 5000 - 1000000.';
 
@@ -26,6 +26,9 @@ test('a limit that nobody knows stops nothing', () => {
   const [scheme] = lendingSchemes().read({ status: 1, data: [{ min_investment: null, max_investment: 'any' }] })!;
   expect(additionFault({ scheme, amount: '1' })).toBeUndefined();
 });
+
+test('a reply without a list does not say that the cart is empty', () =>
+  expect([null, []].map((data) => lendingCart().read({ status: 1, data }))).toEqual([undefined, []]));
 
 test('what was to be invested has left the cart whole, not at all, or nobody can say', () => {
   const cart = [{ id: 'a' }, { id: 'b' }] as CartItem[];

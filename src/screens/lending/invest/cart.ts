@@ -3,7 +3,7 @@ import type { Fault } from '@/components/messages';
 import { duzozeUserTypes as users } from '@/config/tables/duzoze';
 import { colors } from '@/theme/colors';
 import { signedIn } from '@/shared/partners/signedIn';
-import { listOf, messageOf, textOf, type Fields } from '@/utils/fields';
+import { listIn, messageOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits, rupees, sumOf, type Amount } from '@/utils/money';
 
 import { endpoints, own, schemeFactsOf, type LendingScheme } from '../questions';
@@ -19,7 +19,7 @@ const itemOf = (fields: Fields) => ({
 export type CartItem = ReturnType<typeof itemOf>;
 
 /** The investor's cart, which the distributor may fill as well. */
-export const lendingCart = () => own(endpoints.investorCartList, (data) => listOf(data, itemOf));
+export const lendingCart = () => own(endpoints.investorCartList, (data) => listIn(data, itemOf));
 
 export interface Addition {
   scheme: LendingScheme;

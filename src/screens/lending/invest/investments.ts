@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import type { FigureProps } from '@/components/Figures';
 import { signedIn } from '@/shared/partners/signedIn';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
-import { listOf, textsIn, type Fields } from '@/utils/fields';
+import { listIn, textsIn, type Fields } from '@/utils/fields';
 import { rupees } from '@/utils/money';
 
 import { withUnit } from '../figures';
@@ -26,7 +26,7 @@ const investmentOf = (fields: Fields) => ({
 
 export type Investment = ReturnType<typeof investmentOf>;
 
-export const investments = () => own(endpoints.fetchSchemeInvestments, (data) => listOf(data, investmentOf));
+export const investments = () => own(endpoints.fetchSchemeInvestments, (data) => listIn(data, investmentOf));
 
 /** The partner turns the setting over, whatever it is by then. */
 export const renewalChange = ({ scheme_id: schemeId }: Investment): Question<true> => ({

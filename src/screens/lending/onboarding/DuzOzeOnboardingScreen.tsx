@@ -96,7 +96,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   const pages = [
     {
       title: 'Registration',
-      page: () => <RegistrationPage investor={investor} master={master} onRegister={register} />,
+      page: () => <RegistrationPage {...{ investor, master, pulled }} onRegister={register} />,
     },
     {
       title: 'Upload Documents',

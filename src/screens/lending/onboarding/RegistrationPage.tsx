@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { FormPage } from '@/components/form/FormPage';
-import { useAnswer, type Asked } from '@/session/answers';
+import { useAnswer, type Asked, type usePull } from '@/session/answers';
 import type { Change } from '@/session/draft';
 import type { LendingInvestor } from '@/shared/partners/lending';
 
@@ -12,11 +12,12 @@ import { blank, knownDetails, registrationForm, type Form } from './registration
 interface Props {
   investor: LendingInvestor | null;
   master: Asked<LendingMaster>;
+  pulled: ReturnType<typeof usePull>;
   onRegister: (form: Form) => void;
 }
 
 /** The investor's answers lie over what the platform knows, also where something was emptied. */
-export function RegistrationPage({ investor, master, onRegister }: Props) {
+export function RegistrationPage({ investor, master, pulled, onRegister }: Props) {
   const [typed, setTyped] = useState<Partial<Form>>({});
   const known = useAnswer(investor ? undefined : knownDetails(), { kept: 'once' });
   const form = { ...blank, ...known.answer, ...typed };
@@ -30,7 +31,7 @@ export function RegistrationPage({ investor, master, onRegister }: Props) {
     <FormPage
       lead="The lending partner needs to know who you are and where your money goes back to."
       {...{ page, form, change }}
-      lists={[master]}
+      lists={[{ ...master, ...pulled }]}
       next="Register"
       onNext={() => onRegister(form)}
     />

@@ -23,6 +23,7 @@ export async function handIn({ question, what, title, isIn }: Papers) {
     {
       act: `lending, ${what}`,
       what,
+      looksAtOnce: true,
       look: async () => {
         const investor = await learnAnew(lendingInvestor());
         return investor === undefined ? undefined : isIn(investor);
@@ -32,6 +33,6 @@ export async function handIn({ question, what, title, isIn }: Papers) {
   if (sent.end === 'gone' || sent.end === 'called off') return false;
   if (sent.end === 'lost') toastForCommonError();
   else if (sent.end === 'refused') showAlert({ title: 'Error', message: handleValidation(sent.reply) });
-  else showAlert({ title, message: sent.end === 'accepted' ? sent.answer : `${what} had arrived already.` });
+  else showAlert({ title, message: sent.end === 'accepted' ? sent.answer : `${what} arrived.` });
   return sent.end === 'accepted' || sent.end === 'arrived';
 }

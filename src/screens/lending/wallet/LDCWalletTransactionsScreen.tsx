@@ -1,7 +1,7 @@
 import ArrowDownLeft from 'lucide-react-native/icons/arrow-down-left';
 import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
 import Copy from 'lucide-react-native/icons/copy';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomImageButton } from '@/components/buttons';
@@ -43,37 +43,35 @@ async function copy(orderId: string) {
 function Transaction({ transaction }: { transaction: WalletTransaction }) {
   const { orderId, amount, paymentType, status, createdAt } = transaction;
   const { tone, arrow } = directions[paymentType] ?? { tone: 'plain' };
+  const copyId = orderId ? () => void copy(orderId) : undefined;
   return (
-    <Card style={styles.card}>
-      <View style={styles.row}>
-        <Text look="label" style={styles.id}>
-          Transaction Id: {orderId || '-'}
-        </Text>
-        {!!orderId && (
-          <CustomImageButton
-            label={`Copy ${orderId}`}
-            image={Copy}
-            imageStyle={styles.copy}
-            onPress={() => void copy(orderId)}
-          />
-        )}
-      </View>
-      <View style={styles.row}>
-        <Text look="value" tone={tone}>
-          {rupees(amount)}
-        </Text>
-        <View style={styles.type}>
-          <Text look="name" tone={tone}>
-            {paymentType}
+    <Pressable accessible={false} tabIndex={-1} onLongPress={copyId}>
+      <Card style={styles.card}>
+        <View style={styles.row}>
+          <Text look="label" style={styles.id}>
+            Transaction Id: {orderId || '-'}
           </Text>
-          {arrow && <Picture source={arrow} tintColor={textTones[tone]()} style={styles.arrow} />}
+          {copyId && (
+            <CustomImageButton label={`Copy ${orderId}`} image={Copy} imageStyle={styles.copy} onPress={copyId} />
+          )}
         </View>
-      </View>
-      <View style={styles.row}>
-        <Text look="label">{timeText(createdAt)}</Text>
-        {!!status && <Tag text={status} colour={colourOfStatus(status)} />}
-      </View>
-    </Card>
+        <View style={styles.row}>
+          <Text look="value" tone={tone}>
+            {rupees(amount)}
+          </Text>
+          <View style={styles.type}>
+            <Text look="name" tone={tone}>
+              {paymentType}
+            </Text>
+            {arrow && <Picture source={arrow} tintColor={textTones[tone]()} style={styles.arrow} />}
+          </View>
+        </View>
+        <View style={styles.row}>
+          <Text look="label">{timeText(createdAt)}</Text>
+          {!!status && <Tag text={status} colour={colourOfStatus(status)} />}
+        </View>
+      </Card>
+    </Pressable>
   );
 }
 

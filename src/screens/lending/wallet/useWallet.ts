@@ -1,9 +1,11 @@
+import { useEffect, useRef } from 'react';
+
 import { ifOne } from '@/api/questions';
 import { showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
-import { learn, learnAnew } from '@/session/answers';
+import { learnAnew } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { signedIn } from '@/shared/partners/signedIn';
@@ -11,14 +13,16 @@ import { sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
-import { endpoints } from '../questions';
+import { endpoints, silent } from '../questions';
 
 import { dashboard, hasWithdrawn, walletLog, type WalletTransaction } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
 
-/** Opens the page on which the investor pays into the wallet. */
+/** Opens the page on which the investor pays into the wallet, unless the pop-up that asked for it has been closed. */
 export function useAddition(close: () => void) {
+  const isWanted = useRef(true);
+  useEffect(() => () => void (isWanted.current = false), []);
   return useAction(['lending', 'add fund'], async (typed: string, isInFront) => {
     const amount = Number(plainDigits(typed));
     const page = await submit({
@@ -26,7 +30,7 @@ export function useAddition(close: () => void) {
       json: { ...signedIn(), amount },
       read: ifOne(({ data }) => textOf(fieldsOf(data).order_url) || undefined),
     });
-    if (!page || !isInFront()) return;
+    if (!page || !isWanted.current || !isInFront()) return;
     showToast('Redirecting...');
     void openURL(page);
     close();
@@ -35,7 +39,7 @@ export function useAddition(close: () => void) {
   });
 }
 
-/** Asks for money from the wallet, once: after a lost reply the log shows whether the first try arrived. */
+/** Asks for money from the wallet, once: after a lost reply the log shows whether it arrived. */
 export function useWithdrawal(log: readonly WalletTransaction[] | undefined, close: () => void) {
   return useAction(['lending', 'withdraw'], async (typed: string, isInFront) => {
     const amount = plainDigits(typed);
@@ -43,19 +47,22 @@ export function useWithdrawal(log: readonly WalletTransaction[] | undefined, clo
       { url: endpoints.withdrawAmount, json: { ...signedIn(), amount }, read: ifOne(messageOf) },
       {
         what: 'Your withdrawal',
+        looksAtOnce: true,
         known: log?.map(({ orderId }) => orderId),
         async look(known) {
           const present = await learnAnew(walletLog());
-          return present && known && hasWithdrawn(present, amount, known);
+          // What can be withdrawn has come in before: an empty log tells nothing.
+          return present?.length && known ? hasWithdrawn(present, amount, known) : undefined;
         },
       },
     );
-    if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;
-    const message = sent.end === 'accepted' ? sent.answer : 'Your withdrawal had arrived already.';
+    if (sent.end === 'lost') return tellFailedAct(sent);
+    void learnAnew({ ...dashboard(), words: silent });
+    void learnAnew({ ...lendingInvestor(), words: silent });
+    if (sent.end === 'refused') return tellFailedAct(sent);
+    const message = sent.end === 'accepted' ? sent.answer : 'Your withdrawal is on its way.';
     showAlert({ title: 'Message', message });
-    void learnAnew(dashboard());
-    void learn(lendingInvestor());
     close();
     analyticsLogEvent('withdraw_amount_from_duzoze_wallet', { ...signedIn(), amount });
     if (isInFront()) await openLog();
