@@ -33,6 +33,16 @@ const offer = {
   amcCode: 'TRIVENI',
 };
 
+const holding = {
+  ...scheme,
+  folioNo: '10294417',
+  productCode: 'SHY101',
+  amc: 'SAHYADRI',
+  totalUnits: '4,457.794',
+  freeAvailableUnits: '4,457.794',
+  currentValuation: '36,21,751.00',
+};
+
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 async function choose(page: Page, field: RegExp, option: string) {
@@ -67,6 +77,31 @@ async function planInstalments(page: Page, exchange: Twin) {
   await press(page, 'Advance');
   await press(page, /^Start Date/);
   await press(page, 'OK');
+  await press(page, 'Add to Cart');
+}
+
+async function planWithdrawals(page: Page, exchange: Twin) {
+  await page.getByRole('radio', { name: 'SWP' }).click();
+  if (exchange === 'BSE') await choose(page, /^Select Bank Account/, '50100118274471');
+  await page.getByLabel(/^SWP Amount/).fill('2500');
+  await press(page, 'Add to Cart');
+}
+
+async function planTransfers(page: Page, exchange: Twin) {
+  const search = async () => {
+    await page.getByLabel('Search Target Scheme').fill('Liquid');
+    await press(page, /^Sahyadri Liquid/);
+  };
+  if (exchange === 'ICEX') await search();
+  await page.getByRole('radio', { name: /^STP/ }).click();
+  if (exchange === 'BSE') {
+    await search();
+    await choose(page, /^Select STP AMC Frequency/, 'MONTHLY');
+    await choose(page, /^STP-AMC Date/, '10');
+    await press(page, /^Start Date/);
+    await press(page, 'OK');
+  }
+  await page.getByLabel(/^STP (AMC )?Amount/).fill('2500');
   await press(page, 'Add to Cart');
 }
 
@@ -136,7 +171,16 @@ const twinVisits = (exchange: Twin) => {
       },
     },
     [name('SellSelectClient')]: { isTwin },
+    [name('SellAddToCart')]: {
+      isTwin,
+      params: { member, holding },
+      act: (page: Page) => planWithdrawals(page, exchange),
+    },
     [name('TransferSelectClient')]: { isTwin: true },
+    [name('TransferAddToCard')]: {
+      params: { member, holding },
+      act: (page: Page) => planTransfers(page, exchange),
+    },
     [`${exchange}CheckoutCart`]: {
       isTwin,
       params: { clientID: member.clientId },

@@ -79,3 +79,9 @@ export const newOffers: (Scheme & { least: number; from: number; until: number }
 export const sipDays = [1, 5, 7, 10, 15, 20, 25];
 
 export const sipLimits = { least: 500, most: 999999, leastCount: 12, mostCount: 1188 };
+
+/** What may be sold or moved at least, in rupees and in units. */
+export const exitTerms = { least: 500, leastUnits: 1 };
+
+/** What BSE takes for transfers within a fund house. */
+export const transferTerms = { frequencies: ['DAILY', 'WEEKLY', 'MONTHLY'], least: 1000, leastCount: 6 };

@@ -102,6 +102,13 @@ export class OrderBook {
     return units.gt(0) ? units : new Big(0);
   }
 
+  /** Whether the folio still has what an order wants to take out of it. */
+  isCovered(order: Order) {
+    const { kind, scheme, folio, registration } = order;
+    const held = this.portfolio.find(registration.client, folio, scheme);
+    return buys(kind) || isPlan(kind) || !held || unitsOf(order).lte(this.freeUnits(held).round(3, Big.roundUp));
+  }
+
   place(order: Order) {
     order.state = 'confirming';
     order.placed = dayjs();

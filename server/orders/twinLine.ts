@@ -14,12 +14,15 @@ import type { MandateBook } from './mandates';
 /** Codes under which BSE and ICEX take orders for a scheme. */
 export const schemeCodes = ({ code }: Scheme) => [`${code}-GR`, `${code}-GR-L1`];
 
-const whole = /^\d+(\.\d+)?$/;
+export const whole = /^\d+(\.\d+)?$/;
+
+export const schemeNamed = (name: string): Scheme | undefined =>
+  Object.values(schemes).find((scheme) => scheme.name === name);
 
 const schemeWith = (codes: string): Scheme | undefined =>
   [...Object.values(schemes), ...newOffers].find((scheme) => schemeCodes(scheme).join() === codes);
 
-const orderDay = 'MMM DD, YYYY';
+export const orderDay = 'MMM DD, YYYY';
 
 /** What is wrong with the plan of a SIP line, or the plan. */
 function planOf(fields: Fields, registration: Registration, mandates: MandateBook): string | OrderLine['plan'] {
@@ -47,17 +50,9 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
 /** A line of BSE's or ICEX's cart as an order, or why the exchange would refuse it. */
 export function readPurchase(
   fields: Fields,
-  registrations: readonly Registration[],
+  registration: Registration,
   { portfolio, mandates }: { portfolio: Portfolio; mandates: MandateBook },
 ): string | OrderLine {
-  const registration = registrations.find(
-    ({ client, code, member }) =>
-      client === fields.text('clientId') &&
-      code === fields.text('bseClientCode') &&
-      member === fields.text('bseMemberId'),
-  );
-  if (!registration) return 'This client code is not registered under the member id.';
-
   const kind = fields.text('section') as OrderLine['kind'];
   const scheme = schemeWith(fields.text('schemeCodes'));
   const offer = newOffers.find(({ code }) => code === scheme?.code);

@@ -4,6 +4,7 @@ import type { Client } from '../data/people';
 import { accepted, forClient, refused, type Call, type Endpoints } from '../endpoint';
 import { needs, type Order } from '../orders/book';
 import { readDay } from '../orders/calendar';
+import { readExit } from '../orders/twinExit';
 import { readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
 
@@ -128,7 +129,12 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
   [paths.add]: ({ fields, state }) => {
     const client = state.client(fields.number('arnId'), fields.text('clientId'));
     if (!client) return refused('We could not find this investor.');
-    const line = readPurchase(fields, state.registrationsFor(client, exchange), state);
+    const registration = state
+      .registrationsFor(client, exchange)
+      .find(({ code, member }) => code === fields.text('bseClientCode') && member === fields.text('bseMemberId'));
+    if (registration?.client !== client.id) return refused('This client code is not registered under the member id.');
+    const read = /^(purchase|sip|nfo)$/.test(fields.text('section')) ? readPurchase : readExit;
+    const line = read(fields, registration, state);
     if (typeof line === 'string') return refused(line);
     state.orders.add(line);
     return { status: 1, msg: 'Your order is in the cart.' };
@@ -149,19 +155,27 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
     const orders = ids.map((id) => state.orders.find(id, exchange, 'cart'));
     const own = orders.filter((order) => order?.registration.code === fields.text('bseClientCode')) as Order[];
     if (own.length < ids.length) return placedAlready;
-    for (const order of own) state.orders.place(order);
-    const isPayable = own.some((order) => needs(order) === 'payment');
+    // What the folio has not any more stays in the cart.
+    const sent = own.filter((order) => {
+      const isCovered = state.orders.isCovered(order);
+      if (isCovered) state.orders.place(order);
+      return isCovered;
+    });
+    const isPayable = sent.some((order) => needs(order) === 'payment');
     const code = fields.text('bseClientCode');
     return accepted(
       [
         {
           paymentLinkFlag: isPayable ? 1 : 0,
           BsePaymentLink: isPayable ? confirmPage(exchange, call, code, 'payment') : '',
-          orderResponceArray: own.map((order) => ({ cardId: Number(order.id), msg: answers[needs(order) ?? 'none'] })),
-          redemption2FAlink: isPayable ? '' : confirmPage(exchange, call, code, 'authorisation'),
+          orderResponceArray: own.map((order) => ({
+            cardId: Number(order.id),
+            msg: sent.includes(order) ? answers[needs(order) ?? 'none'] : 'The folio has not so many free units.',
+          })),
+          redemption2FAlink: isPayable || !sent.length ? '' : confirmPage(exchange, call, code, 'authorisation'),
         },
       ],
-      { msg: `${own.length} order(s) sent to ${exchange}.` },
+      { msg: `${sent.length} order(s) sent to ${exchange}.` },
     );
   },
 

@@ -1,14 +1,19 @@
 import dayjs from 'dayjs';
 
-import { chosenSchemes, newOffers, sipLimits } from '../data/ordering';
-import { schemes } from '../data/schemes';
+import { bankAccounts } from '../data/mandates';
+import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '../data/ordering';
+import { schemes, type Scheme } from '../data/schemes';
 import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
 import { holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
+import { exitCode } from '../orders/twinExit';
+import { orderDay } from '../orders/twinLine';
 
 const pictures = ({ platform }: Call) => ({ imageUrl: `${platform}/pictures/` });
 
 const listed = (records: object[], call: Call) => accepted(records, pictures(call));
+
+const schemeWith = (code: string) => Object.values(schemes).find((scheme) => scheme.code === code);
 
 const isin = (code: string) => `INF${code}01`;
 
@@ -103,8 +108,8 @@ const planDates =
 const endDate =
   (start: string, frequency: string, count: string, form: string): Endpoint =>
   ({ fields }) => {
-    const day = readDay(fields.text(start), 'YYYY-MM-DD');
-    if (!day?.isAfter(dayjs())) return refused('A SIP starts tomorrow at the earliest.');
+    const day = readDay(fields.text(start), 'YYYY-MM-DD', orderDay);
+    if (!day?.isAfter(dayjs())) return refused('A plan starts tomorrow at the earliest.');
     const instalments = fields.number(count);
     if (!(instalments > 0)) return refused('Please enter the number of installments.');
     return { status: 1, endDate: lastDay(day, fields.text(frequency), instalments).format(form) };
@@ -118,9 +123,15 @@ export const twinSchemes: Endpoints = {
   '/api/api/get-bse-scheme-by-category-wise': schemeList,
   '/api/api/bse-search-scheme': ({ fields }) => {
     const sought = fields.text('searchScheme').toLowerCase();
-    const found = Object.values(schemes).filter(({ name }) => name.toLowerCase().includes(sought));
+    const isOffered = (scheme: Scheme) =>
+      fields.text('section') === 'All' || houseCode(scheme) === fields.text('amcCode');
+    const found = Object.values(schemes).filter(
+      (scheme) => isOffered(scheme) && scheme.name.toLowerCase().includes(sought),
+    );
+    if (!found.length) return refused('No scheme has this name.');
     return accepted(
       found.map(({ name, code }) => ({
+        id: code,
         schemeName: name,
         pcode: code,
         isinNo: isin(code),
@@ -130,7 +141,38 @@ export const twinSchemes: Endpoints = {
   },
   '/api/api/nfo-scheme-member-id-wise': (call) => listed(newOffers.map(offerRecord), call),
   '/api/api/get-folio-by-amc-and-client-wise': folios,
+
   '/api/api/get-sell-scheme-list': holdings,
+  '/api/api/check-scheme-avaliable-for-redemption': ({ fields }) => {
+    const scheme = schemeWith(fields.text('productCode'));
+    if (!scheme) return refused('This scheme is no longer available.');
+    return accepted({
+      minimumRedemptionAmount: `${exitTerms.least}.00`,
+      minimumRedemptionQty: `${exitTerms.leastUnits}.000`,
+      schemeCodes: exitCode(scheme),
+    });
+  },
+  '/api/api/get-bank-account-list': forClient('arn_id', 'client_id', ({ id }) => {
+    const own = bankAccounts.filter(({ client }) => client === id);
+    return own.length ? accepted(own.map(({ number }) => number)) : refused('No bank account is registered.');
+  }),
+  '/api/api/bse-target-scheme-details': ({ fields }) => {
+    const scheme = schemeWith(fields.text('productCode'));
+    if (!scheme || fields.text('isinNo') !== isin(scheme.code)) return refused('This scheme is no longer available.');
+    return accepted({
+      ...schemeRecord(scheme),
+      pcode: scheme.code,
+      schemeCode: exitCode(scheme),
+      stpFrequency: Object.fromEntries(transferTerms.frequencies.map((name) => [name, name[0]])),
+    });
+  },
+  '/api/api/get-stp-amc-target-scheme-details': ({ fields }) =>
+    accepted({
+      astp_in_minimum_installment_amount: `${transferTerms.least}.00`,
+      astp_minimum_installment_numbers: String(transferTerms.leastCount),
+      astp_dates: daysOf(fields.text('frequency')).join(','),
+    }),
+  '/api/api/get-end-date-swp-stp': endDate('startDate', 'freq', 'noOfTransfer', 'YYYY-MM-DD'),
 
   '/api/api/get-bse-sip-frequency': () => accepted(frequencies),
   '/api/api/bse-sip-scheme-details-v2': ({ fields }) =>

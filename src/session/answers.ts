@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { answerTo, queryClient } from '@/api/queries';
+import { answerTo, queryClient, Unanswered } from '@/api/queries';
 import type { Question } from '@/api/questions';
 
 import { getArnIDforAPI, getClientIDString } from './sessionStore';
@@ -12,6 +12,8 @@ export interface Asked<Answer> {
   isAsking: boolean;
   /** Nothing is known and nothing is on its way. What could not be loaded must not be told as "there is none". */
   isMissing: boolean;
+  /** What is missing was not lost: the platform has said no. */
+  isRefused?: boolean;
   /** The investor pulled for it, so the list itself shows that it is on its way. */
   isPulled: boolean;
   pull: () => void;
@@ -54,7 +56,7 @@ export function useAnswer<Answer>(
   question: Question<Answer> | undefined,
   { kept, asks = true, every = 0 }: Options = {},
 ): Asked<Answer> {
-  const { data, isFetching, isError, refetch } = useQuery({
+  const { data, isFetching, isError, error, refetch } = useQuery({
     queryKey: question ? keyOf(question) : ['no question'],
     queryFn: ({ signal }) => answerTo(question!, signal),
     enabled: asks && question !== undefined,
@@ -64,10 +66,12 @@ export function useAnswer<Answer>(
     meta: { words: question?.words },
   });
   const askAgain = () => (question ? refetch() : Promise.resolve());
+  const isMissing = isError && data === undefined && !isFetching;
   return {
     answer: data,
     isAsking: isFetching,
-    isMissing: isError && data === undefined && !isFetching,
+    isMissing,
+    isRefused: isMissing && error instanceof Unanswered && error.failure.end === 'refused',
     ...usePull(askAgain),
     askAgain,
   };

@@ -18,6 +18,9 @@ import { MandateListScreen } from './mandates/MandateListScreen';
 import { RegisteredClientsScreen } from './mandates/RegisteredClientsScreen';
 import { ExchangeMenuScreen } from './menu/ExchangeMenuScreen';
 import { mfuScreens } from './mfu';
+import { BseTransfer } from './move/BseTransfer';
+import { IcexTransfer } from './move/IcexTransfer';
+import { MoveScreen } from './move/MoveScreen';
 import { NseCheckoutScreen } from './nse/NseCheckoutScreen';
 import { NseLogScreen } from './nse/NseLogScreen';
 import { NseLumpsum } from './nse/NseLumpsum';
@@ -26,6 +29,7 @@ import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
 import { SchemeWaysScreen } from './schemes/SchemeWaysScreen';
 import { SearchScreen } from './schemes/SearchScreen';
 import { TopSchemesScreen } from './schemes/TopSchemesScreen';
+import { SaleScreen } from './sell/SaleScreen';
 
 /** A screen that several exchanges share, for one of them. */
 const of = <Kind extends Exchange>(exchange: Kind, Screen: ComponentType<{ exchange: Kind }>): ComponentType =>
@@ -43,7 +47,9 @@ export const screens = {
   BuyNFOSelectScheme: of(bse, OffersScreen),
   BuyNFOAddToCart: of(bse, OfferScreen),
   SellSelectClient: () => <HoldingsScreen exchange={bse} exit={bse.exits.sale} />,
+  SellAddToCart: of(bse, SaleScreen),
   TransferSelectClient: () => <HoldingsScreen exchange={bse} exit={bse.exits.move} />,
+  TransferAddToCard: () => <MoveScreen exchange={bse} Transfer={BseTransfer} />,
   BSECheckoutCart: of(bse, CheckoutScreen),
   TansactionLog: of(bse, LogScreen),
   BSEMandateList: of(bse, MandateListScreen),
@@ -59,7 +65,9 @@ export const screens = {
   ICEXBuyNFOSelectScheme: of(icex, OffersScreen),
   ICEXBuyNFOAddToCart: of(icex, OfferScreen),
   ICEXSellSelectClient: () => <HoldingsScreen exchange={icex} exit={icex.exits.sale} />,
+  ICEXSellAddToCart: of(icex, SaleScreen),
   ICEXTransferSelectClient: () => <HoldingsScreen exchange={icex} exit={icex.exits.move} />,
+  ICEXTransferAddToCard: () => <MoveScreen exchange={icex} Transfer={IcexTransfer} />,
   ICEXCheckoutCart: of(icex, CheckoutScreen),
   ICEXTansactionLog: of(icex, LogScreen),
 

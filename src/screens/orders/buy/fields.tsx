@@ -13,12 +13,12 @@ import type { Exchange, Purchase } from '../exchanges/exchange';
 
 import { newFolio, type Draft } from './draft';
 
-interface Props {
-  draft: Draft;
-  change: (part: Partial<Draft>) => void;
+interface Props<Name extends keyof Draft = keyof Draft> {
+  draft: Pick<Draft, Name>;
+  change: (part: Partial<Pick<Draft, Name>>) => void;
 }
 
-export const ModeField = ({ draft, change }: Props) => (
+export const ModeField = ({ draft, change }: Props<'mode'>) => (
   <FormChoice
     title="Transaction Mode"
     placeholderText="Transaction Mode"
@@ -30,7 +30,12 @@ export const ModeField = ({ draft, change }: Props) => (
 );
 
 /** A new folio, or one that the member has with the fund house already. */
-export function FolioField({ draft, change, exchange, purchase }: Props & { exchange: Exchange; purchase: Purchase }) {
+export function FolioField({
+  draft,
+  change,
+  exchange,
+  purchase,
+}: Props<'folioNo'> & { exchange: Exchange; purchase: Purchase }) {
   const folios = useAnswer(exchange.foliosWith(purchase.scheme.amcCode, purchase.member));
   return (
     <>

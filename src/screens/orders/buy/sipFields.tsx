@@ -1,20 +1,13 @@
-import dayjs from 'dayjs';
-import { useState } from 'react';
-
-import downArrow from '@/assets/images/bseInvest/downArrow.svg';
-import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { DateField } from '@/components/DateField';
 import { Text } from '@/components/Text';
-import { TickBox } from '@/components/TickBox';
 import { Touchable } from '@/components/Touchable';
 import { appTypes, kestraConstants } from '@/config/build';
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
-import { getFormattedDate } from '@/utils/dates';
 
 import type { SIPLimits } from '../exchanges/sip';
+import { Advance, PlanDates } from '../parts/PlanDates';
 
 export const amountLimits = (limits: SIPLimits | undefined) =>
   limits ? `Minimum Amount ${rupeeSymbol}${limits.leastAmount}\nMaximum Amount ${rupeeSymbol}${limits.mostAmount}` : '';
@@ -60,61 +53,29 @@ export function ScheduleFields({
   onEnd,
   onFirstToday,
 }: ScheduleProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const { limits, count, start, end, firstOrderToday } = plan;
-  const earliest = dayjs()
-    .add(startsToday ? 0 : 1, 'day')
-    .toDate();
+  const { limits, count, ...dates } = plan;
   const counts = limits && `Number of Installments:\nMinimum: ${limits.leastCount}\nMaximum: ${limits.mostCount}`;
   return (
-    <>
-      <CustomButton look="link" text="Advance" rightImage={downArrow} onPress={() => setIsOpen(!isOpen)} />
-      {isOpen && (
-        <>
-          <CustomTextInput
-            header="No. of Installments"
-            placeHolder="No. of Installments"
-            keyboardType="number-pad"
-            value={count}
-            onChangeText={(text) => onCount(String(parseInt(text.replace(/\D/g, ''), 10) || 0))}
-            showBottomText
-            bottomText={counts}
-            showRightView={isAsking}
-            isLoading={isAsking}
-          />
-          <DateField
-            header="Start Date"
-            placeHolder="Start Date"
-            value={start ? getFormattedDate(start) : ''}
-            selectedDate={start ?? earliest}
-            minimumDate={earliest}
-            onDateChange={onStart}
-          />
-          {onEnd ? (
-            <DateField
-              header="End Date"
-              placeHolder="End Date"
-              value={end ? getFormattedDate(end) : ''}
-              selectedDate={end ?? start}
-              minimumDate={start && dayjs(start).add(1, 'day').toDate()}
-              refusal={start ? undefined : 'Please select SIP Start Date'}
-              onDateChange={onEnd}
-            />
-          ) : (
-            <CustomTextInput
-              header="End Date"
-              placeHolder="End Date"
-              value={end ? getFormattedDate(end) : ''}
-              editable={false}
-            />
-          )}
-          <TickBox
-            text="First Order Today"
-            isTicked={firstOrderToday === 'Y'}
-            onChange={(isTicked) => onFirstToday(isTicked ? 'Y' : 'N')}
-          />
-        </>
-      )}
-    </>
+    <Advance>
+      <CustomTextInput
+        header="No. of Installments"
+        placeHolder="No. of Installments"
+        keyboardType="number-pad"
+        value={count}
+        onChangeText={(text) => onCount(String(parseInt(text.replace(/\D/g, ''), 10) || 0))}
+        showBottomText
+        bottomText={counts}
+        showRightView={isAsking}
+        isLoading={isAsking}
+      />
+      <PlanDates
+        {...dates}
+        earliest={startsToday ? new Date() : undefined}
+        onStart={onStart}
+        onEnd={onEnd}
+        noStart="Please select SIP Start Date"
+        onFirstToday={onFirstToday}
+      />
+    </Advance>
   );
 }

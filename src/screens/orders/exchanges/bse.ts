@@ -16,6 +16,7 @@ import { textOf } from '@/utils/fields';
 
 import { MailReminder } from '../menu/MailReminder';
 
+import { accountsOf } from './exits';
 import type { MenuEntry, Twin } from './exchange';
 import type { ExchangePage, PlacedOrder } from './log';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
@@ -73,14 +74,29 @@ export const bse: Twin = {
   foliosWith,
   holdings: (member) => holdingsOf(member, { moh: member.moh }),
   exits: {
-    sale: { title: 'Redemption and SWP', action: 'Sell Now', list: 'SellSelectClient', form: 'SellAddToCart' },
+    sale: {
+      title: 'Redemption and SWP',
+      action: 'Sell Now',
+      list: 'SellSelectClient',
+      form: 'SellAddToCart',
+      event: analyticsEvents.sell_bse_add_to_cart,
+    },
     move: {
       title: 'Switch and STP-AMC',
       action: 'Transfer',
       list: 'TransferSelectClient',
       form: 'TransferAddToCard',
+      event: analyticsEvents.transfer_bse_add_to_cart,
       fault: ({ holding, member }) => holdingModeFault(member.moh, holding.holdingNature),
     },
+  },
+  sales: { accounts: accountsOf, keepsStart: false },
+  moves: {
+    kinds: [
+      { title: 'Switch', section: 'switch', lookup: 'switch' },
+      { title: 'STP-AMC', section: 'stp-amc', lookup: 'transfer_stp_amc' },
+    ],
+    isKindFirst: true,
   },
   matchesHoldingModes: true,
   newOffers: { openTo: newOffersFor, orderedAs: 'orderName', takesNoAmount: false },

@@ -102,6 +102,18 @@ export interface SchemeHit {
   lookUp?: Question<Scheme[]>;
 }
 
+/** A scheme into which a holding can move, as a search finds it by its name, and the question that tells the rest of it. */
+export interface TargetHit<Target> {
+  schemeName: string;
+  lookUp: Question<Target>;
+}
+
+export interface Findings<Target> {
+  hits: readonly TargetHit<Target>[];
+  /** What the platform says where it has found nothing. */
+  message: string;
+}
+
 /** A way out of a holding: the list of what a member holds, and the order form behind it. */
 export interface Exit {
   title: string;
@@ -121,6 +133,8 @@ export interface Exit {
     | 'ICEXTransferAddToCard'
     | 'SellAddToCartNSE'
     | 'TransferAddToCardNSE';
+  /** What the analytics call such an order in the cart. */
+  event: string;
   /** What keeps a holding from being ordered this way, … */
   fault?: (held: Held) => Fault;
   /** … or the question that only the exchange can answer. */
@@ -186,6 +200,18 @@ export interface Twin extends Exchange {
     offer: 'BuyNFOAddToCart' | 'ICEXBuyNFOAddToCart';
     checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart';
     log: 'TansactionLog' | 'ICEXTansactionLog';
+  };
+  sales: {
+    /** The member's bank accounts, where the exchange wants to know which one is to be paid into. */
+    accounts?: (member: Member) => Question<string[]>;
+    /** An SWP for which the platform finds no end keeps its start, all the same. */
+    keepsStart: boolean;
+  };
+  moves: {
+    /** Once or bit by bit: what an order's line calls it, and what lookups call it. */
+    kinds: readonly { title: string; section: string; lookup: string }[];
+    /** Targets are sought for one kind of move, which is chosen before them; otherwise after them. */
+    isKindFirst: boolean;
   };
   newOffers: {
     /** New fund offers that are open to the member. */

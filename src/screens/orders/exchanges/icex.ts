@@ -43,13 +43,28 @@ export const icex: Twin = {
   foliosWith,
   holdings: (member) => holdingsOf(member),
   exits: {
-    sale: { title: 'Redemption and SWP', action: 'Sell Now', list: 'ICEXSellSelectClient', form: 'ICEXSellAddToCart' },
+    sale: {
+      title: 'Redemption and SWP',
+      action: 'Sell Now',
+      list: 'ICEXSellSelectClient',
+      form: 'ICEXSellAddToCart',
+      event: analyticsEvents.sell_icex_add_to_cart,
+    },
     move: {
       title: 'Switch and STP',
       action: 'Transfer',
       list: 'ICEXTransferSelectClient',
       form: 'ICEXTransferAddToCard',
+      event: analyticsEvents.transfer_icex_add_to_cart,
     },
+  },
+  sales: { keepsStart: true },
+  moves: {
+    kinds: [
+      { title: 'Switch', section: 'switch', lookup: 'switch' },
+      { title: 'STP', section: 'stp', lookup: 'stp' },
+    ],
+    isKindFirst: false,
   },
   matchesHoldingModes: false,
   newOffers: { openTo: newOffersFor, orderedAs: 'schemeName', takesNoAmount: true },

@@ -26,6 +26,7 @@ const exits: Exchange['exits'] = {
     action: 'Sell Now',
     list: 'SellSelectClientNSE',
     form: 'SellAddToCartNSE',
+    event: analyticsEvents.sell_nse_add_to_cart,
     fault({ holding }) {
       const { mayRedeem, mayWithdraw } = holding as NseHolding;
       return mayRedeem || mayWithdraw ? undefined : notAllowed;
@@ -36,6 +37,7 @@ const exits: Exchange['exits'] = {
     action: 'Transfer',
     list: 'TransferSelectClientNSE',
     form: 'TransferAddToCardNSE',
+    event: analyticsEvents.transfer_nse_add_to_cart,
     permission: ({ holding }) => ({
       url: urls.checkSchemeForRedemptionNSE,
       form: {

@@ -10,7 +10,7 @@ import { pageMargin, space } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
 
-import { cartButton, useCartCount } from './cart';
+import { useCartButton } from './cart';
 import type { AddToCart } from './useAddToCart';
 
 interface FrameProps extends ComponentProps<typeof Page> {
@@ -40,10 +40,9 @@ interface Props {
 }
 
 export function OrderPage({ title, exchange, member, order, children }: PropsWithChildren<Props>) {
-  const clientID = member.clientId;
-  const cart = useCartCount(exchange, clientID, { kept: 'once' });
+  const cart = useCartButton(exchange, member);
   return (
-    <OrderFrame title={title} order={order} {...cartButton(exchange, cart.answer, { clientID })}>
+    <OrderFrame title={title} order={order} {...cart}>
       {children}
     </OrderFrame>
   );

@@ -6,6 +6,7 @@ import type { Question } from '@/api/questions';
 import type { NavigationBar } from '@/components/NavigationBar';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
+import type { Member } from '@/shared/invest/members';
 
 import type { Cart, CartClient } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
@@ -35,3 +36,9 @@ export const cartButton = (
   showNotificationCount: cart !== undefined,
   notificationCount: cart?.count,
 });
+
+/** The cart in the bar of a member's order form. */
+export function useCartButton(exchange: Exchange, { clientId }: Member) {
+  const cart = useCartCount(exchange, clientId, { kept: 'once' });
+  return cartButton(exchange, cart.answer, { clientID: clientId });
+}

@@ -1,12 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Nothing } from '@/components/Answers';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { colors } from '@/theme/colors';
-import { ground } from '@/theme/ground';
-import { pageMargin, space } from '@/theme/layout';
 
+import { HitRow } from '../parts/HitRow';
 import { useWayUp } from '../parts/useWayUp';
 
 interface Props<Hit> {
@@ -29,11 +26,7 @@ export function HitList<Hit extends { schemeName: string }>({ hits, onChoose }: 
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.list}
         ListEmptyComponent={hits && <Nothing text="No schemes found." />}
-        renderItem={({ item }) => (
-          <Touchable style={styles.hit} onPress={() => onChoose(item)}>
-            <Text look="name">{item.schemeName}</Text>
-          </Touchable>
-        )}
+        renderItem={({ item }) => <HitRow schemeName={item.schemeName} onPress={() => onChoose(item)} />}
       />
       {wayUp.button}
     </View>
@@ -43,12 +36,4 @@ export function HitList<Hit extends { schemeName: string }>({ hits, onChoose }: 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   list: { flexGrow: 1, backgroundColor: colors.white },
-  hit: {
-    minHeight: 52,
-    justifyContent: 'center',
-    paddingHorizontal: pageMargin,
-    paddingVertical: space.s,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: ground.line,
-  },
 });

@@ -1,0 +1,139 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { AmountField } from '@/components/AmountField';
+import { FormChoice } from '@/components/Choice';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
+import { useAnswer } from '@/session/answers';
+import { capitalize } from '@/utils/text';
+
+import { isDaily } from '../buy/bsePlan';
+import { ModeField } from '../buy/fields';
+import { lastExit, transferLimits } from '../exchanges/exits';
+import { AddButton } from '../parts/AddButton';
+import { askForLost } from '../parts/askForLost';
+import { askForMissing } from '../parts/askForMissing';
+import { Advance, PlanDates } from '../parts/PlanDates';
+import { countFault } from '../parts/exitPlan';
+
+import { bseTransferFault, noTransferLimits, type BsePlan } from './bsePlan';
+import { transferLine } from './moveLine';
+import type { TransferProps } from './transfer';
+
+interface Choice {
+  frequency: string;
+  day: string;
+  start?: Date;
+  /** Picked for a plan that transfers daily. */
+  end?: Date;
+}
+
+/** Where the picker opens: the day of the month has to be the chosen one. */
+function nextOn(day: string) {
+  const next = dayjs().date(parseInt(day, 10));
+  if (!next.isValid()) return undefined;
+  return (next.isAfter(dayjs(), 'day') ? next : next.add(1, 'month')).toDate();
+}
+
+const noChoice: Choice = { frequency: '', day: '' };
+
+/** Transfers on BSE: as often, and on such days, as the fund house does it for the target. */
+export function BseTransfer({ move, section, event, order, changeMode, asked }: TransferProps) {
+  const { target, holding } = move;
+  const [choice, setChoice] = useState(noChoice);
+  const [count, setCount] = useState('12');
+  const [amount, setAmount] = useState('');
+  const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
+  // Another target may be served less often.
+  const { frequency, day, start, end } = target.frequencies.includes(choice.frequency) ? choice : noChoice;
+  const isPickedEnd = isDaily(frequency);
+
+  const allowed = useAnswer(frequency ? transferLimits(target, frequency) : undefined);
+  const limits = allowed.answer ?? noTransferLimits;
+  const isPlanned = start && !isPickedEnd && !countFault(count);
+  const last = useAnswer(isPlanned ? lastExit(capitalize(frequency), count, start) : undefined);
+  const needed = [...asked, allowed, last];
+  const plan: BsePlan = {
+    frequency,
+    day,
+    count: isPickedEnd ? '0' : count,
+    start: last.isRefused ? undefined : start,
+    end: isPickedEnd ? end : last.answer,
+    firstOrderToday,
+  };
+
+  const pickStart = (next: Date) => {
+    if (!isPickedEnd) isSound(countFault(count));
+    if (dayjs(next).isSame(start, 'day')) askForMissing(last);
+    setChoice({ ...choice, start: next, end: undefined });
+  };
+  const addToCart = () => {
+    if (askForLost(needed)) return;
+    if (!isSound(bseTransferFault(plan, limits, amount, holding))) return;
+    order.add({ line: transferLine(move, section, amount, plan), event });
+  };
+  return (
+    <>
+      <FormChoice
+        title="Select STP AMC Frequency"
+        placeholderText="Select STP AMC Frequency"
+        options={target.frequencies}
+        textOf={String}
+        chosen={frequency || undefined}
+        onChoose={(next) => {
+          if (next === frequency) askForMissing(allowed);
+          setChoice({ ...noChoice, frequency: next });
+        }}
+      />
+      {!!frequency && (
+        <>
+          {limits.days.length > 0 && (
+            <FormChoice
+              title="STP-AMC Date"
+              placeholderText="STP-AMC Date"
+              options={limits.days}
+              textOf={String}
+              chosen={day || undefined}
+              onChoose={(next) => setChoice({ ...choice, day: next })}
+            />
+          )}
+          {!isPickedEnd && (
+            <CustomTextInput
+              header="No. of Transfers"
+              placeHolder="No. of Transfers"
+              keyboardType="number-pad"
+              value={count}
+              onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+              showBottomText
+              bottomText={`Min Number Of Transfers: ${limits.leastCount}`}
+              showRightView={last.isAsking}
+              isLoading={last.isAsking}
+            />
+          )}
+          <ModeField draft={move} change={changeMode} />
+          <AmountField
+            header="STP AMC Amount"
+            placeHolder="STP AMC Amount"
+            value={amount}
+            onChangeText={setAmount}
+            showBottomText
+            bottomText={`Minimum Amount ${rupeeSymbol}${limits.leastAmount}`}
+          />
+          <Advance startsOpen>
+            <PlanDates
+              {...plan}
+              opensAt={nextOn(day)}
+              onStart={pickStart}
+              onEnd={isPickedEnd ? (next) => setChoice({ ...choice, end: next }) : undefined}
+              noStart="Please select STP-AMC Start Date"
+              onFirstToday={setFirstOrderToday}
+            />
+          </Advance>
+        </>
+      )}
+      <AddButton isWaiting={needed.some(({ isAsking }) => isAsking)} onPress={addToCart} />
+    </>
+  );
+}

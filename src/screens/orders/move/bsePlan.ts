@@ -1,0 +1,41 @@
+import { firstFault, type Fault } from '@/components/messages';
+import type { Scheme } from '@/shared/invest/schemes';
+import { amountOf } from '@/utils/money';
+
+import { isDaily } from '../buy/bsePlan';
+import type { TransferLimits } from '../exchanges/exits';
+import { amountFault, missing } from '../parts/checks';
+import { moneyFault } from '../parts/quantity';
+import type { ExitPlan } from '../parts/exitPlan';
+
+export const noTransferLimits: TransferLimits = { leastAmount: '0', leastCount: '0', days: [] };
+
+export interface BsePlan extends ExitPlan {
+  /** The day of the month on which the fund house is to transfer; empty until it is chosen. */
+  day: string;
+}
+
+const dayFault = ({ start, day }: BsePlan): Fault => {
+  const wanted = parseInt(day, 10);
+  return start?.getDate() === wanted ? undefined : `STP-AMC Date and STP-AMC Start Date should be same i.e. ${wanted}`;
+};
+
+const countFault = (count: string, leastCount: string): Fault => {
+  const least = parseInt(leastCount, 10);
+  return parseInt(count, 10) >= least ? undefined : `Number of Installments should be greater or equal to ${least}`;
+};
+
+const noStart = 'Please select STP-AMC Start Date';
+
+export const bseTransferFault = (plan: BsePlan, limits: TransferLimits, amount: string, holding: Scheme) =>
+  firstFault(
+    missing(plan.frequency, 'Please select STP-AMC Frequency'),
+    ...(limits.days.length
+      ? [missing(plan.day, 'Please select STP-AMC Date'), missing(plan.start, noStart), dayFault(plan)]
+      : []),
+    isDaily(plan.frequency) ? undefined : countFault(plan.count, limits.leastCount),
+    amountFault(amount),
+    moneyFault(amountOf(amount), holding, limits.leastAmount),
+    missing(plan.start, noStart),
+    missing(plan.end, 'STP-AMC End Date is not correct'),
+  );

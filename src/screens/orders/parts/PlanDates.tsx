@@ -1,0 +1,85 @@
+import dayjs from 'dayjs';
+import { useState, type PropsWithChildren } from 'react';
+
+import downArrow from '@/assets/images/bseInvest/downArrow.svg';
+import { CustomButton } from '@/components/buttons';
+import { CustomTextInput } from '@/components/CustomTextInput';
+import { DateField } from '@/components/DateField';
+import { TickBox } from '@/components/TickBox';
+import { getFormattedDate } from '@/utils/dates';
+
+import { tomorrow } from './exitPlan';
+
+/** What most investors leave as it comes. */
+export function Advance({ startsOpen = false, children }: PropsWithChildren<{ startsOpen?: boolean }>) {
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  return (
+    <>
+      <CustomButton look="link" text="Advance" rightImage={downArrow} onPress={() => setIsOpen(!isOpen)} />
+      {isOpen && children}
+    </>
+  );
+}
+
+interface Props {
+  start: Date | undefined;
+  end: Date | undefined;
+  firstOrderToday: 'Y' | 'N';
+  /** Tomorrow, unless the plan may begin earlier. */
+  earliest?: Date;
+  /** Where the picker of the start opens, if not there. */
+  opensAt?: Date;
+  onStart: (start: Date) => void;
+  /** Only where the end is the investor's own choice. */
+  onEnd?: (end: Date) => void;
+  /** What a tap on the end says as long as there is no start. */
+  noStart?: string;
+  onFirstToday: (choice: 'Y' | 'N') => void;
+}
+
+/** From when until when a plan runs, and whether it begins with an order today. */
+export const PlanDates = ({
+  start,
+  end,
+  firstOrderToday,
+  earliest = tomorrow(),
+  opensAt = earliest,
+  onStart,
+  onEnd,
+  noStart,
+  onFirstToday,
+}: Props) => (
+  <>
+    <DateField
+      header="Start Date"
+      placeHolder="Start Date"
+      value={start ? getFormattedDate(start) : ''}
+      selectedDate={start ?? opensAt}
+      minimumDate={earliest}
+      onDateChange={onStart}
+    />
+    {onEnd ? (
+      <DateField
+        header="End Date"
+        placeHolder="End Date"
+        value={end ? getFormattedDate(end) : ''}
+        selectedDate={end ?? start}
+        minimumDate={start && dayjs(start).add(1, 'day').toDate()}
+        refusal={start ? undefined : noStart}
+        onDateChange={onEnd}
+      />
+    ) : (
+      <CustomTextInput
+        header="End Date"
+        placeHolder="End Date"
+        value={end ? getFormattedDate(end) : ''}
+        editable={false}
+      />
+    )}
+    <TickBox
+      text="First Order Today"
+      isTicked={firstOrderToday === 'Y'}
+      onChange={(isTicked) => onFirstToday(isTicked ? 'Y' : 'N')}
+    />
+  </>
+);

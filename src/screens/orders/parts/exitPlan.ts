@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+
+import type { Fault } from '@/components/messages';
+import { getFormattedDate } from '@/utils/dates';
+
+export const tomorrow = () => dayjs().add(1, 'day').toDate();
+
+/** What the investor chooses of a plan that takes something out of a holding again and again. */
+export interface ExitChoice {
+  count: string;
+  frequency: string;
+  start: Date;
+  firstOrderToday: 'Y' | 'N';
+}
+
+/** The plan as it stands: a start that the platform does not take is none. */
+export interface ExitPlan extends Omit<ExitChoice, 'start'> {
+  start: Date | undefined;
+  end: Date | undefined;
+}
+
+export const countFault = (count: string): Fault =>
+  parseInt(count, 10) > 0 ? undefined : 'Enter correct Number of Withdrawals.';
+
+/** Dates as a cart line has them. Where the platform has refused them, it answers for the line as well. */
+export const planDates = ({ start, end }: Pick<ExitPlan, 'start' | 'end'>) => ({
+  startDate: getFormattedDate(start ?? null),
+  endDate: end ? getFormattedDate(end) : '',
+});
