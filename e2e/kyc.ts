@@ -39,7 +39,7 @@ export async function fillUpToPhoto(page: Page, server: PlatformServer, user: st
   await press(page, 'Next');
   await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
   await press(page, 'Next');
-  await page.getByText('FATCA Declaration').waitFor();
+  await page.getByText('Step 6 of 9').waitFor();
   await press(page, 'Next');
   await givePaper(page, server, user, 'Signature', 'signature');
   await press(page, 'Next');

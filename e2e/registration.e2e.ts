@@ -51,7 +51,7 @@ async function begin(page: Page) {
   await expect(page.getByText('Step 1 of')).toBeVisible();
 }
 
-test('registers alone after all, past a refusal and a lost reply, and confirms the exchange’s mail', async ({
+test('registers alone after all, past a refusal and a lost reply, confirms the exchange’s mail and places an order', async ({
   page,
   server,
   openApp,
@@ -102,6 +102,18 @@ test('registers alone after all, past a refusal and a lost reply, and confirms t
   await button(page, 'Back').click();
   await expect(page.getByText('Please Complete BSE Registration')).toBeHidden();
   await expect(page.getByText('Show BSE Instructions')).toBeVisible();
+
+  // The way to the first order is free.
+  for (const name of ['Transact', 'Mutual Fund', 'Purchase and SIP', 'Invest In Top Scheme']) {
+    await button(page, name).last().click();
+  }
+  await button(page, 'Buy Sahyadri Large Cap Fund - Growth').click();
+  await page.getByLabel(/^Lumpsum Amount/).fill('5000');
+  await button(page, 'Add to Cart').click();
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+  await button(page, 'Place Order, PURCHASE & SIP').click();
+  await expect(page.getByText('1 order(s) sent to BSE.')).toBeVisible();
 });
 
 test('what was typed is there again on this phone, finished pages on another one, and nothing for the next investor', async ({
