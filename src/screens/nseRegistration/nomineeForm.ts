@@ -11,6 +11,7 @@ import {
   type Page,
 } from '@/components/form/page';
 import { nseNomineeIDTypes, nseNomineeRelation } from '@/config/tables/nominees';
+import { isWrongAs, nomineeIDRows } from '@/shared/onboarding/nomineeID';
 import { validateEmail, validatePANCardNumber } from '@/utils/validators';
 
 import { cityRow, type Cities } from './clientForm';
@@ -26,18 +27,6 @@ const ages = [
 const relations = nseNomineeRelation.map((name) => ({ name }));
 
 const isMinor = ({ nominee1_type }: Nominee) => nominee1_type === 'Y';
-
-/** The number's label follows the kind of paper. */
-const idNumbers = nseNomineeIDTypes.map(({ name, code, placeholder }) =>
-  text<Nominee>('nominee1_id_number', `Nominee ${name}`, {
-    hint: `Enter ${placeholder}`,
-    when: ({ nominee1_id_type }) => nominee1_id_type === code,
-    ...(name === 'Aadhaar' && { longest: 4, note: 'Last 4 digit of your Aadhaar xxxxxxxx0000' }),
-  }),
-);
-
-const isWrongAs = (type: string, isWrong: (number: string) => boolean) => (number: string, form: Nominee) =>
-  form.nominee1_id_type === type && isWrong(number);
 
 /** Who is to inherit, if the investor wants to name somebody. */
 export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): Page<Nominee> => ({
@@ -67,12 +56,7 @@ export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): Page<Nomi
         text('nominee1_mobile', '1st Nominee Mobile Number', { keys: 'phone' }),
         text('nominee1_guard_name', '1st Nominee Guardian Name', { when: isMinor }),
         text('nominee1_guard_pan', '1st Nominee Guardian PAN', { keys: 'capitals', when: isMinor }),
-        choice('Nominee ID', { nominee1_id_type: 'code' }, nseNomineeIDTypes, {
-          shown: 'name',
-          look: 'buttons',
-          also: () => ({ nominee1_id_number: '' }),
-        }),
-        ...idNumbers,
+        ...nomineeIDRows<Nominee>(nseNomineeIDTypes, 'Last 4 digit of your Aadhaar xxxxxxxx0000'),
         own('SameAddress', [], { when: ({ nominee1_addr1 }) => !nominee1_addr1 }),
         text('nominee1_addr1', '1st Nominee Address'),
         choice(

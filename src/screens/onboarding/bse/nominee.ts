@@ -15,6 +15,7 @@ import {
   type Check,
 } from '@/components/form/page';
 import { nomineeIDTypes } from '@/config/tables/nominees';
+import { isWrongAs, nomineeIDRows } from '@/shared/onboarding/nomineeID';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
 
 import { isAdult, sameAsApplicant } from './applicant';
@@ -22,15 +23,6 @@ import { blankNominee } from './papers';
 import { pincodeField, type UserForm, type UserLists } from './parts';
 
 const isNomineeMinor = ({ nomineeMinorFlag }: UserForm) => nomineeMinorFlag === 'Y';
-
-/** The number's label follows the kind of paper. */
-const idNumbers = nomineeIDTypes.map(({ name, code, placeholder }) =>
-  text<UserForm>('nominee1_id_number', `Nominee ${name}`, {
-    hint: `Enter ${placeholder}`,
-    when: ({ nominee1_id_type }) => nominee1_id_type === code,
-    ...(name === 'Aadhaar' && { longest: 4, note: 'Last 4 digit of your Aadhar xxxxxxxx0000' }),
-  }),
-);
 
 /** Whoever is named has to be described; a minor names nobody. */
 export const nomineeRows = (relations: UserLists['nomineeRelations']) =>
@@ -50,12 +42,7 @@ export const nomineeRows = (relations: UserLists['nomineeRelations']) =>
         }),
         date('nomineeDOB', 'Date of Birth', { latest: 'today', when: isNomineeMinor }),
         text('nomineeGuardian', 'Nominee Guardian Name', { when: isNomineeMinor }),
-        choice('Nominee ID', { nominee1_id_type: 'code' }, nomineeIDTypes, {
-          shown: 'name',
-          look: 'buttons',
-          also: () => ({ nominee1_id_number: '' }),
-        }),
-        ...idNumbers,
+        ...nomineeIDRows<UserForm>(nomineeIDTypes, 'Last 4 digit of your Aadhar xxxxxxxx0000'),
         tick('isNomineeSameAsApplicant', 'Detail same as applicant', { also: sameAsApplicant }),
         text('nominee1_email', 'Nominee Email', { keys: 'email' }),
         text('nominee1_mobile', 'Nominee Mobile Number', { keys: 'phone' }),
@@ -73,9 +60,6 @@ export const nomineeRows = (relations: UserLists['nomineeRelations']) =>
       ],
     ),
   ]);
-
-const isWrongAs = (type: string, isWrong: (number: string) => boolean) => (number: string, form: UserForm) =>
-  form.nominee1_id_type === type && isWrong(number);
 
 export const nomineeChecks: Check<UserForm>[] = [
   ['nomineeRelation', isEmpty, 'Please enter nominee relation.'],
