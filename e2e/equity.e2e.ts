@@ -185,6 +185,28 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await seen(page, '₹31,000.00');
 });
 
+test('who sells the last share and leaves the app for a moment still finds the order number', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, 'IPODashboard');
+  await seen(page, 'My Holdings(2)');
+  await openScreen(page, 'BuySellHoldin', { id: '310401-KONARKBANK' });
+  await page.getByRole('radio', { name: 'Market' }).click();
+  await fill(page, /^Quantity/, '35');
+  await press(page, 'PLACE SELL ORDER');
+  await heading(page, 'Sell Order Placed');
+  await comeBack(page);
+  await seen(page, 'Amount added successfuly.');
+  await seen(page, accountOf(server, 'investor').orders[0].number);
+  await press(page, 'DONE');
+  await seen(page, 'Complete');
+});
+
 test('who opens the account and pays in on pages outside finds it all done in the app', async ({
   page,
   server,

@@ -4,7 +4,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CardShapes, Unloaded } from '@/components/Answers';
+import { Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
@@ -32,20 +32,21 @@ function useArrival(withdrawable: Amount | undefined) {
   }, [withdrawable]);
 }
 
-const FundsCard = ({ funds }: { funds: Funds }) => {
-  const { availableCash: cash } = funds;
-  if (!cash || cash.lt(0)) return null;
-  const total = (label: string, amount: Amount | undefined) => ({ label, value: rupees(amount, 'paise') });
+const FundsCard = ({ funds }: { funds?: Funds }) => {
+  const cash = funds?.availableCash;
+  if (funds && !cash?.gte(0)) return null;
+  const total = (label: string, amount: Amount | undefined) => ({ label, value: rupees(amount, 'paise', '') });
   return (
     <TotalsCard
+      isLoading={!funds}
       headline={total('Available Cash', cash)}
       totals={[
-        total('Available Margin', funds.availableMargin),
-        total('Used Margin', funds.usedMargin),
-        total('Pay In', funds.payInAmount),
-        total('Pay Out', funds.payOutAmount),
-        total('Opening Balance', funds.openingBalance),
-        total('Withdrawable Amount', funds.withdrawalAmount),
+        total('Available Margin', funds?.availableMargin),
+        total('Opening Balance', funds?.openingBalance),
+        total('Pay In', funds?.payInAmount),
+        total('Pay Out', funds?.payOutAmount),
+        total('Used Margin', funds?.usedMargin),
+        total('Withdrawable Amount', funds?.withdrawalAmount),
       ]}
     />
   );
@@ -56,8 +57,7 @@ const Management = ({ funds }: { funds: Asked<Funds> }) => (
     <Text look="title" role="heading">
       Fund Management
     </Text>
-    {funds.answer && <FundsCard funds={funds.answer} />}
-    {!funds.answer && (funds.isMissing ? <Unloaded what="Your funds" asked={funds} /> : <CardShapes count={1} />)}
+    {funds.isMissing ? <Unloaded what="Your funds" asked={funds} /> : <FundsCard funds={funds.answer} />}
     <CustomButton
       look="quiet"
       text="Withdraw"
@@ -74,12 +74,12 @@ const explore: MenuRow = {
 };
 
 const ownRows = (holdings: readonly unknown[] | undefined): MenuRow[] => [
+  { name: 'My Profile', picture: UserRound, open: () => void AppNavigator.navigate('MyProfile') },
   {
     name: holdings ? `My Holdings(${holdings.length})` : 'My Holdings',
     picture: Briefcase,
     open: () => void AppNavigator.navigate('IPOHoldings'),
   },
-  { name: 'My Profile', picture: UserRound, open: () => void AppNavigator.navigate('MyProfile') },
 ];
 
 /** The investor's money and shares with the partner, and the way to new issues, which are open to everybody. */

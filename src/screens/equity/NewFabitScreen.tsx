@@ -1,22 +1,31 @@
 import ChartCandlestick from 'lucide-react-native/icons/chart-candlestick';
 import Rocket from 'lucide-react-native/icons/rocket';
 
+import { toastForCommonError } from '@/components/messages';
 import { Page } from '@/components/Page';
+import { useAction } from '@/session/actions';
+import { learn } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
-import { equityClient } from '@/shared/partners/equity';
 import { RowMenu } from '@/shared/invest/RowMenu';
+import { equityClient } from '@/shared/partners/equity';
 
 /** The partner's own market pages, and what the app itself offers with the partner. */
 export function NewFabitScreen() {
   // On the partner's pages an investor may just have opened the account.
   const client = useFresh(equityClient());
-  const openStocks = () => AppNavigator.navigate('WebView', { title: 'Stocks', url: client.answer?.stocksURL });
+  const [openStocks, isOpening] = useAction(['equity', 'stocks'], async (_, isInFront) => {
+    const known = client.answer?.stocksURL ? client.answer : await learn({ ...equityClient(), words: {} });
+    // Without an answer the investor has heard why.
+    if (!known || !isInFront()) return;
+    if (known.stocksURL) await AppNavigator.navigate('WebView', { title: 'Stocks', url: known.stocksURL });
+    else toastForCommonError();
+  });
   return (
-    <Page title="Equi Trade">
+    <Page title="Equi Trade" isBusy={isOpening}>
       <RowMenu
         rows={[
-          { name: 'Stocks', picture: ChartCandlestick, open: () => void openStocks() },
+          { name: 'Stocks', picture: ChartCandlestick, open: openStocks },
           { name: 'IPO', picture: Rocket, open: () => void AppNavigator.navigate('IPODashboard') },
         ]}
       />

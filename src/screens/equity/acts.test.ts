@@ -53,10 +53,9 @@ test.each([
   expect(withdrawalFault({ amount, isTicked }, amountOf(cash))).toBe(fault),
 );
 
-test('an earlier order of as many shares is not the one whose reply got lost', () => {
-  const order = (nOrdNo: string, qty: number) => ({ trdSym: 'KONARKBANK', nOrdNo, qty });
-  const book = orderBook().read({ data: { data: [order('3', 7), order('2', 5)] } })!;
-  expect(hasOrdered(book, 'KONARKBANK', '5', ['2'])).toBe(false);
-  expect(hasOrdered(book, 'KONARKBANK', '7', ['2'])).toBe(true);
-  expect(hasOrdered(book, 'GARUDA', '7', ['2'])).toBe(false);
+test('an order that was there before, or is for other shares, is not the one whose reply got lost', () => {
+  const order = (trdSym: string, nOrdNo: string) => ({ trdSym, nOrdNo });
+  const book = orderBook().read({ data: { data: [order('GARUDA', '3'), order('KONARKBANK', '2')] } })!;
+  expect(hasOrdered(book, 'KONARKBANK', ['2'])).toBe(false);
+  expect(hasOrdered(book, 'KONARKBANK', ['1'])).toBe(true);
 });

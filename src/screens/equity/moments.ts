@@ -2,15 +2,23 @@ import dayjs from 'dayjs';
 
 import { textOf } from '@/utils/fields';
 
+/** Minutes by which the exchange's clock is ahead of UTC, wherever the phone is. */
+const exchangeZone = 330;
+
 /** The moment that a text names; one that names a day alone is its first, or its last. */
 export function momentOf(value: unknown, end: 'first' | 'last' = 'first'): Date | undefined {
-  const text = textOf(value);
-  const moment = dayjs(text);
-  if (!/^\d{4}-/.test(text) || !moment.isValid()) return undefined;
-  return (end === 'last' && !text.includes(':') ? moment.endOf('day') : moment).toDate();
+  const [, day, time, zone = '+05:30'] =
+    /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d[\d:.]*)(Z|[+-]\d\d:\d\d)?)?$/.exec(textOf(value)) ?? [];
+  const moment = new Date(`${day}T${time ?? (end === 'first' ? '00:00:00' : '23:59:59.999')}${zone}`);
+  return Number.isNaN(moment.getTime()) ? undefined : moment;
 }
 
-const write = (pattern: string) => (moment: Date | undefined) => (moment ? dayjs(moment).format(pattern) : '-');
+const write = (pattern: string) => (moment: Date | undefined) =>
+  moment
+    ? dayjs(moment)
+        .add(exchangeZone + moment.getTimezoneOffset(), 'minute')
+        .format(pattern)
+    : '-';
 
 /** 05 Jan */
 export const shortDay = write('DD MMM');

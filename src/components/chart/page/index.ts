@@ -27,8 +27,8 @@ const look = {
   animationDurationUpdate: 250,
 };
 
-/** Texts are measured before they are drawn, so their letters have to be there. */
-const letters = Promise.all([400, 600].map((weight) => document.fonts.load(`${weight} 12px Figtree`)));
+/** Texts are measured before they are drawn, so their letters have to be there. Without them others will do. */
+const letters = Promise.allSettled([400, 600].map((weight) => document.fonts.load(`${weight} 12px Figtree`)));
 
 function draw() {
   if (!chart) return;

@@ -12,12 +12,13 @@ import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { equityClient } from '@/shared/partners/equity';
+import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
 
 import { SubmitWithTerms } from '../SubmitWithTerms';
 
-import { additionFault, clientFunds, paymentModes, withdrawalFault, type PaymentMode } from './funds';
+import { additionFault, clientFunds, isTooMuch, paymentModes, withdrawalFault, type PaymentMode } from './funds';
 import { usePayment, usePayout } from './useFunds';
 
 declare module '@/session/routes' {
@@ -50,7 +51,11 @@ export function AddAndWithdrawFundsScreen() {
       <FormScroll contentContainerStyle={styles.page}>
         <Card>
           {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
-          <AmountField value={amount} onChangeText={setAmount} />
+          <AmountField
+            value={amount}
+            onChangeText={setAmount}
+            headingStyle={isWithdraw && isTooMuch(amount, funds?.availableCash) && { color: colors.newRed }}
+          />
           {!isWithdraw && (
             <ChoiceButtons
               title="Payment Mode"

@@ -22,6 +22,8 @@ const fundsOf = (fields: Fields) =>
 
 export const clientFunds = () => own(endpoints.getClientFunds, (data) => fundsOf(fieldsOf(data)));
 
+export const isTooMuch = (typed: string, cash: Amount | undefined) => (cash && amountOf(typed)?.gt(cash)) ?? false;
+
 export interface Draft {
   amount: string;
   isTicked: boolean;
@@ -34,7 +36,7 @@ export function withdrawalFault({ amount: typed, isTicked }: Draft, cash: Amount
     isTicked ? undefined : 'Kindly accept the terms and conditions.',
     !typed || amount?.eq(0) ? 'Please enter amount' : undefined,
     amount ? undefined : 'Please enter Amount',
-    amount && cash && amount.gt(cash) ? 'Insufficient Funds' : undefined,
+    isTooMuch(typed, cash) ? 'Insufficient Funds' : undefined,
   );
 }
 

@@ -89,7 +89,7 @@ export function BuySellHoldingScreen() {
   const { id = '' } = useParams('BuySellHoldin');
   return (
     <HoldingPage title="Sell & Exit" id={id}>
-      {(holding) => <SaleForm holding={holding} />}
+      {(holding) => <SaleForm key={id} holding={holding} />}
     </HoldingPage>
   );
 }

@@ -17,9 +17,9 @@ export const HoldingCard = ({ holding }: { holding: Holding }) => {
       <Card>
         <Text look="title">{symbol}</Text>
         <Text look="label">
-          Qty -{quantity?.toString()}, P&L -{' '}
+          Qty {quantity?.toString() ?? '-'}, P&L{' '}
           <Text look="figure" tone={toneOfGain(gain)}>
-            {exact(gain)}
+            {exact(gain) || '-'}
           </Text>
         </Text>
         <Figures

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AnswerScroll, Nothing } from '@/components/Answers';
@@ -18,7 +18,11 @@ interface Props {
 /** A page about the shares of one company, as the list knows them. */
 export function HoldingPage({ title, id, children }: Props) {
   const holdings = useAnswer(myHoldings(), { kept: 'once' });
-  const holding = holdingNamed(id, holdings.answer);
+  const present = holdingNamed(id, holdings.answer);
+  // Once the last share is sold, the page stays until the investor has read what became of the order.
+  const [last, setLast] = useState(present);
+  if (present && present !== last) setLast(present);
+  const holding = present ?? (last?.id === id ? last : undefined);
   return (
     <Page title={title}>
       {holding ? (

@@ -1,15 +1,12 @@
-import { ifTrue } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
-import { showToast, submit } from '@/components/messages';
+import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { TabbedPages } from '@/components/TabbedPages';
-import { useAction } from '@/session/actions';
 import { useParams } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
-import { messageOf } from '@/utils/fields';
 
-import { confirmCancel } from '../confirmCancel';
-import { endpoints, own } from '../questions';
+import { endpoints } from '../questions';
+import { useCancel } from '../useCancel';
 import { useTab } from '../useTab';
 
 import { HoldingCard } from './HoldingCard';
@@ -30,12 +27,12 @@ export function IpoHoldingsScreen() {
   const [index, setIndex] = useTab(useParams('IPOHoldings'));
   const holdings = useFresh(myHoldings());
   const orders = useFresh(orderBook());
-  const [cancel, isCancelling] = useAction(['equity', 'cancel order'], async ({ nOrdNo, trdSym }: Order) => {
-    const cancellation = own(endpoints.cancelHoldingOrder, () => '', { am: 'YES', on: nOrdNo, ts: trdSym });
-    const message = await submit({ ...cancellation, read: ifTrue(messageOf) });
-    if (message === undefined) return;
-    showToast(message);
-    await orders.askAgain();
+  const [cancel, isCancelling] = useCancel({
+    what: 'order',
+    url: endpoints.cancelHoldingOrder,
+    fieldsOf: ({ nOrdNo, trdSym }: Order) => ({ am: 'YES', on: nOrdNo, ts: trdSym }),
+    onDone: showToast,
+    reload: orders.askAgain,
   });
   const listOfHoldings = () => (
     <AnswerList
@@ -52,9 +49,7 @@ export function IpoHoldingsScreen() {
       asked={orders}
       items={orders.answer}
       keyExtractor={({ nOrdNo }, place) => `${nOrdNo} ${place}`}
-      renderItem={({ item }) => (
-        <OrderCard order={item} isCancelling={isCancelling} onCancel={(order) => confirmCancel(() => cancel(order))} />
-      )}
+      renderItem={({ item }) => <OrderCard order={item} isCancelling={isCancelling} onCancel={cancel} />}
       extraData={isCancelling}
       none={none}
       what="Your orders"

@@ -55,8 +55,6 @@ export type Order = ReturnType<typeof orderOf>;
 /** What the investor has bought and sold, or wants to. */
 export const orderBook = () => own(endpoints.getHoldingsHistory, (data) => listOf(fieldsOf(data).data, orderOf));
 
-/** Whether an order to sell so many of these shares has come in since. */
-export const hasOrdered = (orders: readonly Order[], symbol: string, quantity: string, known: readonly string[]) =>
-  orders.some(
-    (order) => order.trdSym === symbol && Number(order.quantity) === Number(quantity) && !known.includes(order.nOrdNo),
-  );
+/** Whether an order for these shares has come in since. */
+export const hasOrdered = (orders: readonly Order[], symbol: string, known: readonly string[]) =>
+  orders.some(({ trdSym, nOrdNo }) => trdSym === symbol && !known.includes(nOrdNo));

@@ -31,11 +31,20 @@ declare module '@/session/routes' {
   }
 }
 
-const Lots = ({ lots, onChange }: { lots: number; onChange: (lots: number) => void }) => {
+interface LotsProps {
+  lots: number;
+  lotSize?: number;
+  onChange: (lots: number) => void;
+}
+
+const Lots = ({ lots, lotSize = 0, onChange }: LotsProps) => {
   const tint = { tintColor: inkOn(colors.white, colors.appPrimaryColor) };
   return (
     <View style={styles.row}>
-      <Text look="name">Lots</Text>
+      <View style={styles.names}>
+        <Text look="name">Lots</Text>
+        {lotSize > 0 && <Text look="label">{`Total quantity - ${lotSize} X ${lots}`}</Text>}
+      </View>
       <View style={styles.stepper}>
         <CustomImageButton label="One lot less" image={Minus} imageStyle={tint} onPress={() => onChange(lots - 1)} />
         <Text look="figure" style={styles.lots} aria-live="polite">
@@ -60,7 +69,7 @@ function BidForm({ issue }: { issue: Issue }) {
       <TotalsCard
         headline={{ label: 'Payable Amount', value: shownPayable(payable), tone: isTooMuch(payable) ? 'loss' : 'gain' }}
         totals={[
-          { label: `Quantity (${issue.lotSize ?? '-'} X ${lots})`, value: quantityOf(draft, issue) },
+          { label: 'Quantity', value: quantityOf(draft, issue) },
           { label: 'Apply as', value: 'Individual' },
         ]}
       />
@@ -70,7 +79,7 @@ function BidForm({ issue }: { issue: Issue }) {
         </Text>
       )}
       <Card>
-        <Lots lots={lots} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
+        <Lots lots={lots} lotSize={issue.lotSize} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
         <AmountField
           header="Bid price"
           value={price}
@@ -119,13 +128,14 @@ export function IpoCheckoutScreen() {
   const { symbol = '' } = useParams('IPOCheckout');
   return (
     <IssuePage title="Add IPO Bid" symbol={symbol}>
-      {(issue) => <BidForm issue={issue} />}
+      {(issue) => <BidForm key={symbol} issue={issue} />}
     </IssuePage>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  names: { flex: 1 },
   stepper: {
     flexDirection: 'row',
     alignItems: 'center',

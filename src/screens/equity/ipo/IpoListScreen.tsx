@@ -1,17 +1,14 @@
 import { AnswerList } from '@/components/Answers';
-import { showAlert, submit } from '@/components/messages';
+import { showAlert } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { TabbedPages } from '@/components/TabbedPages';
-import { ifTrue } from '@/api/questions';
-import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { useFresh, useReturn } from '@/session/useReturn';
 import { equityClient, isTrader } from '@/shared/partners/equity';
-import { messageOf } from '@/utils/fields';
 
-import { confirmCancel } from '../confirmCancel';
-import { endpoints, own } from '../questions';
+import { endpoints } from '../questions';
+import { useCancel } from '../useCancel';
 import { useTab } from '../useTab';
 
 import { BidCard } from './BidCard';
@@ -36,12 +33,12 @@ export function IpoListScreen() {
   const bids = useAnswer(ipoBids(), { kept: 'session', asks: false });
   useReturn(() => void (isCustomer && bids.askAgain()), { again: String(isCustomer) });
   const [apply] = useBidding('card');
-  const [cancel, isCancelling] = useAction(['equity', 'cancel bid'], async ({ symbol, reference }: Bid) => {
-    const cancellation = own(endpoints.cancelIpoOrder, () => '', { symbol, bidReferenceNumber: reference });
-    const message = await submit({ ...cancellation, read: ifTrue(messageOf) });
-    if (message === undefined) return;
-    showAlert({ title: 'Message', message });
-    await Promise.all([bids.askAgain(), issues.askAgain()]);
+  const [cancel, isCancelling] = useCancel({
+    what: 'IPO',
+    url: endpoints.cancelIpoOrder,
+    fieldsOf: ({ symbol, reference }: Bid) => ({ symbol, bidReferenceNumber: reference }),
+    onDone: (message) => showAlert({ title: 'Message', message }),
+    reload: () => Promise.all([bids.askAgain(), issues.askAgain()]),
   });
 
   const listOf = (choose: (all: readonly Issue[]) => Issue[]) => (
@@ -60,9 +57,7 @@ export function IpoListScreen() {
       // Who is no customer yet has none, as far as anybody has asked.
       items={bids.answer ?? (isCustomer ? undefined : [])}
       keyExtractor={({ reference }, place) => `${reference} ${place}`}
-      renderItem={({ item }) => (
-        <BidCard bid={item} isCancelling={isCancelling} onCancel={(bid) => confirmCancel(() => cancel(bid))} />
-      )}
+      renderItem={({ item }) => <BidCard bid={item} isCancelling={isCancelling} onCancel={cancel} />}
       extraData={isCancelling}
       none={none}
       what="Your bids"

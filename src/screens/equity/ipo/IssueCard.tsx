@@ -31,10 +31,7 @@ interface Props {
   onApply: (symbol: string) => void;
 }
 
-const buttonOf = (issue: Issue) => {
-  if (issue.applied) return 'Cancel';
-  return { open: 'Apply', upcoming: 'Upcoming', closed: 'Closed' }[phaseOf(issue)];
-};
+const buttons = { open: 'Apply', upcoming: 'Upcoming', closed: 'Closed' };
 
 function open(issue: Issue) {
   const phase = phaseOf(issue);
@@ -46,7 +43,7 @@ function open(issue: Issue) {
 /** An issue in the list. A tap shows its details; the button leads straight to the bid. */
 export function IssueCard({ issue, onApply }: Props) {
   const phase = phaseOf(issue);
-  const text = buttonOf(issue);
+  const text = buttons[phase];
   const figures = [
     { label: 'Price Range', value: priceBand(issue) },
     { label: 'Min Qty', value: issue.lotSize },
@@ -65,12 +62,12 @@ export function IssueCard({ issue, onApply }: Props) {
           look={phase === 'open' ? 'primary' : 'quiet'}
           text={text}
           label={`${text} ${issue.symbol}`}
-          disabled={phase !== 'open' || issue.applied}
+          disabled={phase !== 'open'}
           buttonStyle={styles.button}
           onPress={() => onApply(issue.symbol)}
         />
       </View>
-      {phase !== 'closed' && !issue.applied && (
+      {phase !== 'closed' && (
         <View {...onTap(() => open(issue))}>
           <Figures of={figures} />
         </View>

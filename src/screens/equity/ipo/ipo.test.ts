@@ -4,7 +4,7 @@ import { equityClient } from '@/shared/partners/equity';
 
 import { biddingFault } from './bidding';
 import { bidFault, bidFor, newDraft, payableOf, type Draft } from './checkout';
-import { currentIssues, ipoIssues, phaseOf } from './issues';
+import { currentIssues, ipoIssues, periodOf, phaseOf } from './issues';
 
 const day = 86_400_000;
 const at = (days: number) => new Date(Date.now() + days * day).toISOString();
@@ -37,12 +37,13 @@ test('private investors see what they can bid for by UPI, open issues first', ()
   expect(currentIssues(issues).map(({ symbol }) => symbol)).toEqual(['PANCHFOOD', 'LATER']);
 });
 
-test('bids are taken from the first moment to the last; a day without an hour counts whole', () => {
+test('bids are taken from the first moment to the last by the exchange’s clock, wherever the phone is', () => {
   const [one] = issuesIn({ ...raw, biddingStartDate: '2026-12-21T10:00:00', biddingEndDate: '2026-12-23' });
-  const phaseAt = (text: string) => phaseOf(one, new Date(text).getTime());
+  const phaseAt = (text: string) => phaseOf(one, Date.parse(`${text}+05:30`));
   expect(
     ['2026-12-21T09:59:59', '2026-12-21T10:00:00', '2026-12-23T23:59:59', '2026-12-24T00:00:00'].map(phaseAt),
   ).toEqual(['upcoming', 'open', 'open', 'closed']);
+  expect(periodOf(one)).toBe('21 Dec - 23 Dec 2026');
 });
 
 const draft: Draft = { ...newDraft(issue), upi: 'vikram@konark' };
