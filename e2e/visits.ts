@@ -199,6 +199,14 @@ export const visits: Record<string, Visit> = {
       await press(page, "What's New");
     },
   },
+  'Recommended funds': {
+    route: 'Dashboard',
+    async act(page) {
+      await press(page, 'Large Cap');
+      await press(page, 'Invest Sahyadri Large Cap Fund - Growth');
+      await page.getByRole('option').first().click();
+    },
+  },
   'A newcomer at home': {
     route: 'Dashboard',
     isStart: true,

@@ -14,7 +14,8 @@ import {
   thresholds,
   type Listing,
 } from '../mfu/market';
-import { holdingRecord, houseCode, logoOf, offerRecord, returnsOf } from '../orders/records';
+import { nseSchemeRecord } from '../orders/nseRecords';
+import { holdingRecord, houseCode, logoOf, offerRecord, returnsOf, schemeRecord as bseRecord } from '../orders/records';
 import { pictureURL } from '../pictures';
 
 const flag = (isOn: boolean) => (isOn ? 'Y' : 'N');
@@ -71,15 +72,18 @@ const recommended: Endpoint = ({ fields, platform }) => {
   const found = listings.filter(
     ({ scheme, option }) => option.name === 'na' && scheme.category === category?.categoryName,
   );
-  if (!found.length) return refused('No scheme is recommended in this category.');
+  const imageUrl = pictureURL(platform, '');
   return accepted(
     found.map((listing) => ({
       schemeName: listing.scheme.name,
       pcode: listing.scheme.code,
       amcLogo: logoOf(listing.scheme),
-      imageUrl: pictureURL(platform, ''),
+      imageUrl,
       nav: listing.scheme.nav,
       ...returnsOf(listing.scheme),
+      // BSE does not take orders for everything that is recommended.
+      bse: listing.scheme === schemes.shortTerm ? {} : { ...bseRecord(listing.scheme), imageUrl },
+      nse: { ...nseSchemeRecord(listing.scheme), imageUrl },
       mfu: schemeRecord(listing, platform),
     })),
   );

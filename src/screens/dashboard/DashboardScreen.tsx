@@ -28,6 +28,7 @@ import { LiveIndexes } from './notices/LiveIndexes';
 import { NoticeBoard } from './notices/NoticeBoard';
 import { NewOptions } from './notices/NewOptions';
 import { Newcomers } from './newcomers/Newcomers';
+import { useCategory } from './recommended/useCategory';
 import { useHomeData } from './useHomeData';
 
 declare module '@/session/routes' {
@@ -40,9 +41,7 @@ const openNotifications = () => AppNavigator.navigate('NotificationList');
 const portfolioAction = () => AppNavigator.navigate('Portfolio');
 const aimvaneAction = () => AppNavigator.navigate('GoalTracker');
 
-function investNowAction(categoryId?: string | number) {
-  if (!categoryId) AppNavigator.navigate('TransactDashboard');
-}
+const transactAction = () => AppNavigator.navigate('TransactDashboard');
 
 function openFromGrid(title: GridTitle) {
   if (title === 'Research') AppNavigator.navigate('FinacialCalculatorUser', { isFromLogin: false });
@@ -87,10 +86,11 @@ export function DashboardScreen() {
   const [selectedTab, setSelectedTab] = useState<Tab>('Home');
   const [showMoreOptions, setShowMoreOptions] = useState(false);
   const [casUploadModal, setCasUploadModal] = useState(false);
+  const { openCategory, schemes } = useCategory();
   const [self] = useState<HomeScreen>({
     setLoadingWebview,
     setShowTabBar,
-    investNowAction,
+    investNowAction: (categoryId) => (categoryId ? openCategory(categoryId) : void transactAction()),
     getVendrelStatus: () => refresh(vendrel()),
     getRecommendedFunds: () => refresh(recommendedFunds()),
   });
@@ -105,65 +105,68 @@ export function DashboardScreen() {
   };
 
   return (
-    <SafeAreaComponent>
-      <View style={styles.screen}>
-        <View style={styles.whole} {...unreachable(showMoreOptions)}>
-          <BgCircleAnimation />
-          <NavigationBar
-            title="Dashboard"
-            showApplogo
-            leftIcon={menu}
-            leftLabel="Menu"
-            leftAction={drawer.open}
-            showRight
-            rightAction={openNotifications}
-            showRightNotification
-            notificationCount={notificationCount}
-          />
-          <LiveIndexes />
-          <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={checkData}>
-            {kestraConstants.appType === appTypes.robo && <Newcomers />}
-            {isMissing && (
-              <Card
-                title="Your family’s figures could not be loaded."
-                action={<CustomButton text="Try Again" onPress={checkData} />}
-              />
-            )}
-            {showDashboard && (
-              <HomeLayout
-                {...records}
-                isMissing={isMissing}
-                loadingWebview={loadingWebview}
-                navigation={AppNavigator}
-                self={self}
-              />
-            )}
-            <Birthday />
-            <Text look="note" style={styles.version}>
-              Version: {appVersion} {lastUpdateDate && `\nLast Updated On: ${lastUpdateDate}`}
-            </Text>
-          </HomeScroll>
-          {showTabBar && (
-            <BottomTabBar
-              tab={selectedTab}
-              portfolioAction={portfolioAction}
-              investNowAction={investNowAction}
-              aimvaneAction={aimvaneAction}
-              moreAction={moreAction}
+    <>
+      <SafeAreaComponent>
+        <View style={styles.screen} {...unreachable(schemes !== undefined)}>
+          <View style={styles.whole} {...unreachable(showMoreOptions)}>
+            <BgCircleAnimation />
+            <NavigationBar
+              title="Dashboard"
+              showApplogo
+              leftIcon={menu}
+              leftLabel="Menu"
+              leftAction={drawer.open}
+              showRight
+              rightAction={openNotifications}
+              showRightNotification
+              notificationCount={notificationCount}
             />
+            <LiveIndexes />
+            <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={checkData}>
+              {kestraConstants.appType === appTypes.robo && <Newcomers />}
+              {isMissing && (
+                <Card
+                  title="Your family’s figures could not be loaded."
+                  action={<CustomButton text="Try Again" onPress={checkData} />}
+                />
+              )}
+              {showDashboard && (
+                <HomeLayout
+                  {...records}
+                  isMissing={isMissing}
+                  loadingWebview={loadingWebview}
+                  navigation={AppNavigator}
+                  self={self}
+                />
+              )}
+              <Birthday />
+              <Text look="note" style={styles.version}>
+                Version: {appVersion} {lastUpdateDate && `\nLast Updated On: ${lastUpdateDate}`}
+              </Text>
+            </HomeScroll>
+            {showTabBar && (
+              <BottomTabBar
+                tab={selectedTab}
+                portfolioAction={portfolioAction}
+                investNowAction={transactAction}
+                aimvaneAction={aimvaneAction}
+                moreAction={moreAction}
+              />
+            )}
+            <NewOptions />
+          </View>
+          {showMoreOptions && (
+            <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />
           )}
-          <NewOptions />
+          <CasUpload
+            visible={casUploadModal}
+            setVisible={setCasUploadModal}
+            inputHeader="File Password (Optional)"
+            buttonText="Upload File"
+          />
         </View>
-        {showMoreOptions && (
-          <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />
-        )}
-        <CasUpload
-          visible={casUploadModal}
-          setVisible={setCasUploadModal}
-          inputHeader="File Password (Optional)"
-          buttonText="Upload File"
-        />
-      </View>
-    </SafeAreaComponent>
+      </SafeAreaComponent>
+      {schemes}
+    </>
   );
 }

@@ -28,7 +28,7 @@ const lastOffers = {
 };
 
 /** Offers what is still to do, once a day, to whoever is still at home. */
-async function remindOf(process: Process, isInFront: () => boolean) {
+export async function remindOf(process: Process, isInFront: () => boolean) {
   const last = await getStorageItems(lastOffers[process]).catch(() => null);
   if (last && !canShowRoboAlert(Number.parseInt(last, 10) || 0)) return;
   if (await offerToGoOn(process, 'home', isInFront)) save(lastOffers[process], Date.now());

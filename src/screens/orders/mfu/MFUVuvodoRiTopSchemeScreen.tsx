@@ -56,7 +56,7 @@ export function MFUVuvodoRiTopSchemeScreen() {
           title="Select Family Member"
           listData={choice.clients.map(({ line }) => line)}
           onSelectOption={(_, place) =>
-            void AppNavigator.navigate('MFUAddToCart', { client: choice.clients[place], scheme: choice.scheme.ordered })
+            void AppNavigator.navigate('MFUAddToCart', { client: choice.clients[place], scheme: choice.scheme.MFU })
           }
           close={() => setChoice(undefined)}
         />

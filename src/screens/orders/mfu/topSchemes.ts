@@ -1,16 +1,11 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { mfuSchemeOf, type MfuScheme } from '@/shared/invest/mfuSchemes';
-import { fieldsOf, listIn, textOf, type Fields } from '@/utils/fields';
+import { recommendedSchemeOf, type RecommendedScheme } from '@/shared/invest/recommended';
+import { listIn } from '@/utils/fields';
 
 import type { Category } from '../exchanges/exchange';
 import { categoryOf } from '../exchanges/schemes';
-
-/** A scheme that the distributor recommends, with what MFU calls it. */
-export interface TopScheme extends MfuScheme {
-  ordered: MfuScheme;
-}
 
 export const topCategories = (): Question<Category[]> => ({
   url: API_URLS.recommendedFunds,
@@ -19,22 +14,10 @@ export const topCategories = (): Question<Category[]> => ({
   words: { refused: 'Error occured in getting list' },
 });
 
-function topSchemeOf(entry: Fields): TopScheme {
-  const shown = mfuSchemeOf({
-    plan_name: entry.schemeName,
-    logo: entry.amcLogo,
-    Prev1MonthPer: entry.oneMonthPer,
-    PrevYearPer: entry.oneYearPer,
-    Prev3YearCompPer: entry.threeYearPer,
-    Prev5YearCompPer: entry.fiveYearPer,
-    ...entry,
-  });
-  const logo = shown.logo && textOf(entry.imageUrl) + shown.logo;
-  return { ...shown, logo, subCategory: '', ordered: mfuSchemeOf(fieldsOf(entry.mfu)) };
-}
+/** A recommended scheme that MFU knows: others cannot be ordered there. */
+export type TopScheme = RecommendedScheme & Required<Pick<RecommendedScheme, 'MFU'>>;
 
-/** Schemes that MFU does not know cannot be ordered there. */
-const isKnown = ({ mfu }: Fields) => Object.keys(fieldsOf(mfu)).length > 0;
+const isTopScheme = (scheme: RecommendedScheme): scheme is TopScheme => scheme.MFU !== undefined;
 
 export const topSchemesIn = ({ catId }: Category): Question<TopScheme[]> => ({
   url: API_URLS.recommendedFundSchemes,
@@ -45,9 +28,5 @@ export const topSchemesIn = ({ catId }: Category): Question<TopScheme[]> => ({
     schemeCategory: 'selectByAdvisor',
     type: '1',
   },
-  read: ifSet(({ data }) =>
-    listIn(data, (entry) => entry)
-      ?.filter(isKnown)
-      .map(topSchemeOf),
-  ),
+  read: ifSet(({ data }) => listIn(data, recommendedSchemeOf)?.filter(isTopScheme)),
 });

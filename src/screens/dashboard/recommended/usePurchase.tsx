@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { ChoicePanel } from '@/components/CustomDropDown';
+import { isSound } from '@/components/messages';
+import { useAction } from '@/session/actions';
+import { learn, useAnswer } from '@/session/answers';
+import { getExchangeFromLoginData } from '@/session/sessionStore';
+import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
+import type { LoginExchange } from '@/shared/invest/mayOrder';
+import type { RecommendedScheme } from '@/shared/invest/recommended';
+import { mfuStatus } from '@/shared/invest/waysToInvest';
+
+import { investorsIn, isMapped, type Investor, type Way } from './investors';
+import { hasPapers, isKnownAt } from './newcomers';
+
+interface Start {
+  scheme: RecommendedScheme;
+  /** What the investor has chosen, where there is a choice. */
+  way?: Way | LoginExchange;
+}
+
+/** From a recommended scheme to its order form: through which exchange, and for whom. */
+export function usePurchase() {
+  const exchange = getExchangeFromLoginData();
+  const mfu = useAnswer(mfuStatus(), { kept: 'session' });
+  const [choosing, setChoosing] = useState<RecommendedScheme>();
+  const [investors, setInvestors] = useState<Investor[]>();
+
+  const [start, isStarting] = useAction(
+    ['recommended funds', 'invest'],
+    async ({ scheme, way: chosen }: Start, isInFront) => {
+      if (!chosen && !(await hasPapers(isInFront))) return;
+      if (!chosen && (mfu.answer ?? (await learn(mfuStatus())))) {
+        if (isInFront()) setChoosing(scheme);
+        return;
+      }
+      const way = chosen ?? exchange;
+      if (way === 'ICEX' || way === '') {
+        isSound({ title: 'Message', alert: 'No exchange is assigned by MFD.' });
+        return;
+      }
+      if (way !== 'MFU' && !(await isKnownAt(way, isInFront))) return;
+      if (!isMapped(scheme, way)) return;
+      setChoosing(undefined);
+      const found = await investorsIn(scheme, way);
+      const hasSome = found && isSound(found.length ? undefined : 'Nobody of your family can order this way yet.');
+      if (hasSome && isInFront()) setInvestors(found);
+    },
+  );
+  const invest = (scheme: RecommendedScheme) => start({ scheme });
+  const choose = (way: Start['way']) => () => {
+    if (choosing) start({ scheme: choosing, way });
+  };
+  const choice = (
+    <>
+      {choosing && (
+        <ExchangeChooser onClose={() => setChoosing(undefined)} onExchange={choose(exchange)} onMFU={choose('MFU')} />
+      )}
+      {investors && (
+        <ChoicePanel
+          title="Select Family Member"
+          listData={investors.map(({ line }) => line)}
+          onSelectOption={(_, place) => void investors[place].order()}
+          close={() => setInvestors(undefined)}
+        />
+      )}
+    </>
+  );
+  return { invest, isStarting, choice };
+}
