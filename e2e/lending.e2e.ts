@@ -241,6 +241,16 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Peer to Peer');
   await heading(page, 'FMPP Dashboard');
 
+  // Whoever has closed the pop-up meanwhile is not sent to the bank's page.
+  const link = server.faults.hold(`${under}/initiate-payment-request`);
+  await press(page, 'Add Fund');
+  await typeAmount(page, '500');
+  await press(page, 'Generate Link');
+  await press(page, 'Close');
+  const answered = page.waitForResponse(/initiate-payment-request/);
+  link();
+  await answered;
+
   // A slow withdrawal is told wherever the investor is by then; its button stays busy until it has ended.
   accountOf(server, 'tanvi').pay('PayIn', 9000).isPaid = true;
   await comeBack(page);

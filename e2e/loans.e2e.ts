@@ -31,9 +31,7 @@ test('a newcomer opts in with a checked number, once over a lost reply, and find
 
   server.faults.set(paths.register, { drop: true, times: 1 });
   await press('Proceed');
-  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
-  await press('Proceed');
-  // The first try had arrived, so the lender's own check is what is left.
+  // It has arrived all the same, so the lender's own check is what is left.
   const lender = page.frameLocator('iframe[title="Investor Onboarding Process"]');
   await lender.getByRole('button', { name: 'I confirm that this is me' }).click();
   await expect(lender.getByText('Your credit line is open.')).toBeVisible();

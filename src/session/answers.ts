@@ -51,6 +51,10 @@ export function usePull(ask: () => Promise<unknown>) {
   return { isPulled, pull };
 }
 
+/** For a page made of several answers, all of which a pull asks for anew. */
+export const usePullAll = (...asked: readonly Pick<Asked<unknown>, 'askAgain'>[]) =>
+  usePull(() => Promise.all(asked.map(({ askAgain }) => askAgain())));
+
 /** The answer to a view's present question. Without a question there is none. */
 export function useAnswer<Answer>(
   question: Question<Answer> | undefined,

@@ -9,7 +9,7 @@ import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
-import { usePull } from '@/session/answers';
+import { usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor, lendingStep, type LendingStep } from '@/shared/partners/lending';
@@ -75,9 +75,7 @@ export function P2PDashboardScreen() {
   const schemes = useFresh({ ...lendingSchemes(), words: silent });
   const features = useFresh(banners());
   const investor = useFresh({ ...lendingInvestor(), words: silent });
-  const { isPulled, pull } = usePull(() =>
-    Promise.all([master, schemes, features, investor].map(({ askAgain }) => askAgain())),
-  );
+  const { isPulled, pull } = usePullAll(master, schemes, features, investor);
   const about = master.answer?.about;
   const step = investor.answer === undefined ? undefined : lendingStep(investor.answer);
   return (

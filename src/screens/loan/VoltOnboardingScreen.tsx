@@ -47,6 +47,7 @@ export function VoltOnboardingScreen() {
 
   const [register, isRegistering] = useAction(['register for loans'], async (_, isInFront) => {
     const told = await sendOnce(registerForLoans(form, checked!), {
+      looksAtOnce: true,
       look: hasArrived,
       what: 'Your registration',
       act: 'register for loans',

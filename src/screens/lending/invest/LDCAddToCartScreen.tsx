@@ -12,7 +12,7 @@ import { Page } from '@/components/Page';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
-import { learnAnew, usePull } from '@/session/answers';
+import { learnAnew, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
@@ -34,7 +34,7 @@ export function LDCAddToCartScreen() {
   const schemes = useFresh(lendingSchemes());
   const investor = useFresh(lendingInvestor());
   const cart = useFresh(lendingCart());
-  const pulled = usePull(() => Promise.all([schemes, investor, cart].map(({ askAgain }) => askAgain())));
+  const pulled = usePullAll(schemes, investor, cart);
   const [draft, setDraft] = useState(nothingTyped);
   const { schemeId, amount, renews } = draft;
   const change = (changes: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changes }));

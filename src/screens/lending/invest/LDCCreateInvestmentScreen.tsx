@@ -9,7 +9,7 @@ import { isSound, showAlert, showToast, submit, tellFailedAct } from '@/componen
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
-import { learn, learnAnew, useAnswer, usePull } from '@/session/answers';
+import { learn, learnAnew, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { sendOnce } from '@/shared/sendOnce';
@@ -28,7 +28,7 @@ export function LDCCreateInvestmentScreen() {
   const wallet = { ...lendingInvestor(), words: silent };
   const cart = useAnswer(lendingCart(), { kept: 'session' });
   const investor = useAnswer(wallet, { kept: 'session' });
-  const pulled = usePull(() => Promise.all([cart.askAgain(), investor.askAgain()]));
+  const pulled = usePullAll(cart, investor);
   const [ticked, setTicked] = useState<readonly string[]>([]);
   // What is no longer in the cart cannot be invested.
   const chosen = cart.answer?.filter(({ id }) => ticked.includes(id)) ?? [];

@@ -11,7 +11,7 @@ import { mayMove } from '@/components/motion';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { TotalsCard } from '@/components/TotalsCard';
-import { usePull } from '@/session/answers';
+import { usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
@@ -33,7 +33,7 @@ export function DuzOzeDashboardScreen() {
   const investor = useFresh(lendingInvestor(), fromOutside);
   const figures = useFresh(dashboard(), fromOutside);
   const features = useFresh(banners(), fromOutside);
-  const pulled = usePull(() => Promise.all([master, investor, figures, features].map(({ askAgain }) => askAgain())));
+  const pulled = usePullAll(master, investor, figures, features);
   const [popUp, setPopUp] = useState<'add' | 'withdraw'>();
   const [showsAbout, setShowsAbout] = useState(false);
   const scroll = useRef<ScrollView>(null);
