@@ -155,6 +155,8 @@ test('the More grid stays open under what it opens; notices lead to their pages'
   await page.getByRole('link', { name: /^A SIP that grows/ }).click();
   const opened = await link;
   expect(opened.url()).toBe('https://learn.example.com/step-up-sip');
+  // What opens here cannot reach back into the app's own tab.
+  expect(await opened.evaluate(() => window.opener)).toBeNull();
   await opened.close();
 
   await page.getByRole('button', { name: 'More', exact: true }).click();

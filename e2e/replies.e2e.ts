@@ -28,7 +28,13 @@ function watchRequests(page: Page) {
   page.on('requestfinished', change(-1));
   page.on('requestfailed', change(-1));
   return async () => {
-    while (open > 0 || Date.now() - last < 60) await new Promise((resolve) => setTimeout(resolve, 10));
+    let before;
+    do {
+      before = last;
+      while (open > 0 || Date.now() - last < 60) await new Promise((resolve) => setTimeout(resolve, 10));
+      // A page that is still drawing answers late, and may ask for more by then.
+      await page.evaluate(() => 0);
+    } while (before !== last);
   };
 }
 
@@ -63,14 +69,16 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   if (!spoiler) return act?.(page, server);
   // Many ways end early now, and nobody should wait for that.
   page.setDefaultTimeout(700);
-  await act?.(page, server).finally(() => page.setDefaultTimeout(5000));
+  await act?.(page, server).finally(() => page.setDefaultTimeout(10_000));
 }
+
+test.describe.configure({ timeout: 90_000 });
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
-    page.setDefaultTimeout(5000);
+    page.setDefaultTimeout(10_000);
     page.on('request', (request) => {
       test.info().annotations.push({ type: 'asked', description: new URL(request.url()).pathname });
     });

@@ -106,7 +106,7 @@ export function LoginForm({ name, isLoading, canGoBack, ...form }: Props) {
 
   return (
     <SafeAreaComponent>
-      <View style={styles.body}>
+      <View role="main" style={styles.body}>
         <Background name={name} styles={styles} />
         {look.top === 'fixed logo' && !isCommon && (
           <View style={styles.fixedLogo}>

@@ -14,7 +14,7 @@ interface Props {
 /** With large letters the texts scroll; the keys always stay in reach. */
 export const PinPage = ({ entry, children }: Props) => (
   <SafeAreaComponent>
-    <View style={styles.page}>
+    <View role="main" style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <DigitKeypad entry={entry} look="lines" />
     </View>

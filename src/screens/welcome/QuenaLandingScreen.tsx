@@ -24,7 +24,7 @@ export function QuenaLandingScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const styles = useQuenaStyles();
   return (
-    <View style={[styles.page, { paddingBottom: bottom }]}>
+    <View role="main" style={[styles.page, { paddingBottom: bottom }]}>
       <StatusBar barStyle="light-content" backgroundColor={colors.appPrimaryColor} />
       <View style={{ height: top, backgroundColor: colors.appPrimaryColor }} />
       <ScrollView contentContainerStyle={styles.body}>
