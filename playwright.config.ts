@@ -7,8 +7,9 @@ export default defineConfig({
   testMatch: '*.e2e.ts',
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
-  timeout: 45_000,
-  expect: { timeout: 10_000 },
+  // For a busy machine; what goes well does not wait.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {

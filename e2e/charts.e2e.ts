@@ -124,11 +124,17 @@ test.describe('by touch', () => {
       return { x: x + ((2 * month + 1) / 6) * width, y: y + 0.6 * height };
     };
     const first = await placeOf(0);
-    await swipe(page, first, { x: first.x, y: first.y - 100 });
-    await expect.poll(async () => (await placeOf(0)).y).toBeLessThan(first.y - 50);
+    const scrolling = await chart.evaluateHandle((element) => ({
+      end: new Promise<void>((resolve) =>
+        addEventListener('scrollend', ({ target }) => (target as Node).contains(element) && resolve(), true),
+      ),
+    }));
+    await swipe(page, first, { x: first.x, y: first.y - 200 });
+    // A tap on a page that still moves only stops it.
+    await scrolling.evaluate(({ end }) => end);
+    expect((await placeOf(0)).y).toBeLessThan(first.y - 50);
     await shown('3.00 L');
 
-    // Unlike a touch at a place, it waits until the screen rests.
     await chart.tap({ position: { x: 60, y: 150 } });
     await shown('1.00 L');
     await swipe(page, await placeOf(0), await placeOf(1));

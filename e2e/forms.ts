@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 const plain = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
@@ -29,4 +29,10 @@ export async function answer(page: Page, answers: Record<string, string>) {
       await expect(opener.first()).toBeFocused();
     }
   }
+}
+
+/** Gives a file where a tap opens the phone's own choice of them. */
+export async function giveFile(page: Page, opener: Locator, file: { name: string; mimeType: string; buffer: Buffer }) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), opener.click()]);
+  await chooser.setFiles(file);
 }

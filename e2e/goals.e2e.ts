@@ -45,7 +45,10 @@ test('without a goal the distributor is asked once, however often the button is 
   await passSplash(page);
   await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
   const contact = page.getByRole('button', { name: 'Contact Us', exact: true });
-  const back = () => page.getByRole('button', { name: 'Back' }).last().click();
+  const back = async () => {
+    await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  };
 
   server.faults.set(lead, { drop: true, times: 1 });
   await contact.click();

@@ -40,14 +40,19 @@ test('a first visit fetches the family’s money, in up to four attempts, and ke
   openApp,
 }) => {
   server.faults.set(dashboard, { drop: true, times: 4 });
+  let answer = server.faults.hold(dashboard);
   await openApp({}, signedIn(server));
   await passSplash(page);
   const problem = page.getByText('Problem in communicating with server', { exact: true });
-  for (const attempts of [1, 2, 3]) {
+  for (const attempts of [1, 2, 3, 4]) {
     await expect.poll(() => asked(server, dashboard)).toBe(attempts);
     await expect(problem).toHaveCount(0);
+    const loseThisOne = answer;
+    answer = server.faults.hold(dashboard);
+    loseThisOne();
     await page.clock.runFor(3000);
   }
+  answer();
   await expect(problem).toBeVisible();
   // What is not known is not told as zero.
   expect(await page.locator('body').ariaSnapshot()).not.toMatch(/₹0|once the family has invested/);

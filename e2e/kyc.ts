@@ -3,17 +3,16 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { samplePapers } from '../server/kyc/papers';
 
-import { answer } from './forms';
+import { answer, giveFile } from './forms';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** Gives a picture of a sample paper where the wizard asks for it. */
 export async function givePaper(page: Page, server: PlatformServer, user: string, label: string, paper: string) {
   await page.getByRole('button', { name: new RegExp(`^${label},`) }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: /Upload from/ }).click();
   const buffer = Buffer.from(samplePapers[paper](server.state.account(user)!));
-  await (await chooser).setFiles({ name: `${paper}.svg`, mimeType: 'image/svg+xml', buffer });
+  const picture = { name: `${paper}.svg`, mimeType: 'image/svg+xml', buffer };
+  await giveFile(page, page.getByRole('button', { name: /Upload from/ }), picture);
   const crop = page.getByRole('dialog', { name: 'Crop the picture' });
   await crop.getByRole('button', { name: 'Next' }).click();
   await crop.waitFor({ state: 'hidden' });

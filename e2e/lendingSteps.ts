@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { answer } from './forms';
+import { answer, giveFile } from './forms';
 
 export const press = (page: Page, name: string | RegExp) =>
   page
@@ -24,10 +24,9 @@ export async function fillRegistration(page: Page) {
 }
 
 export async function addPicture(page: Page, paper: string) {
-  const photo = await page.screenshot({ type: 'jpeg' });
+  const buffer = await page.screenshot({ type: 'jpeg' });
   await press(page, `${paper}, add a picture`);
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, /Upload from/);
-  await (await chooser).setFiles({ name: 'paper.jpg', mimeType: 'image/jpeg', buffer: photo });
+  const source = page.getByRole('button', { name: /Upload from/ }).last();
+  await giveFile(page, source, { name: 'paper.jpg', mimeType: 'image/jpeg', buffer });
   await press(page, 'Next');
 }

@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { giveFile } from './forms';
 
 test('a paper is photographed and cropped, signed with a finger, and filmed; a partner’s page leads back', async ({
   page,
@@ -12,11 +13,9 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await openApp({ catalogue: 'Papers' });
   const button = (name: string | RegExp) => page.getByRole('button', { name });
 
-  const photo = await page.screenshot({ type: 'jpeg' });
+  const buffer = await page.screenshot({ type: 'jpeg' });
   await button('PAN card, add a picture').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(/Take photo/).click();
-  await (await chooser).setFiles({ name: 'card.jpg', mimeType: 'image/jpeg', buffer: photo });
+  await giveFile(page, button(/Take photo/), { name: 'card.jpg', mimeType: 'image/jpeg', buffer });
   const crop = page.getByRole('dialog', { name: 'Crop the picture' });
   await crop.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Kind: image/jpeg')).toBeVisible();

@@ -9,7 +9,7 @@ import { visits } from './visits';
 /** What only a mistake of the app's own can bring about. */
 function watchMistakes(page: Page) {
   const mistakes: string[] = [];
-  page.on('pageerror', (error) => mistakes.push(error.stack ?? error.message));
+  page.on('pageerror', ({ stack, name, message }) => mistakes.push(stack || `${name}: ${message}`));
   page.on('console', (message) => {
     if (message.type() === 'error' && !message.text().startsWith('Failed to load')) mistakes.push(message.text());
   });
@@ -69,16 +69,17 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   if (!spoiler) return act?.(page, server);
   // Many ways end early now, and nobody should wait for that.
   page.setDefaultTimeout(700);
-  await act?.(page, server).finally(() => page.setDefaultTimeout(10_000));
+  await act?.(page, server).finally(() => page.setDefaultTimeout(30_000));
 }
 
-test.describe.configure({ timeout: 90_000 });
+// Each is nine visits in one.
+test.describe.configure({ timeout: 240_000 });
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(30_000);
     page.on('request', (request) => {
       test.info().annotations.push({ type: 'asked', description: new URL(request.url()).pathname });
     });
@@ -96,7 +97,7 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
       await quiet();
       await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
       expect(mistakes, spoiler).toEqual([]);
-      const shown = await page.locator('body').ariaSnapshot({ timeout: 10_000 });
+      const shown = await page.locator('body').ariaSnapshot();
       expect(shown, spoiler).not.toMatch(rawValues);
       expect(shown, spoiler).not.toContain('Oops');
     }

@@ -4,6 +4,7 @@ import type { PlatformServer } from '../server';
 
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
+import { giveFile } from './forms';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { equityVisits } from './equityVisits';
 import { lendingVisits } from './lendingVisits';
@@ -75,9 +76,8 @@ const heldAway = { folio: '40127755', pcode: 'PLS318', fundDesc: 'Palash Small C
 
 /** Sends a statement in the dialog that is open. */
 export async function uploadStatement(page: Page, button: string, text = '%PDF-1.7') {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Select CAS PDF');
-  await (await chooser).setFiles({ name: 'cas.pdf', mimeType: 'application/pdf', buffer: Buffer.from(text) });
+  const file = { name: 'cas.pdf', mimeType: 'application/pdf', buffer: Buffer.from(text) };
+  await giveFile(page, page.getByRole('button', { name: 'Select CAS PDF', exact: true }), file);
   await page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click();
 }
 
@@ -132,9 +132,11 @@ export const visits: Record<string, Visit> = {
     isStart: true,
     brand: 'kaveri',
     async act(page, server) {
-      const answer = page.waitForResponse(/confirm-sign-in-link/);
-      await page.evaluate((link) => void (location.hash = link), server.signInLink('investor').split('?')[1]);
-      await answer;
+      const link = server.signInLink('investor').split('?')[1];
+      await Promise.all([
+        page.waitForResponse(/confirm-sign-in-link/),
+        page.evaluate((link) => void (location.hash = link), link),
+      ]);
       await page.clock.runFor(2100);
     },
   },

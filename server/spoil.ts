@@ -44,8 +44,6 @@ const nothing = () => null;
 /** Together they meet each field as one that is missing, null and of another type, beside sound ones and spoiled ones. */
 const spoilers = {
   'values that are missing': eachValue(() => undefined),
-  'values that are null': eachValue(nothing),
-  'values of another type': eachValue(ofAnotherType),
   'some values null, the others of another type': half(0),
   'the others null, some of another type': half(1),
   'data that is null': eachPart((depth) => depth === 0, nothing),

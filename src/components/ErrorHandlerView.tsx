@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 
+import { dropAlerts } from '@/platform/alert';
 import { forgetReplies } from '@/session/loginActions';
 
 import { CustomButton } from './buttons';
@@ -12,6 +13,7 @@ export class ErrorHandlerView extends Component<PropsWithChildren, { showError: 
   static getDerivedStateFromError = () => ({ showError: true });
 
   restartAction = () => {
+    dropAlerts();
     forgetReplies();
     this.setState({ showError: false });
   };

@@ -62,8 +62,8 @@ export function Root() {
             <ForceUpdatePopUp />
             <Reachability />
           </View>
+          <MessageHost />
         </ErrorHandlerView>
-        <MessageHost />
       </SafeAreaProvider>
     </QueryClientProvider>
   );

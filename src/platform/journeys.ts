@@ -10,6 +10,9 @@ declare global {
   var __SCREENS__: Screens | undefined;
 }
 
+/** A journey may look at a message only seconds after it came, when its machine is busy: there it stays longer. */
+export const patience = globalThis.__BUILD__ ? 5 : 1;
+
 export function showScreensToJourneys(screens: Screens) {
   if (globalThis.__BUILD__) globalThis.__SCREENS__ = screens;
 }

@@ -1,3 +1,4 @@
+import { patience } from './journeys';
 import { changeMessages, type ToastContent } from './shownMessages';
 
 let end: ReturnType<typeof setTimeout>;
@@ -9,5 +10,5 @@ export const closeFailure = () => changeMessages(({ toast }) => (toast?.isFailur
 export function openToast(toast: ToastContent) {
   clearTimeout(end);
   changeMessages(() => ({ toast }));
-  end = setTimeout(closeToast, toast.seconds * 1000);
+  end = setTimeout(closeToast, patience * toast.seconds * 1000);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
 
 import slideHand from '@/assets/images/vendrel/slide_hand.svg';
@@ -67,7 +67,13 @@ function createResponder(offset: Animated.Value, onSlide: () => void) {
 export function VendrelSlider({ onSlide }: { onSlide: () => void }) {
   const styles = useVendrelStyles();
   const [offset] = useState(() => new Animated.Value(0));
-  const responder = useMemo(() => createResponder(offset, onSlide), [offset, onSlide]);
+  const [slides, setSlides] = useState(0);
+  // One for good: a reply that draws the card anew must not take the thumb from its finger.
+  const [responder] = useState(() => createResponder(offset, () => setSlides((count) => count + 1)));
+  const slide = useEffectEvent(onSlide);
+  useEffect(() => {
+    if (slides) slide();
+  }, [slides]);
 
   return (
     <View style={styles.slider} aria-hidden>
