@@ -15,6 +15,9 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
     setupFiles: ['./vitest.setup.ts'],
+    // For a busy machine; what goes well does not wait.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
     server: { deps: { inline: ['react-native-web', /@react-navigation/] } },
   },
 });

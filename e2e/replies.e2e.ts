@@ -57,6 +57,7 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   server.faults.spoilAll = isStart ? spoiler : undefined;
   // From the second visit on it is enough to forget everything, unless the last one has led out of the app.
   const canStay = spoiler && !isStart && !isSignIn;
+  if (isSignIn) await page.evaluate(() => localStorage.clear());
   if (canStay) await page.evaluate(() => __SCREENS__!.beginAnew());
   if (!canStay || !(await home(page).isVisible())) await start(page, server, brand);
   if (!isStart) {
@@ -66,10 +67,10 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
     server.faults.spoilAll = spoiler;
     await openScreen(page, from, params);
   }
-  if (!spoiler) return act?.(page, server);
+  if (!act) return;
   // Many ways end early now, and nobody should wait for that.
-  page.setDefaultTimeout(700);
-  await act?.(page, server).finally(() => page.setDefaultTimeout(30_000));
+  if (spoiler) page.setDefaultTimeout(700);
+  await act(page, server).finally(() => page.setDefaultTimeout(30_000));
 }
 
 // Each is nine visits in one.
