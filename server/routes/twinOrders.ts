@@ -88,7 +88,7 @@ const answers = {
 };
 
 function logRow(order: Order, { state }: Call, client: Client) {
-  const { registration, placed, kind, scheme, folio, unit } = order;
+  const { registration, placed, kind, scheme, target, folio, unit } = order;
   const needed = needs(order);
   return {
     DateTime: placed!.format('DD MMM YYYY, hh:mm A'),
@@ -96,7 +96,7 @@ function logRow(order: Order, { state }: Call, client: Client) {
     clientName: state.client(client.distributor, registration.client)?.name,
     type: logTypes[kind],
     TransactionType: logTypes[kind],
-    schemeName: scheme.name,
+    schemeName: target ? `${scheme.name} to ${target.name}` : scheme.name,
     amountUnitType: units[unit],
     amountUnit: quantityOf(order),
     holding: registration.holding,

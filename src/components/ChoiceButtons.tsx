@@ -40,5 +40,6 @@ export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose 
 const styles = StyleSheet.create({
   group: { gap: space.s, marginVertical: 10 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  button: { flexGrow: 1, flexBasis: '40%', paddingHorizontal: space.s },
+  // The circle has room of its own at the left.
+  button: { flexGrow: 1, flexBasis: '40%', paddingLeft: 0, paddingRight: space.s },
 });
