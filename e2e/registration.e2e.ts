@@ -136,6 +136,13 @@ test('what was typed is there again on this phone, finished pages on another one
   await comeBack();
   await button(page, 'Resume BSE Registration Process').click();
   await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('Hubballi');
+  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await answer(page, { City: 'Mysuru' });
+  await page.clock.runFor(400);
+  await comeBack();
+  await button(page, 'Resume BSE Registration Process').click();
+  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Mysuru');
 
   await page.evaluate(() => ['userDetailsData', 'fatcaDetailsData'].forEach((key) => localStorage.removeItem(key)));
   await comeBack();

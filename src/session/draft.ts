@@ -61,9 +61,16 @@ export function openDraft<Papers extends PagesOf<Papers>>(
 
   return {
     papers,
-    /** Lays the stored copies over the blank pages, and over both what the platform knows of earlier ones. */
-    async read(known: Partial<Record<keyof Papers, unknown>> = {}) {
-      const stored = await Promise.all(pages.map(async (page) => known[page] ?? (await readRecord(keys[page]!))));
+    /**
+     * Lays the stored copies over the blank pages, and over both what the platform knows of earlier ones, unless the last
+     * word was written on this phone.
+     */
+    async read(known: Partial<Record<keyof Papers, unknown>> = {}, isLatestHere = false) {
+      const copyOf = async (page: keyof Papers) => {
+        const copy = await readRecord(keys[page]!);
+        return isLatestHere ? (copy ?? known[page]) : (known[page] ?? copy);
+      };
+      const stored = await Promise.all(pages.map(copyOf));
       for (const [index, page] of pages.entries()) {
         papers.setState({ [page]: restored(blank[page], stored[index]) } as unknown as Partial<Papers>);
       }
@@ -87,13 +94,13 @@ export type Draft<Papers extends PagesOf<Papers>> = ReturnType<typeof openDraft<
 /** A wizard's draft for as long as it is open; nothing until it has been read, so that no late copy covers new letters. */
 export function useDraft<Papers extends PagesOf<Papers>>(
   open: () => Draft<Papers>,
-  known?: Parameters<Draft<Papers>['read']>[0],
+  ...known: Parameters<Draft<Papers>['read']>
 ) {
   const [draft] = useState(open);
   const [isRead, setIsRead] = useState(false);
   const [start] = useState(known);
   useEffect(() => {
-    draft.read(start).then(() => setIsRead(true));
+    draft.read(...start).then(() => setIsRead(true));
     return draft.close;
   }, [draft, start]);
   return isRead ? draft : undefined;

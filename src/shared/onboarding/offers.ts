@@ -1,6 +1,7 @@
 import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/components/messages';
 import { isIOS } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
+import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
 
 import { answerOf, forgetPapers } from './registration';
 import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
@@ -106,7 +107,9 @@ const resumeOf = {
   },
   async BSE() {
     const step = await answerOf(savedBSEStep());
-    return step && (() => void AppNavigator.navigate('BSERegistration', step));
+    const lastHere = await readRecord(keys.bseRegistrationStepCompleted);
+    const isLatestHere = step?.switchToStep === Number(lastHere) + 1;
+    return step && (() => void AppNavigator.navigate('BSERegistration', { ...step, isLatestHere }));
   },
   async NSE() {
     const step = await savedNSEStep();

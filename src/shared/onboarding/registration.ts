@@ -20,7 +20,13 @@ interface Check {
   papers: string[];
 }
 
-const bsePapers = [keys.userDetailsData, keys.seconduserDetailsData, keys.fatcaDetailsData, keys.bankDetailsData];
+const bsePapers = [
+  keys.bseRegistrationStepCompleted,
+  keys.userDetailsData,
+  keys.seconduserDetailsData,
+  keys.fatcaDetailsData,
+  keys.bankDetailsData,
+];
 const nsePapers = [
   keys.nseRegistrationData,
   keys.nseRegistrationStepCompleted,

@@ -8,7 +8,8 @@ import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 declare module '@/session/routes' {
   interface RouteParams {
-    BSERegistration: { switchToStep?: number; onboardingData?: Fields } | undefined;
+    /** `isLatestHere`: nobody has gone on with it on another phone. */
+    BSERegistration: { switchToStep?: number; onboardingData?: Fields; isLatestHere?: boolean } | undefined;
     NSERegistration: { switchToStep?: number } | undefined;
     VideoKYCDashboard:
       { switchToStep: number; channelObject: Fields; onboardingObject: Fields; investorObject: Fields } | undefined;

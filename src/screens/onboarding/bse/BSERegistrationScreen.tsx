@@ -13,7 +13,9 @@ import { setAppState } from '@/session/appState';
 import { openDraft, useDraft, type Draft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
+import { asyncStorageKeys as keys, save } from '@/session/storage';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
+import { forgetPapers } from '@/shared/onboarding/registration';
 import { keepStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
@@ -52,12 +54,14 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
   const goOn = (finished: number) => () => {
     const [key, copy] = steps[finished].copyOf(getState());
     setIndex(finished + 1);
+    save(keys.bseRegistrationStepCompleted, finished);
     keep(finished, { bseMainData: JSON.stringify(recordOf(getState(), finished + 1)), [key]: JSON.stringify(copy) });
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
     await endRegistration(await register(getState()), isInFront, () => {
       keep(index);
+      forgetPapers('BSE');
       draft.forget();
       setAppState({ bseInstructionsModal: true });
     });
@@ -90,10 +94,11 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
 
 /** Registers the investor at the exchange through which they are to order, BSE or ICEX. */
 export function BSERegistrationScreen() {
-  const { switchToStep = 0, onboardingData = {} } = useParams('BSERegistration');
+  const { switchToStep = 0, onboardingData = {}, isLatestHere } = useParams('BSERegistration');
   const draft = useDraft(
     () => openDraft(blankPapers(), stepKeys),
     Object.fromEntries(Object.entries(stepKeys).map(([page, key]) => [page, onboardingData[key]])),
+    isLatestHere,
   );
   if (!draft) return <Page title={`${getExchangeFromLoginData()} Registration`} isBusy />;
   return <Registration draft={draft} saved={switchToStep || 0} />;
