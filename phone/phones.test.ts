@@ -110,6 +110,22 @@ onBoth('a folio opens, down to its transactions, and so does a goal: %s', async 
   expect(phone.problems).toEqual([]);
 });
 
+onBoth('units move from one fund into another: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
+  await phone.press('Transact');
+  await phone.press('Mutual Fund');
+  await phone.press('Switch and STP-AMC');
+  await phone.press('Transfer Sahyadri Large Cap Fund - Growth');
+  await phone.type('Search Target Scheme', 'Liquid');
+  await phone.press('Sahyadri Liquid Fund - Growth');
+  await phone.type('Switch Amount (₹)', '25000');
+  await phone.see('Minimum Amount ₹500');
+  await phone.press('Add to Cart');
+  await phone.see('Added to cart successfully.');
+  await phone.see('(Target Scheme)');
+  expect(phone.problems).toEqual([]);
+});
+
 onBoth('a statement goes in, and its copy leaves the phone: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
   await phone.see(figureOf('investor'));

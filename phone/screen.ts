@@ -60,8 +60,11 @@ export function createScreen(report: (problem: string) => void) {
   const commands: { view: string; command: string; values: unknown[] }[] = [];
 
   function draw(node: Node) {
+    // The shapes of a picture read lengths as texts, too.
+    const isShape = node.name.startsWith('RNSVG');
     for (const [name, value] of Object.entries(node.props)) {
-      if (value != null && canRead[name]?.(value) === false) report(`${node.name} cannot read ${name}: ${value}`);
+      if (!isShape && value != null && canRead[name]?.(value) === false)
+        report(`${node.name} cannot read ${name}: ${value}`);
     }
     if (node.name === 'RCTText' && node.props.allowFontScaling) report("A label grows with the phone's letters");
     return node;

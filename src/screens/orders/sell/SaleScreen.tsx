@@ -17,12 +17,12 @@ import { AddButton } from '../parts/AddButton';
 import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 import { missing } from '../parts/checks';
+import { countFault } from '../parts/exitPlan';
 import { ExitPlanFields } from '../parts/ExitPlanFields';
 import { OrderPage } from '../parts/OrderPage';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
-import { countFault } from '../parts/exitPlan';
 import { useExitPlan } from '../parts/useExitPlan';
 import { useLast } from '../parts/useLast';
 
@@ -51,7 +51,6 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
   const limits = useLast(asked.answer) ?? noLimits;
   const isPlan = way.section === 'swp';
   const form = useExitPlan({ asks: isPlan, keepsStart: sales.keepsStart });
-
   const needed = [accounts, asked, form.end];
 
   const { mode, account } = draft;
