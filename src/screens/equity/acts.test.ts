@@ -45,6 +45,7 @@ test.each([
   ['', true, 5000.5, 'Please enter amount'],
   ['0.00', true, 5000.5, 'Please enter amount'],
   ['1.2.3', true, 5000.5, 'Please enter Amount'],
+  ['10.005', true, 5000.5, 'Please enter Amount'],
   ['', false, 5000.5, 'Kindly accept the terms and conditions.'],
   ['5,000.50', true, 5000.5, undefined],
   ['5000.51', true, 5000.5, 'Insufficient Funds'],

@@ -35,7 +35,7 @@ export function withdrawalFault({ amount: typed, isTicked }: Draft, cash: Amount
   return firstFault(
     isTicked ? undefined : 'Kindly accept the terms and conditions.',
     !typed || amount?.eq(0) ? 'Please enter amount' : undefined,
-    amount ? undefined : 'Please enter Amount',
+    amount?.round(2).eq(amount) ? undefined : 'Please enter Amount',
     isTooMuch(typed, cash) ? 'Insufficient Funds' : undefined,
   );
 }

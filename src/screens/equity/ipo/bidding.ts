@@ -13,7 +13,9 @@ export function biddingFault(distributor: string, client: EquityClient, place: P
   if (distributor !== statuses.approved.status)
     return isCard ? `MFD Onboarding is ${distributor} Please contact MFD.` : 'Please contact MFD.';
   if (isTrader(client)) return undefined;
-  return isCard ? `Your Onboarding is ${client.status} Please contact MFD.` : 'Please contact your MFD.';
+  return isCard && client.status
+    ? `Your Onboarding is ${client.status} Please contact MFD.`
+    : 'Please contact your MFD.';
 }
 
 /** Opens the form for a bid, for those who may place one. */

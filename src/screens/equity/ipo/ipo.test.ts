@@ -85,6 +85,7 @@ test('distributor and investor have to be through with the partner before a bid'
     'Your Onboarding is pending UCC Please contact MFD.',
     'Please contact your MFD.',
   ]);
+  expect(faults('Approved', '')).toEqual(['Please contact your MFD.', 'Please contact your MFD.']);
   expect(faults('UCC Completed', 'UCC Completed')).toEqual([
     'MFD Onboarding is UCC Completed Please contact MFD.',
     'Please contact MFD.',
