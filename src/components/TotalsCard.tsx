@@ -37,7 +37,7 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
         <Text look="body" style={styles.change}>
           {change.label}{' '}
           <Text look="figure" tone={change.tone}>
-            {change.value}
+            {change.value || '-'}
           </Text>
         </Text>
       )}

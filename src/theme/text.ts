@@ -16,6 +16,8 @@ export const strong: TextStyle = { fontFamily: fonts.semiBold };
 export const textLooks = {
   /** The one figure that the investor came for. */
   value: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.TwentyTwoPoint },
+  /** One of two such figures, which stand side by side whatever their length. */
+  total: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.SixteenPoint },
   /** An amount, a rate, a count. */
   figure: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
   /** Begins a page that has no bar with its name. */
@@ -47,6 +49,7 @@ export type TextTone = keyof typeof textTones;
 /** What a text has when it does not say: figures and names are plain, what stands beside them is quiet. */
 export const usualTones: Record<TextLook, TextTone> = {
   value: 'plain',
+  total: 'plain',
   figure: 'plain',
   heading: 'plain',
   title: 'plain',

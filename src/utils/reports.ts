@@ -20,9 +20,9 @@ export interface FamilyLiveSIPSummary {
   familyTotalSipCount?: number;
 }
 
-/** An amount of the platform's without its paise. */
-export const wholeRupees = (amount?: string, ifNone = '0.0') =>
-  rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : ifNone);
+/** An amount of the platform's without its paise; a total that it leaves out is none. */
+export const wholeRupees = (amount?: string) =>
+  rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
 
 const toPaise = (amount?: number) => Number((Number(amount) || 0).toFixed(2));
 

@@ -6,12 +6,11 @@ import { Figures } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
+import { TotalsCard } from '@/components/TotalsCard';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import type { FamilyMember } from '@/shared/family/members';
 import { space } from '@/theme/layout';
-
-import { TotalsCard } from '@/components/TotalsCard';
 
 import { assetDetails, type AssetDetail, type AssetRoute } from './details';
 import { holdingsOf, knownHeader, type Holding } from './holdings';

@@ -57,7 +57,7 @@ const headerOf = ({ header }: AssetDetail, summary: Fields) =>
 
 /** Before there is an answer: what the wealth report's row said, and nothing of the rest. */
 export const knownHeader = ({ header }: AssetDetail, known: readonly string[] = []): FigureProps[] =>
-  header.map(({ label }, place) => ({ label, value: known[place] && rupeeSymbol + known[place] }));
+  header.map(({ label }, place) => ({ label, value: known[place] }));
 
 const holdingOf =
   ({ lines, rows }: AssetDetail) =>

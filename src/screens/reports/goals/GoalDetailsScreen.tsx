@@ -10,15 +10,15 @@ import { MFInfoView } from '@/components/MFInfoView';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import { useRecord } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { corner, layout, pageMargin, space } from '@/theme/layout';
 
+import { cutAmount, percent, rupeesOf } from '../parts/amounts';
+
 import { goalAchievementGraph, targetColor } from './goalChart';
-import { cutRupees, neededAmount } from './goalFigures';
 import { goalIn, myGoals, type GoalRecord } from './goals';
 import { MappedInvestments, PlannedInvestment, hasMappedInvestments } from './MappedInvestments';
 
@@ -27,6 +27,11 @@ declare module '@/session/routes' {
     GoalDetails: { goal: GoalRecord };
   }
 }
+
+const years = (count: string) => count && `${count} Yrs.`;
+
+/** What is still to be put aside. */
+const neededAmount = (amount: string) => (amount === 'Not Required' ? amount : rupeesOf(amount));
 
 interface TotalsProps {
   title: string;
@@ -38,8 +43,8 @@ interface TotalsProps {
 const Totals = ({ title, recurring, oneTime, children }: TotalsProps) => (
   <Card>
     <Text look="title">{title}</Text>
-    <FigureLine label="Recurring" value={rupeeSymbol + recurring} />
-    <FigureLine label="One Time" value={rupeeSymbol + oneTime} />
+    <FigureLine label="Recurring" value={rupeesOf(recurring)} />
+    <FigureLine label="One Time" value={rupeesOf(oneTime)} />
     {children}
   </Card>
 );
@@ -54,12 +59,13 @@ const NeedMore = ({ plan }: { plan: GoalRecord['summaryData'] }) => (
       <FigureLine label="Recurring" value={neededAmount(plan.requiredSip)} />
       <FigureLine label="One Time" value={neededAmount(plan.requiredLumpmSum)} />
     </Card>
-    <View style={styles.badge}>
-      <Text look="figure" style={styles.badgeText}>
-        {plan.shortFallSurplusDivText}: {rupeeSymbol}
-        {plan.shortFallValue}
-      </Text>
-    </View>
+    {!!plan.shortFallValue && (
+      <View style={styles.badge}>
+        <Text look="figure" style={styles.badgeText}>
+          {plan.shortFallSurplusDivText}: {rupeesOf(plan.shortFallValue)}
+        </Text>
+      </View>
+    )}
   </View>
 );
 
@@ -83,16 +89,16 @@ export function GoalDetailsScreen() {
             <MFInfoView title="Goal Year" value={goal.targetYear} />
           </View>
           <View style={[styles.row, styles.below]}>
-            <MFInfoView title="Current Age" value={`${goal.clientCurrentAge} Yrs.`} viewStyles={styles.left} />
-            <MFInfoView title="Goal Duration" value={`${goal.remainYears} Yrs.`} />
+            <MFInfoView title="Current Age" value={years(goal.clientCurrentAge)} viewStyles={styles.left} />
+            <MFInfoView title="Goal Duration" value={years(goal.remainYears)} />
           </View>
         </Card>
         <Card>
           <Text look="title">Goal Achievement Strategy</Text>
           <ChartView title="Goal Achievement Strategy" chart={goalAchievementGraph(plan, chartHeight)} />
-          <FigureLine mark={targetColor} label="Goal target Amount" value={cutRupees(goal.futureCost)} />
-          <FigureLine mark={colors.newRed} label="Achieved" value={cutRupees(goal.achieved)} />
-          <FigureLine mark={colors.textGreen} label="Achievability" value={`${plan.achievability}%`} />
+          <FigureLine mark={targetColor} label="Goal target Amount" value={cutAmount(goal.futureCost)} />
+          <FigureLine mark={colors.newRed} label="Achieved" value={cutAmount(goal.achieved)} />
+          <FigureLine mark={colors.textGreen} label="Achievability" value={percent(plan.achievability)} />
         </Card>
         <NeedMore plan={plan} />
         <Totals title="Total Investments Mapped" recurring={plan.mappedCostSip} oneTime={plan.mappedCostLumpSum}>

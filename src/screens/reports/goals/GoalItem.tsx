@@ -11,7 +11,8 @@ import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { numberOf } from '@/utils/fields';
 
-import { cutRupees } from './goalFigures';
+import { cutAmount, percent } from '../parts/amounts';
+
 import type { GoalRecord } from './goals';
 
 interface Props {
@@ -33,17 +34,17 @@ export function GoalItem({ goal, isLast, onGoalSelect }: Props) {
         <Card>
           <View>
             <Text look="note" tone="quiet">
-              {goal.clientAgeOnTarget} Yrs, {goal.targetYear}
+              {[goal.clientAgeOnTarget && `${goal.clientAgeOnTarget} Yrs`, goal.targetYear].filter(Boolean).join(', ')}
             </Text>
             <Text look="title">{goal.goalName}</Text>
           </View>
           <View style={styles.content}>
             <Picture source={goal.goalImage ? { uri: goal.goalImage } : undefined} style={styles.picture} />
             <View style={styles.figures}>
-              <FigureLine label="Target:" value={cutRupees(goal.futureCost)} />
-              <FigureLine label="Achieved:" value={cutRupees(goal.achieved)} />
+              <FigureLine label="Target:" value={cutAmount(goal.futureCost)} />
+              <FigureLine label="Achieved:" value={cutAmount(goal.achieved)} />
               <GoalBar achievedPercent={numberOf(goal.achievedPercent)} />
-              <Text look="label">{goal.achievedPercent}% Achieved</Text>
+              {!!goal.achievedPercent && <Text look="label">{percent(goal.achievedPercent)} Achieved</Text>}
             </View>
           </View>
         </Card>

@@ -10,11 +10,12 @@ import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
 import { capitalize } from '@/utils/text';
+
+import { percent, rupeesOf } from '../parts/amounts';
 
 import type { GoalMappedInvestment, GoalPlannedInvestment, GoalRecord } from './goals';
 
@@ -40,7 +41,7 @@ const InfoView = ({ data }: { data: GoalMappedInvestment }) => (
     <Figures
       of={[
         { label: 'Nav', value: data.fundPerformance },
-        { label: 'Allocation', value: `${data.allocation}%` },
+        { label: 'Allocation', value: percent(data.allocation) },
       ]}
     />
     <Figures
@@ -51,8 +52,8 @@ const InfoView = ({ data }: { data: GoalMappedInvestment }) => (
     />
     <Figures
       of={[
-        { label: 'Mapped Monthly', value: rupeeSymbol + data.monthly },
-        { label: 'Mapped Lumpsum', value: rupeeSymbol + data.onetime },
+        { label: 'Mapped Monthly', value: rupeesOf(data.monthly) },
+        { label: 'Mapped Lumpsum', value: rupeesOf(data.onetime) },
       ]}
     />
   </Card>
@@ -83,10 +84,7 @@ export const PlannedInvestment = ({ investment }: { investment: GoalPlannedInves
       <Text look="name" style={styles.name}>
         {investment.name}
       </Text>
-      <Text look="figure">
-        | {rupeeSymbol}
-        {investment.amount}
-      </Text>
+      <Text look="figure">| {rupeesOf(investment.amount) || '-'}</Text>
     </View>
     <View style={styles.notes}>
       <Text look="label">Meeting Date: {getFormattedDateForReverseSpecificString(investment.date)}</Text>

@@ -8,13 +8,12 @@ import { Card } from '@/components/Card';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
+import { TotalsCard } from '@/components/TotalsCard';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { CasUpload } from '@/shared/cas/CasUpload';
 import type { ClientListEntry } from '@/shared/family/clients';
 import { space } from '@/theme/layout';
-
-import { TotalsCard } from '@/components/TotalsCard';
 
 import type { FolioSummary } from '../parts/folio';
 import { FolioFace } from '../parts/FolioFace';

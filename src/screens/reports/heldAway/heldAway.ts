@@ -6,6 +6,7 @@ import { toneOf } from '@/theme/text';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
+import { totalPercent } from '../parts/amounts';
 import { folioSummaryOf, folioTransactionOf, type FolioSummary, type FolioTransaction } from '../parts/folio';
 
 const totalOf = (total: Fields) => ({
@@ -51,8 +52,6 @@ export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Que
 
 const amount = (value?: number) => rupeeSymbol + (value === undefined ? '0.0' : convertNumberToIndianComma(value));
 
-const percent = (rate: string) => `${rate || '0.0'}%`;
-
 export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
   const tone = toneOf(String(TotalGainLoss ?? ''));
   return {
@@ -61,8 +60,8 @@ export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
     totals: [
       { label: 'Investment Cost', value: amount(total.TotalInvestment) },
       { label: 'Div. P,R & Bonus', value: amount(total.TotalDividend || undefined), tone },
-      { label: 'Absolute Return', value: percent(total.TotalAbsRtn) },
-      { label: 'XIRR', value: percent(total.TotalCagr) },
+      { label: 'Absolute Return', value: totalPercent(total.TotalAbsRtn) },
+      { label: 'XIRR', value: totalPercent(total.TotalCagr) },
     ],
   };
 }

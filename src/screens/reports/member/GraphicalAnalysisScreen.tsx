@@ -1,4 +1,4 @@
-import { AnswerScroll } from '@/components/Answers';
+import { AnswerScroll, Unloaded } from '@/components/Answers';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { useReport } from '@/session/investorRecord';
@@ -29,6 +29,7 @@ export function GraphicalAnalysisScreen() {
               points={allocationPoints(schemeType).map((point) => ({ ...point, amount: '' }))}
             />
             <AllocationView title="Portfolio Asset Allocation" points={allocationPoints(portfolioAssetAllocation)} />
+            {holdings.isMissing && <Unloaded what="The holdings" asked={holdings} />}
             {holdings.answer && (
               <>
                 <HoldingList title="Equity Holdings" kind="equity" holdings={holdings.answer.equityHolding} />

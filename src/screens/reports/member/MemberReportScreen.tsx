@@ -6,6 +6,7 @@ import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
+import { TotalsCard } from '@/components/TotalsCard';
 import { ask, useRecord } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
@@ -14,8 +15,6 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { shadow, space } from '@/theme/layout';
-
-import { TotalsCard } from '@/components/TotalsCard';
 
 import { memberTotals } from '../parts/fundTotals';
 import { VersionLine } from '../parts/VersionLine';

@@ -5,6 +5,7 @@ import { API_URLS } from '@/api/urls';
 import { AnswerList } from '@/components/Answers';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
+import { TotalsCard } from '@/components/TotalsCard';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -12,10 +13,8 @@ import { space } from '@/theme/layout';
 import { toneOf } from '@/theme/text';
 import { listOf } from '@/utils/fields';
 
-import { TotalsCard } from '@/components/TotalsCard';
-
-import { rupeesOf } from '../parts/amounts';
-import { cutAmount, folioTransactionOf, percent, type FolioTransaction } from '../parts/folio';
+import { cutAmount, percent, rupeesOf } from '../parts/amounts';
+import { folioTransactionOf, type FolioTransaction } from '../parts/folio';
 import { TransactionRow } from '../parts/TransactionRow';
 
 import type { FolioRecord } from './folios';

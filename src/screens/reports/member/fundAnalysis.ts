@@ -20,7 +20,8 @@ const trend = {
   Prev3YearAmount: '3 Yrs.',
   PrevYearAmount: '1 Yr',
   Prev6MonthsAmount: '6 Months',
-  NAVAmount: 'Latest NAV',
+  // In one line it would push others off a narrow phone.
+  NAVAmount: 'Latest\nNAV',
 };
 const performance = {
   fiveYear: '5 Yrs.',

@@ -1,4 +1,13 @@
 import { rupeeSymbol } from '@/config/symbols';
+import { wholeRupees } from '@/utils/reports';
 
 /** An amount as the platform wrote it; none stays none. */
 export const rupeesOf = (amount: string) => amount && rupeeSymbol + amount;
+
+/** The same without its paise. */
+export const cutAmount = (amount: string) => amount && wholeRupees(amount);
+
+export const percent = (rate: string) => rate && `${rate}%`;
+
+/** Among totals a rate that the platform leaves out is written like an amount that it leaves out. */
+export const totalPercent = (rate: string) => percent(rate) || '0.0%';

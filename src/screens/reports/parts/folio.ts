@@ -1,6 +1,7 @@
 import { toneOf } from '@/theme/text';
 import { textsIn, type Fields } from '@/utils/fields';
-import { wholeRupees } from '@/utils/reports';
+
+import { cutAmount, percent } from './amounts';
 
 /** What a folio holds, with this distributor or another. */
 export const folioSummaryOf = (folio: Fields) =>
@@ -23,10 +24,6 @@ export const folioTransactionOf = (transaction: Fields) =>
   ]);
 
 export type FolioTransaction = ReturnType<typeof folioTransactionOf>;
-
-export const cutAmount = (amount: string) => amount && wholeRupees(amount);
-
-export const percent = (rate: string) => rate && `${rate}%`;
 
 export const investedFigures = ({ invCost, cagr }: FolioSummary) => [
   { label: 'Invested', value: cutAmount(invCost) },

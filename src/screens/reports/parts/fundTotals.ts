@@ -2,6 +2,8 @@ import type { FamilyMFTotals, MemberMFSummary } from '@/shared/family/mfReport';
 import { toneOf } from '@/theme/text';
 import { wholeRupees } from '@/utils/reports';
 
+import { totalPercent } from './amounts';
+
 /** What a family or a member has in funds, in the platform's own texts. */
 interface FundFigures {
   Investment: string;
@@ -13,16 +15,14 @@ interface FundFigures {
   Cagr: string;
 }
 
-const percent = (rate: string) => `${rate || '0.0'}%`;
-
 const fundTotals = (funds: FundFigures) => ({
   headline: { label: 'Current Value', value: wholeRupees(funds.Valuation) },
   change: { label: funds.dayGainText, value: wholeRupees(funds.dayGain), tone: toneOf(funds.dayGain) },
   totals: [
     { label: 'Investment Cost', value: wholeRupees(funds.Investment) },
     { label: 'Total Profit/Loss', value: wholeRupees(funds.gainLoss), tone: toneOf(funds.gainLoss) },
-    { label: 'Absolute Return', value: percent(funds.absoluteReturn) },
-    { label: 'XIRR', value: percent(funds.Cagr) },
+    { label: 'Absolute Return', value: totalPercent(funds.absoluteReturn) },
+    { label: 'XIRR', value: totalPercent(funds.Cagr) },
   ],
 });
 

@@ -4,13 +4,12 @@ import { View } from 'react-native';
 import { AnswerScroll } from '@/components/Answers';
 import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
+import { TotalsCard } from '@/components/TotalsCard';
 import { isOmbra } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRecord';
 import { familyMembers } from '@/shared/family/members';
 import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
-
-import { TotalsCard } from '@/components/TotalsCard';
 
 import { AllocationView } from '../parts/AllocationView';
 import { allocationPoints } from '../parts/allocation';
@@ -20,12 +19,6 @@ import { VersionLine } from '../parts/VersionLine';
 import { MemberRow } from './MemberRow';
 import { mfReportStyles as styles } from './mfReportStyles';
 import { ReportLink } from './ReportLink';
-
-declare module '@/session/routes' {
-  interface RouteParams {
-    MemberReport: { member: MemberMFSummary };
-  }
-}
 
 /** Where the ring's colours begin in a client's own shades: the first two are too dark beside each other. */
 const firstShade = 2;

@@ -16,8 +16,9 @@ import type { MemberMFSummary } from '@/shared/family/mfReport';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { toneOf } from '@/theme/text';
-import { wholeRupees } from '@/utils/reports';
 import { capitalize } from '@/utils/text';
+
+import { cutAmount } from '../parts/amounts';
 
 import { useMemberRowStyles } from './memberRowStyles';
 
@@ -66,9 +67,9 @@ export function MemberRow({ member, isOpen, isDimmed, setOpen, openMFReport, ope
             <Picture source={nextArrow} style={styles.next} tintColor={colors.greyText} />
           </View>
           <View style={styles.figures}>
-            <Text look="figure">{wholeRupees(member.Valuation)}</Text>
+            <Text look="figure">{cutAmount(member.Valuation) || '-'}</Text>
             <Text look="figure" tone={toneOf(member.GainLoss)}>
-              {wholeRupees(member.GainLoss)}
+              {cutAmount(member.GainLoss) || '-'}
             </Text>
           </View>
         </Touchable>

@@ -31,6 +31,8 @@ const chartOf = (totals: readonly FigureProps[]) =>
     })),
     height: chartHeight,
     backgroundColor: colors.white,
+    // The amounts stand right above.
+    hidesNames: true,
     showLegend: true,
   });
 

@@ -27,7 +27,7 @@ export function SectionTotal({ title, totals, color }: Props) {
             <Text look="label" style={ink}>
               {label}
             </Text>
-            <FittingText style={[textLooks.value, ink]} numberOfLines={1}>
+            <FittingText style={[textLooks.total, ink]} numberOfLines={1}>
               {value || '-'}
             </FittingText>
           </View>

@@ -6,7 +6,8 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import type { MemberMFSummary } from '@/shared/family/mfReport';
 import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
-import { wholeRupees } from '@/utils/reports';
+
+import { cutAmount, percent } from '../parts/amounts';
 
 const rowOf = (row: Fields) => ({
   type: textOf(row.type),
@@ -65,8 +66,6 @@ export interface WealthSection {
   none: string;
 }
 
-const amount = (text: string) => text && wholeRupees(text);
-
 /** The report as its views draw it. The member's funds are told as in the family's report, where that is known. */
 export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): WealthSection[] {
   const investedIn = (asset: WealthAssetRow) =>
@@ -76,16 +75,16 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
       kind: reportTypes.investment,
       title: 'Investment Portfolio Total',
       totals: [
-        { label: 'Investment', value: amount(report.TotalInvestmentMF) },
-        { label: 'Current Value', value: amount(report.TotalValuationMF) },
+        { label: 'Investment', value: cutAmount(report.TotalInvestmentMF) },
+        { label: 'Current Value', value: cutAmount(report.TotalValuationMF) },
       ],
       rows: report.Investment.map((asset) => {
         const [invested, current] = investedIn(asset);
         return {
           asset,
           figures: [
-            { label: 'Investment', value: amount(invested) },
-            { label: 'Current Value', value: amount(current) },
+            { label: 'Investment', value: cutAmount(invested) },
+            { label: 'Current Value', value: cutAmount(current) },
           ],
         };
       }),
@@ -95,14 +94,14 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
       kind: reportTypes.insurance,
       title: 'Insurance Portfolio Total',
       totals: [
-        { label: 'Premium/Year', value: amount(report.TotalPremium) },
-        { label: 'Risk Cover', value: amount(report.TotalRiskCover) },
+        { label: 'Premium/Year', value: cutAmount(report.TotalPremium) },
+        { label: 'Risk Cover', value: cutAmount(report.TotalRiskCover) },
       ],
       rows: report.Insurance.map((asset) => ({
         asset,
         figures: [
-          { label: 'Premium/Year', value: amount(asset.PremiumPerYear) },
-          { label: 'Risk Cover', value: amount(asset.RiskCover) },
+          { label: 'Premium/Year', value: cutAmount(asset.PremiumPerYear) },
+          { label: 'Risk Cover', value: cutAmount(asset.RiskCover) },
         ],
       })),
       none: 'Insurance data not available.',
@@ -114,13 +113,13 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
     {
       kind: reportTypes.liability,
       title: 'Liabilities',
-      totals: [{ label: 'Total Outstanding', value: amount(report.TotalLiabilityOutstanding) }],
+      totals: [{ label: 'Total Outstanding', value: cutAmount(report.TotalLiabilityOutstanding) }],
       rows: report.Liabilities.map((asset) => ({
         asset,
         figures: [
           // The report does not name the lender; the page behind the row does.
           { label: 'Lender Name (Loan ID)' },
-          { label: 'Interest Rate', value: asset.interestRate && `${asset.interestRate}%` },
+          { label: 'Interest Rate', value: percent(asset.interestRate) },
         ],
       })),
       none: 'Liabilities data not available',
