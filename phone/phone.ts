@@ -78,6 +78,8 @@ const roleOf = ({ props }: Node) => props.role ?? props.accessibilityRole;
 
 const isField = ({ name }: Node) => name.includes('TextInput');
 
+const isUsable = (view: Node) => (roleOf(view) || isField(view)) && !view.props.accessibilityState?.disabled;
+
 const isHidden = ({ props }: Node) =>
   props.display === 'none' ||
   props.visible === false ||
@@ -106,7 +108,7 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
 
   const control = (name: string | RegExp) => {
     const isMeant = (view: Node) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
-    return until(String(name), () => all().findLast((view) => (roleOf(view) || isField(view)) && isMeant(view)));
+    return until(String(name), () => all().findLast((view) => isUsable(view) && isMeant(view)));
   };
 
   return {
