@@ -80,6 +80,13 @@ export async function passSplash(page: Page) {
   await page.clock.runFor(1600);
 }
 
+/** What comes late to the home screen moves what is touched there, so gestures wait for it. */
+export async function waitForNotices(page: Page) {
+  for (const name of ['Market indexes', 'Announcements', 'Banners', 'New fund offers']) {
+    await page.getByRole('slider', { name }).waitFor();
+  }
+}
+
 /** From the splash to the home screen of a phone whose intro has been seen. */
 export async function signInAs(page: Page, userName: string) {
   await passSplash(page);

@@ -1,4 +1,4 @@
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, signedIn, test, waitForNotices } from './app';
 
 test('the calculator’s chart follows what is typed and where the slider is let go', async ({
   page,
@@ -35,6 +35,8 @@ test('the calculator’s chart follows what is typed and where the slider is let
 test('sliding the thumb to a side opens the withdrawal page', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));
   await passSplash(page);
+  await waitForNotices(page);
+  await page.getByRole('img', { name: 'Family Member Allocation' }).waitFor();
   const thumb = page.getByText('₹', { exact: true });
   await thumb.hover();
   await page.mouse.down();

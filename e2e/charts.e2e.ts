@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, signedIn, test, waitForNotices } from './app';
 import { swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
@@ -112,6 +112,7 @@ test.describe('by touch', () => {
     server.faults.set(dashboard, familyOf(months, [['Vikram', 300_000]]));
     await openApp({}, signedIn(server));
     await passSplash(page);
+    await waitForNotices(page);
     const chart = page.getByRole('img', { name: trend });
     const shown = (amount: string) => expect(inside(page, trend).getByText(amount)).toBeVisible();
     await expect(inside(page, trend).getByText('Oct 26')).toBeVisible();

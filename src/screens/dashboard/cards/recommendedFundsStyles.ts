@@ -9,6 +9,8 @@ import type { Looks } from './looks';
 
 const { width } = layout.window;
 const gap = space.s;
+/** Holds "Infrastructure" in one line. */
+const narrowest = 78;
 
 const faces = {
   grey: () => ({ backgroundColor: colors.athensGray }),
@@ -18,13 +20,13 @@ const faces = {
 
 export function recommendedFundsStyles({ tile, picture, face }: Looks['recommendedFunds']) {
   const padding = face ? 0 : gap;
-  const inRow = Math.floor(1 / tile);
-  const room = width - 2 * pageMargin - 2 * padding - (inRow - 1) * gap;
+  const row = width - 2 * pageMargin - 2 * padding;
+  const inRow = Math.min(Math.floor(1 / tile), Math.floor((row + gap) / (narrowest + gap)));
   return StyleSheet.create({
     empty: { minHeight: 0.3 * width, justifyContent: 'center' },
     grid: { flexDirection: 'row', flexWrap: 'wrap', gap, padding },
     tile: {
-      width: Math.floor(room / inRow),
+      width: Math.floor((row + gap) / inRow) - gap,
       alignItems: 'center',
       gap: space.s,
       paddingHorizontal: 2,
@@ -33,6 +35,6 @@ export function recommendedFundsStyles({ tile, picture, face }: Looks['recommend
       ...(face && faces[face]()),
     },
     picture: { width: picture * width, height: picture * width },
-    name: { ...textLooks.label, color: colors.black, textAlign: 'center' },
+    name: { ...textLooks.note, color: colors.black, textAlign: 'center' },
   });
 }
