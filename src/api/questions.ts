@@ -24,8 +24,8 @@ export interface Question<Answer> {
   read: (reply: Fields) => Answer | undefined;
   /** Finds the reason of a refusal where the endpoint does not tell it in the usual place. */
   reason?: (reply: Fields) => string;
-  /** Hears every reply, for what comes beside the answer, in a refusal too. */
-  notice?: (reply: Fields) => void;
+  /** Hears every reply, for what comes beside the answer, in a refusal too, and when it was asked for. */
+  notice?: (reply: Fields, askedAt: number) => void;
   words?: Words;
 }
 
@@ -72,6 +72,7 @@ export type Told<Answer> =
 export async function tell<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
   const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
   const data = form && !(form instanceof FormData) ? formOf(form) : (form ?? json);
+  const askedAt = Date.now();
   const outcome = await api<unknown>({ url, method, data, headers, timeout, signal });
   if (outcome.end === 'gone') return outcome;
   if (outcome.end === 'failed') {
@@ -79,7 +80,7 @@ export async function tell<Answer>(question: Question<Answer>, signal?: AbortSig
     return { end: 'lost', kind: outcome.kind, status: outcome.reply?.status, message: reason(reply), reply };
   }
   const reply = fieldsOf(outcome.data);
-  notice?.(reply);
+  notice?.(reply, askedAt);
   const answer = read(reply);
   if (answer === undefined) return { end: 'refused', message: reason(reply), reply };
   return { end: 'accepted', answer, reply };

@@ -17,6 +17,8 @@ import { holdOrders } from '../exchanges/heldOrders';
 /** How long BSE needs with what was placed, and when the investor moves on meanwhile. */
 const lockSeconds = 6;
 const secondsUntilLog = 3;
+/** The listing at the lock's end counts even if its timers ran a little early. */
+const secondsHeld = lockSeconds - 0.5;
 
 interface Placing {
   client: CartClient;
@@ -60,7 +62,7 @@ export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
     if (told.end === 'gone') return;
     if (told.end === 'refused') return told.message ? say(told.message) : toastForCommonError();
 
-    holdOrders(name, cardIds, cart.isLockedAfterPlacing ? lockSeconds : 0);
+    holdOrders(name, cardIds, cart.isLockedAfterPlacing ? secondsHeld : 0);
     void reload();
     if (told.end === 'lost' || !told.answer.isClear) return toastForCommonError();
 

@@ -7,13 +7,14 @@ import { holdOrders, releaseHeld } from './heldOrders';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a listing frees what an exchange has had time for, and nothing of another exchange', () => {
+test('a listing frees what an exchange has had time for when it was asked for, and nothing of another exchange', () => {
   const held = () => Object.keys(appState().heldOrders);
+  const before = Date.now();
   holdOrders('BSE', ['1', '2'], 6);
   holdOrders('ICEX', ['1']);
-  releaseHeld('BSE');
-  expect(held()).toEqual(['BSE 1', 'BSE 2', 'ICEX 1']);
   vi.advanceTimersByTime(6000);
-  releaseHeld('BSE');
+  releaseHeld('BSE', before);
+  expect(held()).toEqual(['BSE 1', 'BSE 2', 'ICEX 1']);
+  releaseHeld('BSE', Date.now());
   expect(held()).toEqual(['ICEX 1']);
 });

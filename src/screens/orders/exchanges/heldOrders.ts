@@ -12,10 +12,10 @@ export function holdOrders(exchange: string, cardIds: readonly string[], seconds
   setAppState({ heldOrders: { ...appState().heldOrders, ...Object.fromEntries(held) } });
 }
 
-/** For a cart that has just come. */
-export function releaseHeld(exchange: string) {
+/** For a cart that has come. One that was asked for too early still lists what has gone out since. */
+export function releaseHeld(exchange: string, askedAt: number) {
   const { heldOrders } = appState();
-  const stays = ([name, until]: [string, number]) => !name.startsWith(nameOf(exchange, '')) || until > Date.now();
+  const stays = ([name, until]: [string, number]) => !name.startsWith(nameOf(exchange, '')) || until > askedAt;
   setAppState({ heldOrders: Object.fromEntries(Object.entries(heldOrders).filter(stays)) });
 }
 

@@ -103,9 +103,9 @@ export const nseCart = {
     about: 'NSE cart',
     form: { arnId: getArnIDforAPI(), clientId: clientID },
     read: ifSet(cartOf),
-    notice(reply) {
+    notice(reply, askedAt) {
       if (!reply.status) return;
-      releaseHeld('NSE');
+      releaseHeld('NSE', askedAt);
       know(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
     },
   }),

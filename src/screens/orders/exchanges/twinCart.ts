@@ -93,7 +93,7 @@ export function twinCart({ name, list: address, remove, place, moves }: Twin) {
     read: ifSet(({ totalCard, data }) =>
       isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
     ),
-    notice: ({ status }) => void (status && releaseHeld(name)),
+    notice: ({ status, data }, askedAt) => void (status && isCart(data) && releaseHeld(name, askedAt)),
   });
   return {
     list,

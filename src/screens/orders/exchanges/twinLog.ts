@@ -61,7 +61,7 @@ export const twinLog = (urls: Twin) => ({
     url: urls.futureTransactions,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
     read: ({ status, data }) => (status ? listOf(data, futureOrderOf) : []),
-    notice: () => releaseHeld(futureOrdersOf(urls.name)),
+    notice: (_, askedAt) => releaseHeld(futureOrdersOf(urls.name), askedAt),
   }),
   remove: ({ cardId }: FutureOrder): Question<true> => ({
     url: urls.deleteFutureTransaction,

@@ -90,7 +90,8 @@ export const cartOf = (type: string): Question<CartGroup[]> => ({
     deskType: 'client',
   },
   read: ifOne(({ data }) => listIn(data, groupOf)),
-  notice: ({ status, data }) => void (status === 1 && Array.isArray(data) && releaseHeld(heldName(type))),
+  notice: ({ status, data }, askedAt) =>
+    void (status === 1 && Array.isArray(data) && releaseHeld(heldName(type), askedAt)),
 });
 
 export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({
