@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, passSplash, signedIn, test } from './app';
 
 const order = '/api/api/place-addtional-purchase-order-from-report';
+const mfuOrder = '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -59,6 +60,17 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await press(page, 'Checkout');
   await expect(page.getByText('Minimum amount should be ₹1000')).toBeVisible();
   await page.getByLabel('Lumpsum Amount').fill('5000');
+
+  // The next try comes from another address, and is still the same order.
+  server.faults.set(mfuOrder, { drop: true, times: 1 });
+  await press(page, 'Checkout');
+  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
+  server.faults.set('/ip', { status: 500, times: 1 });
+  await press(page, 'Checkout');
+  await expect(page.getByText(/may have gone through already/)).toBeVisible();
+  await press(page, 'Cancel');
+  expect(server.requests.filter(({ path }) => path === mfuOrder)).toHaveLength(1);
+  await page.getByLabel('Lumpsum Amount').fill('6000');
   const payment = page.context().waitForEvent('page');
   await press(page, 'Checkout');
   await (await payment).getByRole('button', { name: 'Pay' }).click();

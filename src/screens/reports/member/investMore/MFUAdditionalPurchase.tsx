@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { tell } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
-import { isSound, showAlert } from '@/components/messages';
+import { isSound, showAlert, showFailure } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
@@ -31,8 +32,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   const change = (part: Partial<MfuDraft>) => setDraft((now) => ({ ...now, ...part }));
   const scheme = useAnswer(mfuScheme(memberId, folio.pcode));
   const thresholds = useAnswer(scheme.answer && mfuThresholds(scheme.answer, mfuTransactionTypes.additionalPurchase));
-  const arn = useAnswer(defaultArn());
-  const [place, isPlacing] = useDirectOrder(async ({ message, lineError, page }: MfuPlaced, isInFront) => {
+  const [place, isPlacing] = useDirectOrder(folio, async ({ message, lineError, page }: MfuPlaced, isInFront) => {
     if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
     if (!page) return;
     void openURL(page);
@@ -42,11 +42,17 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   const limits = thresholds.answer?.[0];
 
   const checkout = () => {
-    for (const asked of [scheme, thresholds, arn]) if (asked.isMissing) void asked.askAgain();
+    for (const asked of [scheme, thresholds]) if (asked.isMissing) void asked.askAgain();
     if (!isSound(mfuFault(draft, scheme.answer, limits))) return;
-    place(async () => {
-      const ip = await phoneAddress();
-      return ip ? mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arn.answer, ip) : undefined;
+    place({
+      amount: draft.amount,
+      async prepare() {
+        const [ip, arn] = await Promise.all([phoneAddress(), tell(defaultArn())]);
+        if (arn.end === 'lost') showFailure(arn);
+        if (!ip || arn.end === 'lost' || arn.end === 'gone') return undefined;
+        const arnNo = arn.end === 'accepted' ? arn.answer : undefined;
+        return mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arnNo, ip);
+      },
     });
   };
   return (

@@ -12,7 +12,7 @@ import { getReInvestmentData } from '@/utils/schemeChoices';
 
 import type { FolioRecord } from '../folios';
 
-import { useDirectOrder } from './direct';
+import { useDirectOrder, type Placed } from './direct';
 import { nseFault, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
 import { PurchaseSheet } from './PurchaseSheet';
 
@@ -29,7 +29,7 @@ interface Props {
 export function NSEAdditionalPurchase({ memberId, folio, product, draft, change, onClose }: Props) {
   const { scheme, accounts } = product;
   const [amount, setAmount] = useState('');
-  const [place, isPlacing] = useDirectOrder<{ message: string; page: string }>(async ({ message, page }) => {
+  const [place, isPlacing] = useDirectOrder(folio, async ({ message, page }: Placed) => {
     if (page) void openURL(page);
     onClose();
     if (await waitSignedIn(0.3)) showToast(message);
@@ -40,7 +40,7 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
 
   const checkout = () => {
     if (!isSound(nseFault(product, present, amount))) return;
-    place(async () => nseOrder(memberId, folio, product, present, amount));
+    place({ amount, prepare: async () => nseOrder(memberId, folio, product, present, amount) });
   };
   const changePayment = (part: Partial<Payment>) => {
     if (isSound(account ? undefined : 'Please choose client first.'))

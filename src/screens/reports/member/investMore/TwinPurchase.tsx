@@ -24,12 +24,15 @@ interface Props {
 /** More money for a folio through BSE or ICEX. */
 export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, onClose }: Props) {
   const scheme = useAnswer(twinScheme(exchange, folio.pcode));
-  const [place, isPlacing] = useDirectOrder(twinOrderPlaced);
+  const [place, isPlacing] = useDirectOrder(folio, twinOrderPlaced);
 
   const checkout = () => {
     if (scheme.isMissing) void scheme.askAgain();
     if (!isSound(twinFault(draft, folio, scheme.answer))) return;
-    place(async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>));
+    place({
+      amount: draft.amount,
+      prepare: async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>),
+    });
   };
   const choose = (code: ClientCode) => {
     if (isSound(codeFault(code, folio))) change({ code });
