@@ -234,3 +234,24 @@ for (const { who, user, path, answers, record } of cases) {
     expect(sent(server, path)).toEqual([expect.objectContaining(record)]);
   });
 }
+
+test('who has MFU besides registers for the exchange only when it is chosen', async ({ page, server, openApp }) => {
+  const { registrations } = server.state;
+  const { id } = server.state.account('roshan')!;
+  const place = registrations.findIndex(({ client, exchange }) => client === id && exchange === 'BSE');
+  const [registration] = registrations.splice(place, 1);
+  await openApp({ appType: 'robo' }, signedIn(server, 'roshan'));
+  await passSplash(page);
+  // The home screen has its own reminder.
+  await button(page, 'cancel').click();
+  await button(page, 'Transact').click();
+  await button(page, 'Mutual Fund').click();
+  await button(page, 'BSE').click();
+  await expect(page.getByText(/process of BSE client registration/)).toBeVisible();
+  await button(page, 'cancel').click();
+
+  registrations.push(registration);
+  await button(page, 'Mutual Fund').click();
+  await button(page, 'BSE').click();
+  await expect(button(page, 'Purchase and SIP')).toBeVisible();
+});

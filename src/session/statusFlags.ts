@@ -15,6 +15,9 @@ export const { get: getBSEStatus, set: setBSEStatus } = doneFlag('isBSEDone');
 export const { get: getNSEStatus, set: setNSEStatus } = doneFlag('isNSEDone');
 export const { get: getICEXStatus, set: setICEXStatus } = doneFlag('isICEXDone');
 
+/** Whether the investor is known to be registered there. */
+export const isRegisteredAt = { BSE: getBSEStatus, NSE: getNSEStatus, ICEX: getICEXStatus };
+
 /** The last check of the exchanges allowed orders through them. Nothing reads it back. */
 const allowedFlag =
   (key: string) =>

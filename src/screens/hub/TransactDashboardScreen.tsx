@@ -23,7 +23,7 @@ import { useEquityRow } from './equityRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
-import { isReady } from './newcomers';
+import { isReady, mayEnter } from './newcomers';
 import { ServicesMenu } from './ServicesMenu';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
@@ -73,14 +73,17 @@ export function TransactDashboardScreen() {
     ]);
     // Without an answer the investor has heard why.
     const isKnown = known !== undefined || !exchange;
-    if (isInFront() && isKnown && (await isReady(status !== undefined, isInFront))) {
-      follow(mutualFundRoad(exchange, known, status));
-    }
+    const isFree = isInFront() && isKnown && (await isReady(status !== undefined, isInFront));
+    if (isFree) follow(isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status));
   });
 
+  const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {
+    if (!exchange || !(await mayEnter(exchange, isInFront)) || !isInFront()) return;
+    follow(roadInto(exchange, settings.answer?.[exchange]));
+  });
   const chooseExchange = () => {
     setIsChoosing(false);
-    if (exchange) follow(roadInto(exchange, settings.answer?.[exchange]));
+    enterExchange();
   };
   const chooseMFU = () => {
     setIsChoosing(false);

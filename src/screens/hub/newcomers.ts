@@ -4,10 +4,10 @@ import { appTypes, kestraConstants } from '@/config/build';
 import { bseConstants } from '@/config/tables/onboarding';
 import { learn } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
-import { getBSEStatus, getKYCStatus, getNSEStatus } from '@/session/statusFlags';
+import { getKYCStatus, isRegisteredAt } from '@/session/statusFlags';
 import { isKYCHandedIn } from '@/shared/onboarding/kyc';
 import { offerToGoOn } from '@/shared/onboarding/offers';
-import { isRegistered, isWaiting, mailEnds } from '@/shared/onboarding/registration';
+import { isRegistered, isWaiting, mailEnds, type Exchange } from '@/shared/onboarding/registration';
 import { getCountDownTime } from '@/utils/timing';
 
 const pending = {
@@ -32,33 +32,39 @@ async function waitsForMail() {
   return true;
 }
 
-/**
- * Whether nothing stands any more between this investor and the way into the exchange. In apps for newcomers what is
- * missing is offered; everybody else is ready.
- */
-export async function isReady(hasMFU: boolean, isInFront: () => boolean): Promise<boolean> {
-  if (kestraConstants.appType !== appTypes.robo) return true;
-  const exchange = getExchangeFromLoginData();
-  if (getKYCStatus()) {
-    if (hasMFU) return true;
-    if (exchange !== 'BSE' && exchange !== 'NSE') {
-      showAlert({ title: 'Message', message: 'No Exchange assigned to you.' });
-      return false;
-    }
-    if (exchange === 'BSE' ? getBSEStatus() : getNSEStatus()) return true;
-  } else {
-    const handedIn = await tell(isKYCHandedIn());
-    if (handedIn.end === 'gone') return false;
-    if (handedIn.end !== 'accepted') showFailure(handedIn);
-    else if (handedIn.answer === 'N') await offerToGoOn('Video KYC', 'hub', isInFront);
-    if (handedIn.end === 'accepted' && handedIn.answer !== 'Y') return false;
-  }
-  if (!exchange) return false;
-
+/** Whether the exchange confirms the registration. What is missing of it is offered. */
+async function confirmRegistration(exchange: Exchange, isInFront: () => boolean) {
   const isThere = await submit(isRegistered(exchange));
   if (isThere && !getKYCStatus()) showToast(pending[exchange]);
   if (isThere === false && (exchange !== 'BSE' || (await waitsForMail()) === false)) {
     await offerToGoOn(exchange, 'hub', isInFront);
   }
   return isThere === true;
+}
+
+const isForNewcomers = kestraConstants.appType === appTypes.robo;
+
+/** Whether the investor may go into an exchange that was chosen beside MFU. */
+export const mayEnter = async (exchange: Exchange, isInFront: () => boolean) =>
+  !isForNewcomers || isRegisteredAt[exchange]() || confirmRegistration(exchange, isInFront);
+
+/**
+ * Whether nothing stands any more between this investor and the way into the exchange. In apps for newcomers what is
+ * missing is offered; everybody else is ready. Who needs no exchange, since there is MFU, has the choice first.
+ */
+export async function isReady(hasMFU: boolean, isInFront: () => boolean): Promise<boolean | 'choice'> {
+  if (!isForNewcomers) return true;
+  const exchange = getExchangeFromLoginData();
+  if (getKYCStatus()) {
+    if (hasMFU) return 'choice';
+    if (exchange === 'BSE' || exchange === 'NSE') return mayEnter(exchange, isInFront);
+    showAlert({ title: 'Message', message: 'No Exchange assigned to you.' });
+    return false;
+  }
+  const handedIn = await tell(isKYCHandedIn());
+  if (handedIn.end === 'gone') return false;
+  if (handedIn.end !== 'accepted') showFailure(handedIn);
+  else if (handedIn.answer === 'N') await offerToGoOn('Video KYC', 'hub', isInFront);
+  if (handedIn.end === 'accepted' && handedIn.answer !== 'Y') return false;
+  return exchange !== '' && confirmRegistration(exchange, isInFront);
 }

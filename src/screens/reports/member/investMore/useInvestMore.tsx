@@ -7,7 +7,7 @@ import { useAction } from '@/session/actions';
 import { appState } from '@/session/appState';
 import { learn, useAnswer } from '@/session/answers';
 import { fetchBSEMOHMaster, getExchangeFromLoginData } from '@/session/sessionStore';
-import { getBSEStatus, getICEXStatus, getNSEStatus } from '@/session/statusFlags';
+import { isRegisteredAt } from '@/session/statusFlags';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { mayOrderThrough, type LoginExchange } from '@/shared/invest/mayOrder';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
@@ -30,11 +30,9 @@ type Opened =
   | { way: 'NSE'; product: NseProduct }
   | { way: 'MFU'; accounts: MfuClient[] };
 
-const isRegistered = { BSE: getBSEStatus, ICEX: getICEXStatus, NSE: getNSEStatus };
-
 /** In apps for newcomers, registration comes before the first order. */
 function isReady(exchange: LoginExchange) {
-  if (kestraConstants.appType !== appTypes.robo || !exchange || isRegistered[exchange]()) return true;
+  if (kestraConstants.appType !== appTypes.robo || !exchange || isRegisteredAt[exchange]()) return true;
   const waitsForMail = exchange === 'BSE' && !bseConstants.optOut && appState().bseRegCountDown;
   if (waitsForMail) showToast('Kindly process UCC authentication by clicking on the mail received on your mail ID.');
   else offer(exchange, { asker: 'road' });
