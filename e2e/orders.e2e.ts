@@ -11,6 +11,10 @@ const bse = {
   place: '/api/api/consolidate-place-order-section-wise',
   dates: '/api/api/calculate-sip-dates-v2',
 };
+const icex = {
+  add: '/api/transact-online/add-order-to-card',
+  dates: '/api/api/calculate-sip-dates',
+};
 const lost = 'There is a problem while communicating with server.';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -189,6 +193,58 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await choose(page, /^Select Days/, 'Last 3 days');
   await expect(page.getByText('₹6,500.00')).toBeVisible();
   expect(sent(server, icex)).toHaveLength(1);
+});
+
+test('a new fund and a plan go through ICEX, from the hub to the log', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'tanvi'));
+  await passSplash(page);
+  await press(page, 'Transact');
+  await press(page, 'Mutual Fund');
+  await press(page, 'Buy NFO');
+  await press(page, 'Buy Triveni Next 50 Index Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('999');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Amount should be greater or equal to ₹1000')).toBeVisible();
+  await page.getByLabel(/^Lumpsum Amount/).fill('1000');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
+  for (let screens = 3; screens > 0; screens--) await press(page, 'Back');
+
+  await press(page, 'Purchase and SIP');
+  await press(page, 'Invest In Existing Scheme');
+  await press(page, 'Buy Triveni Flexi Cap Fund - Growth');
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await choose(page, /^SIP Type/, 'XSIP');
+  await choose(page, /^Mandate ID/, /Malabar/);
+  await choose(page, /^SIP Frequency/, 'Monthly');
+  await page.getByLabel(/^SIP Amount/).fill('2500');
+  // The exchange takes plans without dates, so one whose dates got lost has to wait for them.
+  server.faults.set(icex.dates, { drop: true, times: 2 });
+  await choose(page, /^SIP Installment Date/, '10');
+  await expect(page.getByText(lost)).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect.poll(() => sent(server, icex.dates).length).toBe(2);
+  await press(page, 'Add to Cart');
+  await expect.poll(() => sent(server, icex.dates).length).toBe(3);
+  expect(sent(server, icex.add)).toHaveLength(1);
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(fieldsOf(server, icex.add)).toMatchObject({
+    section: 'sip',
+    buySellType: 'ADDITIONAL',
+    startDate: expect.stringMatching(/-10$/),
+    endDate: expect.stringMatching(/-10$/),
+  });
+  await page.clock.runFor(2000);
+
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  for (let screens = 4; screens > 0; screens--) await press(page, 'Back');
+  await press(page, 'Transaction Log');
+  await expect(page.getByText('Triveni Next 50 Index Fund - Growth')).toBeVisible();
+  await expect(page.getByText('Triveni Flexi Cap Fund - Growth')).toBeVisible();
 });
 
 test('after a sign-out nothing opens and nothing more is sent', async ({ page, server, openApp }) => {

@@ -28,11 +28,13 @@ export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Add
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;
 
-    if (onAdded?.(order) === 'moves on') return void (await next(order));
-    setIsAdded(true);
-    const isSignedIn = await waitSignedIn(seconds);
-    setIsAdded(false);
-    if (isSignedIn && isInFront()) await next(order);
+    if (onAdded?.(order) !== 'moves on') {
+      setIsAdded(true);
+      const isSignedIn = await waitSignedIn(seconds);
+      setIsAdded(false);
+      if (!isSignedIn) return;
+    }
+    if (isInFront()) await next(order);
   });
   return { add, isSending: isAdding && !isAdded, isAdded };
 }

@@ -41,7 +41,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
   const endOfPicked = useAnswer(isScheduled && picked.start ? endFrom(picked.start, frequency, count) : undefined);
 
   // A start that the platform does not take gives way to the one that belongs to the day.
-  const start = endOfPicked.isMissing ? undefined : picked.start;
+  const start = endOfPicked.isRefused ? undefined : picked.start;
   const endText = start ? endOfPicked.answer : dates.answer?.endDate;
   const plan: BseSIPPlan = {
     limits: limits.answer,
@@ -55,7 +55,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
   };
 
   const addToCart = () => {
-    askForMissing(frequencies, mandates, limits, dates);
+    askForMissing(frequencies, mandates, limits, start ? endOfPicked : dates);
     if (!isSound(bseSIPFault(draft.amount, plan))) return;
     order.add({
       line: bseSIPLine(purchase, draft, plan),

@@ -8,6 +8,7 @@ import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
 import { AddButton } from '../parts/AddButton';
+import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 
 import { isForLaterDay } from './draft';
@@ -48,7 +49,9 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
   };
 
   const addToCart = () => {
-    askForMissing(rules, mandates, dates, end);
+    askForMissing(rules, mandates);
+    // The exchange takes a plan without dates: one that lacks them only on its way here must not go out.
+    if (askForLost([pickedStart ? end : dates])) return;
     if (!isSound(icexSIPFault(draft.amount, plan))) return;
     order.add({
       line: icexSIPLine(purchase, draft, plan),

@@ -6,6 +6,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
+import { amountOf } from '@/utils/money';
 
 import type { Twin } from '../exchanges/exchange';
 import { AddButton } from '../parts/AddButton';
@@ -29,7 +30,7 @@ export function OfferScreen({ exchange }: { exchange: Twin }) {
 
   const addToCart = () => {
     // The hint shows the limit as it came, the refusal as the number that it is.
-    const least = String(parseFloat(minimum));
+    const least = amountOf(minimum)?.toFixed() ?? '';
     const isLeftOpen = !draft.amount && newOffers.takesNoAmount;
     const fault = isLeftOpen ? undefined : firstFault(amountFault(draft.amount), minimumFault(draft.amount, least));
     if (!isSound(fault)) return;

@@ -16,8 +16,9 @@ import { OfferFigures } from './OfferFigures';
 export function OffersScreen({ exchange }: { exchange: Twin }) {
   const chosen = useMember(exchange);
   const { member, asked: family } = chosen;
-  const offers = useAnswer(member?.memberId ? exchange.newOffers.openTo(member) : undefined, { kept: 'session' });
-  const asked = member ? offers : { ...family, answer: family.answer && [] };
+  const question = member?.memberId ? exchange.newOffers.openTo(member) : undefined;
+  const offers = useAnswer(question, { kept: 'session' });
+  const asked = question ? offers : { ...family, answer: family.answer && [] };
   return (
     <Page title="Buy NFO">
       <AnswerList

@@ -15,7 +15,7 @@ import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
 import { newFolioInMFU } from '@/utils/folios';
 
 import { AddButton } from '../parts/AddButton';
-import { askForMissing } from '../parts/askForMissing';
+import { askForLost } from '../parts/askForLost';
 import { OrderFrame } from '../parts/OrderPage';
 
 import { cartButton } from './cartButton';
@@ -50,7 +50,7 @@ export function MFUBuyAddToCard() {
   const plan = planOf(limits.answer, choice);
 
   const addToCart = () => {
-    askForMissing(arn, limits);
+    if (askForLost([arn, limits])) return;
     if (!isSound(isPlan ? planFault(plan, amount, 'SIP') : lumpsumFault(amount, row))) return;
     order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
   };

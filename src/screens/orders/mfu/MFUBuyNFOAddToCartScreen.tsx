@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { Card } from '@/components/Card';
-import { isSound, toastForCommonError } from '@/components/messages';
+import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 
@@ -25,13 +25,11 @@ export function MFUBuyNFOAddToCartScreen() {
   const order = useMfuOrder('NFO');
 
   const addToCart = () => {
-    if (!isSound(offerFault(amount, offer))) return;
-    if (client) order.add(offerLine(client, offer, amount));
-    else toastForCommonError();
+    if (isSound(offerFault(amount, offer))) order.add(offerLine(client, offer, amount));
   };
   return (
     <OrderFrame title="Buy NFO" order={order} {...cartButton(getScreenNumber('NFO'))}>
-      {client && <MfuMember client={client} />}
+      <MfuMember client={client} />
       <OfferCard offer={offer} />
       <Card>
         <AmountField

@@ -14,7 +14,7 @@ import { space } from '@/theme/layout';
 
 import { HoldingCard } from './HoldingCard';
 import { holdingsOf } from './lists';
-import { MfuMemberPicker, useMfuClient, withoutMember } from './MfuMemberPicker';
+import { MfuMemberPicker, useMfuClient, withoutChoice } from './MfuMemberPicker';
 
 interface Props {
   holding: MfuHolding;
@@ -72,7 +72,7 @@ export function MFUMyHoldings() {
     <Page title="My Holdings">
       <AnswerList
         asked={{ ...holdings, ...pulled }}
-        items={client ? holdings.answer : withoutMember(family)}
+        items={client ? holdings.answer : withoutChoice(family)}
         keyExtractor={({ folioNo, schemeCode }, place) => [client?.can, folioNo, schemeCode, place].join()}
         none={client ? 'No holdings yet.' : <></>}
         what="The holdings"

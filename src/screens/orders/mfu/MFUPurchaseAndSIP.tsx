@@ -14,7 +14,7 @@ import { space } from '@/theme/layout';
 import { useWayUp } from '../parts/useWayUp';
 
 import { fundHouses, type FundHouse } from './lists';
-import { MfuMemberPicker, useMfuClient, withoutMember } from './MfuMemberPicker';
+import { MfuMemberPicker, useMfuClient, withoutChoice } from './MfuMemberPicker';
 import { SchemeRow } from './SchemeRow';
 import { SchemeFilters, useSchemeSearch } from './SchemeSearch';
 
@@ -41,7 +41,7 @@ export function MFUPurchaseAndSIP() {
     [client],
   );
   const listed = () => {
-    if (!client) return { items: withoutMember(family), none: <></> };
+    if (!client) return { items: withoutChoice(family), none: <></> };
     return house
       ? { items: found, none: 'No schemes found.' }
       : { items: [], none: 'Select an AMC to see its schemes.' };

@@ -10,6 +10,7 @@ import { useParams } from '@/session/navigator';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
 
 import { AddButton } from '../parts/AddButton';
+import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 import { missing } from '../parts/checks';
 import { OrderFrame } from '../parts/OrderPage';
@@ -49,9 +50,9 @@ export function MFURedemptionAddToCart() {
   const [row] = limits.answer ?? [];
 
   const addToCart = () => {
-    askForMissing(arn, banks, limits);
+    if (askForLost([arn, banks, limits])) return;
     // Nobody knows yet whether the money needs an account.
-    if (!banks.answer) return;
+    if (!banks.answer) return askForMissing(banks);
     const fault = firstFault(
       missing(bank || !banks.answer.length, 'Please select bank'),
       isPlan ? planFault(plan, amount, 'SWP') : quantityFault(quantity, holding, row),

@@ -32,5 +32,5 @@ export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) =>
     />
   );
 
-/** What a list of a member's things shows as long as there is no member: shapes, until it is plain that none comes. */
-export const withoutMember = ({ answer, isMissing }: ChosenClient['family']) => (answer || isMissing ? [] : undefined);
+/** What a list shows as long as nobody, or nothing, is chosen for it: shapes, until it is plain that none comes. */
+export const withoutChoice = ({ answer, isMissing }: Asked<unknown>) => (answer || isMissing ? [] : undefined);

@@ -21,7 +21,7 @@ import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
 
 import { AddButton } from '../parts/AddButton';
-import { askForMissing } from '../parts/askForMissing';
+import { askForLost } from '../parts/askForLost';
 import { OrderFrame } from '../parts/OrderPage';
 
 import { cartButton } from './cartButton';
@@ -78,7 +78,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const [row] = limits.answer ?? [];
 
   const addToCart = () => {
-    askForMissing(arn, limits);
+    if (askForLost([arn, limits])) return;
     const isPlan = way === 'stp';
     if (!isSound(isPlan ? planFault(plan, amount, 'STP') : quantityFault(quantity, holding, row))) return;
     const move = { owner, holding, target: target.scheme, option: target.option, folio };

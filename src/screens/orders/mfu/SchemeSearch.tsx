@@ -9,6 +9,7 @@ import { growthDividendOptions } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 
 import { schemeCategories, schemesOf, type SchemeCategory } from './lists';
+import { withoutChoice } from './MfuMemberPicker';
 
 const options = ['Growth', 'Dividend Payout', 'Dividend Reinvestment'] as const;
 
@@ -24,9 +25,8 @@ export function useSchemeSearch(fundCode: string | undefined) {
     kept: 'session',
   });
   const sought = text.toLowerCase();
-  const found = sought
-    ? schemes.answer?.filter(({ schemeName }) => schemeName.toLowerCase().includes(sought))
-    : schemes.answer;
+  const listed = category ? schemes.answer : withoutChoice(categories);
+  const found = sought ? listed?.filter(({ schemeName }) => schemeName.toLowerCase().includes(sought)) : listed;
   return { categories, category, setCategory, option, setOption, code, text, setText, schemes, found };
 }
 

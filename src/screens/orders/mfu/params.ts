@@ -21,7 +21,7 @@ declare module '@/session/routes' {
     MFUMyHoldings: { mayRedeem: boolean };
     MFURedemptionAddToCart: OfHolding;
     MFUSwitchAndStpAddToCart: OfHolding;
-    buyNFOAddToCart: { client?: MfuClient; offer: MfuOffer };
+    buyNFOAddToCart: { client: MfuClient; offer: MfuOffer };
     /** The place of the tab that opens first. */
     MFUCheckout: { comeFrom?: number } | undefined;
   }
