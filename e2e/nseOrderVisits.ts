@@ -30,6 +30,21 @@ const scheme = {
   sipDates: '5,10',
 };
 
+const holding = {
+  schemeName: 'Triveni Flexi Cap Fund - Growth',
+  returns: [],
+  folioNo: '31870052',
+  productCode: 'TRV204',
+  nseCode: 'TRV204GR',
+  isin: 'INFTRV20401',
+  amcCode: 'TRIVENI',
+  mayRedeem: true,
+  mayWithdraw: true,
+  totalUnits: '9,000.000',
+  freeAvailableUnits: '9,000.000',
+  currentValuation: '14,00,000.00',
+};
+
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 /** An order that is there before the investor comes. */
@@ -62,6 +77,29 @@ export const nseOrderVisits = {
         'SIP Mandate (UMRN)': 'DCNB7011840027',
       });
       await page.getByLabel(/^SIP Amount/).fill('2500');
+      await press(page, 'Add to Cart');
+    },
+  },
+  SellSelectClientNSE: {},
+  SellAddToCartNSE: {
+    params: { member, holding },
+    async act(page: Page) {
+      await page.getByRole('radio', { name: 'SWP' }).click();
+      await page.getByLabel(/^SWP Amount/).fill('2500');
+      await press(page, 'Add to Cart');
+      await answer(page, { 'End Date': 'OK' });
+      await press(page, 'Add to Cart');
+    },
+  },
+  TransferSelectClientNSE: {
+    act: (page: Page) => press(page, /^Transfer Triveni/),
+  },
+  TransferAddToCardNSE: {
+    params: { member, holding },
+    async act(page: Page) {
+      await page.getByRole('textbox', { name: 'Search Target Scheme' }).fill('Bharat');
+      await press(page, /^Triveni Bharat/);
+      await page.getByLabel(/^Switch Amount/).fill('2500');
       await press(page, 'Add to Cart');
     },
   },

@@ -14,6 +14,7 @@ const nse = {
   cart: '/api/nse-api/nse-cart-data-new',
   mandates: '/api/nse-api/nse-get-umrn-number',
   place: '/api/nse-api/nse-order-place',
+  target: '/api/nse-api/get-target-scheme-detail',
 };
 const lost = 'There is a problem while communicating with server.';
 const balanced = 'Sahyadri Balanced Advantage Fund - Growth';
@@ -177,6 +178,72 @@ test('a refusal says why and changes nothing; what is taken leads to the payment
   await press(page, 'Place Order, Lumpsum');
   await (await exchange).getByRole('button', { name: 'Pay' }).click();
   await expect.poll(() => valueOf(server, 'investor2') - before).toBeCloseTo(5000, -1);
+});
+
+test('all units are sold once, over a lost reply, and gone once the investor has authorised it', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await press(page, 'Transact');
+  await press(page, 'Mutual Fund');
+  await press(page, 'Redemption and SWP');
+  await press(page, 'Sell Now Sahyadri Tax Saver Fund - Growth');
+  await expect(page.getByText('Transaction not allowed')).toBeVisible();
+  await press(page, 'Sell Now Neelgiri Short Duration Fund - Growth');
+  await page.getByLabel(/^Redemption Amount/).fill('499');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText(/minimum redemption amount ₹500/)).toBeVisible();
+  await answer(page, { 'Select Value': 'All Units' });
+  server.faults.set(nse.add, { drop: true, times: 1 });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText(lost)).toBeVisible();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(sent(server, nse.add)).toHaveLength(1);
+  await page.clock.runFor(2000);
+
+  const folio = server.state.portfolio.folios.find(({ number }) => number === '70340028')!;
+  const exchange = page.waitForEvent('popup');
+  await press(page, 'Place Order, Redemption');
+  await (await exchange).getByRole('button', { name: 'Authorise' }).click();
+  await expect.poll(() => Number(server.state.portfolio.holding(folio).units)).toBeLessThan(0.01);
+});
+
+test('a transfer goes into the target on screen, however late another one’s details come', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).waitFor();
+  await openScreen(page, 'TransferSelectClientNSE');
+  await press(page, 'Transfer Sahyadri Liquid Fund - Growth');
+  const release = server.faults.hold(nse.target);
+  const search = page.getByRole('textbox', { name: 'Search Target Scheme' });
+  await search.fill('Large');
+  await press(page, 'Sahyadri Large Cap Fund - Growth');
+  await search.fill('Balanced');
+  await press(page, balanced);
+  release();
+  await page.getByRole('radio', { name: 'STP' }).click();
+  await page.getByLabel(/^STP Amount/).fill('1,000.50');
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Please select STP end Date')).toBeVisible();
+  await answer(page, { 'End Date': 'OK' });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  expect(fieldsOf(server, nse.add)).toMatchObject({
+    section: 'stp',
+    fromSchemeCode: 'SHY190GR',
+    switchToSchemeName: balanced,
+    switchToSchemeCode: 'SHY170GR',
+    isinNo: 'INFSHY17001',
+    stpAmountUnit: '1000.50',
+  });
 });
 
 test('a sign-out while NSE is asked for the bank account sends no order', async ({ page, server, openApp }) => {

@@ -7,13 +7,14 @@ import type { Registration } from '../data/registrations';
 import { schemes } from '../data/schemes';
 import type { Fields } from '../fields';
 import type { Portfolio } from '../money/portfolio';
+import type { State } from '../state';
 
 import type { OrderLine } from './book';
 import { readDay } from './calendar';
-import { bankOf, isinOf, nseCode, reinvestTag, sipFrequencies, sipMinimums } from './nseRecords';
+import { isExit, readNseExit } from './nseExit';
+import { bankOf, isinOf, nseCode, reinvestCodes, sipFrequencies, sipMinimums } from './nseRecords';
 import { houseCode } from './records';
-
-const orderDay = 'MMM DD, YYYY';
+import { orderDay, whole } from './twinLine';
 
 /** What is wrong with the plan of a SIP line, or the plan. */
 function planOf(fields: Fields, { code }: Registration): string | Pick<OrderLine, 'plan' | 'mandate'> {
@@ -29,21 +30,7 @@ function planOf(fields: Fields, { code }: Registration): string | Pick<OrderLine
   return { plan: { day, startsToday: start.isSame(dayjs(), 'day') }, mandate: mandate.umrnNo };
 }
 
-/** A line of NSE's cart as an order, or why the exchange would refuse it. */
-export function readNseLine(
-  fields: Fields,
-  registrations: readonly Registration[],
-  portfolio: Portfolio,
-): string | OrderLine {
-  const registration = registrations.find(
-    ({ client, code, application }) =>
-      client === fields.text('clientId') && code === fields.text('iin') && application === fields.text('appId'),
-  );
-  if (!registration) return 'This investor is not registered with NSE.';
-  const { bankAcNo, bankCode, ifscCode } = bankOf(registration);
-  const bank = ['bankAc', 'bank', 'ifscCode'].map((name) => fields.text(name));
-  if (bank.join() !== [bankAcNo, bankCode, ifscCode].join()) return 'The bank account is not the investor’s.';
-
+function readPurchase(fields: Fields, registration: Registration, portfolio: Portfolio): string | OrderLine {
   const kind = fields.text('section') as OrderLine['kind'];
   const scheme = Object.values(schemes).find((known) => nseCode(known) === fields.text('productCode'));
   const isWhole =
@@ -51,8 +38,7 @@ export function readNseLine(
     isinOf(scheme) === fields.text('isinNo') &&
     houseCode(scheme) === fields.text('amcCode');
   if (!scheme || !isWhole) return 'The scheme is not available for this order.';
-  const modes = reinvestTag(scheme).replace('X', 'Y,N').split(',');
-  if (!modes.includes(fields.text('reinvest'))) return 'The scheme cannot do this with its dividends.';
+  if (!reinvestCodes(scheme).includes(fields.text('reinvest'))) return 'The scheme cannot do this with its dividends.';
 
   const folio = fields.text('folioNo');
   const isHeld = portfolio.folios.some(
@@ -65,7 +51,7 @@ export function readNseLine(
   const { takesSIP, takesLumpsum, least, leastMore } = termsOf(scheme);
   if (!(isSIP ? takesSIP : takesLumpsum)) return 'The scheme does not take such orders.';
   const amount = fields.text(isSIP ? 'sipAmount' : 'lumpsumAmount');
-  if (!/^\d+(\.\d+)?$/.test(amount)) return 'The amount is not a number.';
+  if (!whole.test(amount)) return 'The amount is not a number.';
   const { FP, AP } = isSIP ? sipMinimums : { FP: { minimumAmount: least }, AP: { minimumAmount: leastMore } };
   const { minimumAmount } = folio ? AP : FP;
   if (new Big(amount).lt(minimumAmount)) return `The least amount is ₹${minimumAmount}.`;
@@ -73,4 +59,21 @@ export function readNseLine(
   const plan = isSIP ? planOf(fields, registration) : {};
   if (typeof plan === 'string') return plan;
   return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), ...plan };
+}
+
+/** A line of NSE's cart as an order, or why the exchange would refuse it. */
+export function readNseLine(fields: Fields, registrations: readonly Registration[], state: State): string | OrderLine {
+  const registration = registrations.find(
+    ({ client, code, application }) =>
+      client === fields.text('clientId') && code === fields.text('iin') && application === fields.text('appId'),
+  );
+  if (!registration) return 'This investor is not registered with NSE.';
+  const { bankAcNo, bankCode, ifscCode } = bankOf(registration);
+  const bank = ['bankAc', 'bank', 'ifscCode'].map((name) => fields.text(name));
+  if (bank.join() !== [bankAcNo, bankCode, ifscCode].join()) return 'The bank account is not the investor’s.';
+
+  const section = fields.text('section');
+  return isExit(section)
+    ? readNseExit(fields, section, registration, state)
+    : readPurchase(fields, registration, state.portfolio);
 }

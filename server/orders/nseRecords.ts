@@ -1,8 +1,11 @@
 import { sipDays, sipLimits, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
 import type { Scheme } from '../data/schemes';
+import type { Call } from '../endpoint';
+import type { Folio } from '../money/portfolio';
+import { pictureURL } from '../pictures';
 
-import { houseCode, logoOf, returnsOf } from './records';
+import { holdingRecord, houseCode, logoOf, returnsOf } from './records';
 
 /** NSE's own code of a scheme; holdings carry the platform's besides. */
 export const nseCode = ({ code }: Scheme) => `${code}GR`;
@@ -10,7 +13,10 @@ export const nseCode = ({ code }: Scheme) => `${code}GR`;
 export const isinOf = ({ code }: Scheme) => `INF${code}01`;
 
 /** Funds of shares grow; the others can also pay out what they earn. */
-export const reinvestTag = ({ assetType }: Scheme) => (assetType === 'Equity' ? 'Z' : 'Z,X');
+const reinvestTag = ({ assetType }: Scheme) => (assetType === 'Equity' ? 'Z' : 'Z,X');
+
+/** Every way to deal with dividends by itself; X stands for two of them. */
+export const reinvestCodes = (scheme: Scheme) => reinvestTag(scheme).replace('X', 'Y,N').split(',');
 
 export const sipFrequencies = 'OM,Q,H';
 
@@ -44,4 +50,32 @@ export const bankOf = ({ code }: Pick<Registration, 'code'>) => ({
   bankAcNo: `00217710${code.slice(-4)}`,
   bankCode: 'KNVB',
   ifscCode: 'KNVB0001042',
+});
+
+/** Money that is locked in cannot leave. */
+export const mayLeave = ({ category }: Scheme) => category !== 'Tax Saver';
+
+/** What a client can sell or move. */
+export function nseHoldingRecord(folio: Folio, { state, platform }: Call) {
+  const { scheme } = folio;
+  const { limits, isinNo, pcode, ...record } = nseSchemeRecord(scheme);
+  const flag = mayLeave(scheme) ? 'Y' : 'N';
+  return {
+    ...holdingRecord(folio, state),
+    ...record,
+    amcLogo: pictureURL(platform, logoOf(scheme)),
+    isin: isinNo,
+    nsePcode: pcode,
+    redemption_allow: flag,
+    swp_allowed: flag,
+  };
+}
+
+/** A scheme into which units can move. */
+export const nseTargetRecord = (scheme: Scheme) => ({
+  ...nseSchemeRecord(scheme),
+  switchFlag: 'Y',
+  stpFlag: termsOf(scheme).takesSIP ? 'B' : 'N',
+  stpDates: sipDays.join(','),
+  frequency: sipFrequencies,
 });

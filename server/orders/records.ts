@@ -47,7 +47,7 @@ export function schemeRecord(scheme: Scheme) {
 }
 
 /** Units in thousandths, cut and not rounded: nobody can sell more than there is. */
-const unitsText = (units: Big) =>
+export const unitsText = (units: Big) =>
   Number(units.round(3, Big.roundDown)).toLocaleString('en-IN', { minimumFractionDigits: 3 });
 
 /** A holding: what can be bought more of, sold or moved. */

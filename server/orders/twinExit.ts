@@ -18,10 +18,13 @@ type Reading = string | OrderLine;
 export const exitCode = (scheme: Folio['scheme']) => schemeCodes(scheme)[0];
 
 /** How much is to leave the folio, or why it cannot. */
-function quantityOf(fields: Fields, held: Folio, { orders }: State): string | Pick<OrderLine, 'unit' | 'quantity'> {
+export function exitQuantity(
+  unit: string,
+  text: string,
+  held: Folio,
+  { orders }: State,
+): string | Pick<OrderLine, 'unit' | 'quantity'> {
   const free = orders.freeUnits(held);
-  const unit = fields.text('amountUnitType');
-  const text = fields.text('amountUnit');
   if (unit === 'allUnit') return free.gt(0) ? { unit, quantity: free } : 'The folio has no free units.';
   if (!whole.test(text)) return 'The quantity is not a number.';
   const quantity = new Big(text);
@@ -73,7 +76,7 @@ function readSale(fields: Fields, registration: Registration, state: State): Rea
   );
   if (exchange === 'BSE' && !isPayable) return 'The bank account does not belong to the client.';
 
-  const quantity = quantityOf(fields, held, state);
+  const quantity = exitQuantity(fields.text('amountUnitType'), fields.text('amountUnit'), held, state);
   if (typeof quantity === 'string') return quantity;
   const plan = kind === 'swp' ? planOf(fields, registration) : undefined;
   if (typeof plan === 'string') return plan;
@@ -106,7 +109,7 @@ function readMove(fields: Fields, registration: Registration, state: State): Rea
   );
   if (into !== '0' && !isOwn) return 'The folio does not belong to the client and the fund house.';
 
-  const quantity = quantityOf(fields, held, state);
+  const quantity = exitQuantity(fields.text('amountUnitType'), fields.text('amountUnit'), held, state);
   if (typeof quantity === 'string') return quantity;
   const plan = kind === 'stp' ? planOf(fields, registration) : undefined;
   if (typeof plan === 'string') return plan;

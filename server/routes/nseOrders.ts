@@ -65,7 +65,7 @@ export const nseOrders: Endpoints = {
   })),
 
   '/api/nse-api/add-to-cart': forClient('arnId', 'clientId', (client, { fields, state }) => {
-    const line = readNseLine(fields, state.registrationsFor(client, 'NSE'), state.portfolio);
+    const line = readNseLine(fields, state.registrationsFor(client, 'NSE'), state);
     if (typeof line === 'string') return refused(line);
     state.orders.add(line);
     return { status: 1, msg: 'Your order is in the cart.' };
@@ -111,6 +111,7 @@ export const nseOrders: Endpoints = {
     if (!orders.length) return placedAlready;
     const fault = section === 'purchase' ? paymentFault(fields) : undefined;
     if (fault) return refused(fault);
+    if (!orders.every((order) => state.orders.isCovered(order))) return refused('A folio has not so many free units.');
     for (const order of orders) state.orders.place(order);
     const msg = orders.map(({ scheme }) => `${scheme.name}: order received`);
     // A mandate pays without the investor.

@@ -1,11 +1,22 @@
 import { nseMandates } from '../data/mandates';
-import { chosenSchemes } from '../data/ordering';
+import { chosenSchemes, exitTerms } from '../data/ordering';
 import { schemes } from '../data/schemes';
 import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
-import { bankOf, nseSchemeRecord, sipMinimums } from '../orders/nseRecords';
+import {
+  bankOf,
+  isinOf,
+  mayLeave,
+  nseCode,
+  nseHoldingRecord,
+  nseSchemeRecord,
+  nseTargetRecord,
+  sipMinimums,
+} from '../orders/nseRecords';
 import { holdingRecord, houseCode } from '../orders/records';
 
 const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
+
+const schemeWith = (isin: string) => Object.values(schemes).find((scheme) => isinOf(scheme) === isin);
 
 const schemeList: Endpoint = (call) => {
   const { fields, state } = call;
@@ -69,6 +80,50 @@ export const nseSchemes: Endpoints = {
         .map(({ number }) => ({ folioNumber: number })),
     ),
   ),
+  '/api/nse-api/get-nse-redemption-scheme-list': forClient('arnId', 'clientId', (client, call) => {
+    const { state } = call;
+    const held = state.foliosOf([client]).filter((folio) => state.portfolio.holding(folio).units.gt(0));
+    return accepted(held.map((folio) => nseHoldingRecord(folio, call)));
+  }),
+  '/api/nse-api/check-scheme-avail-for-redemption': ({ fields }) => {
+    const scheme = schemeWith(fields.text('isin'));
+    if (!scheme) return refused('This scheme is no longer available.');
+    const { pcode, reinvestTag, sipDates, sipFrequency } = nseSchemeRecord(scheme);
+    return {
+      status: 1,
+      flag: mayLeave(scheme) ? 0 : 1,
+      minimumAmount: `${exitTerms.least}.00`,
+      productCode: pcode,
+      reinvestTag,
+      swpDates: sipDates,
+      swpFrequency: sipFrequency,
+    };
+  },
+  '/api/nse-api/search-target-scheme-list': ({ fields }) => {
+    const sought = fields.text('searchScheme').toLowerCase();
+    const found = Object.values(schemes).filter(
+      (scheme) =>
+        houseCode(scheme) === fields.text('amcCode') &&
+        scheme.code !== fields.text('fromSchemeCode') &&
+        scheme.name.toLowerCase().includes(sought),
+    );
+    return accepted(
+      found.map((scheme) => ({
+        schemeName: scheme.name,
+        productcode: nseCode(scheme),
+        Isin: isinOf(scheme),
+        amcCode: houseCode(scheme),
+      })),
+    );
+  },
+  '/api/nse-api/get-target-scheme-detail': ({ fields, platform }) => {
+    const scheme = schemeWith(fields.text('isinNo'));
+    if (!scheme || nseCode(scheme) !== fields.text('pcode')) return refused('This scheme is no longer available.');
+    return accepted(nseTargetRecord(scheme), {
+      schemeOtherDetails: { minimumAmount: `${exitTerms.least}.00`, minUnits: String(exitTerms.leastUnits) },
+      url: `${platform}/pictures/`,
+    });
+  },
   '/api/nse-api/get-scheme-details-limit': () => accepted(sipMinimums),
   '/api/nse-api/nse-get-umrn-number': ({ fields }) => {
     const own = nseMandates[fields.text('iin')];

@@ -4,6 +4,7 @@ import type { Client } from '../data/people';
 import { accepted, forClient, refused, type Call, type Endpoints } from '../endpoint';
 import { needs, type Order } from '../orders/book';
 import { readDay } from '../orders/calendar';
+import { unitsText } from '../orders/records';
 import { readExit } from '../orders/twinExit';
 import { readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
@@ -31,7 +32,7 @@ const logTypes = { ...kindNames, purchase: 'Buy', nfo: 'Buy NFO', swp: 'Swp' };
 const units = { amount: 'amount', unit: 'unit', allUnit: 'All Unit' };
 
 export const quantityOf = ({ unit, quantity }: Order) =>
-  Number(quantity).toLocaleString('en-IN', { minimumFractionDigits: unit === 'amount' ? 2 : 3 });
+  unit === 'amount' ? Number(quantity).toLocaleString('en-IN', { minimumFractionDigits: 2 }) : unitsText(quantity);
 
 /** An order as the cart lists it. */
 function cartLine(order: Order, { platform }: Call) {

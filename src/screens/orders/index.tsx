@@ -24,6 +24,8 @@ import { MoveScreen } from './move/MoveScreen';
 import { NseCheckoutScreen } from './nse/NseCheckoutScreen';
 import { NseLogScreen } from './nse/NseLogScreen';
 import { NseLumpsum } from './nse/NseLumpsum';
+import { NseMoveScreen } from './nse/NseMoveScreen';
+import { NseSaleScreen } from './nse/NseSaleScreen';
 import { NseSIPForm } from './nse/NseSIPForm';
 import { HeldSchemesScreen } from './schemes/HeldSchemesScreen';
 import { SchemeWaysScreen } from './schemes/SchemeWaysScreen';
@@ -77,6 +79,10 @@ export const screens = {
   VuvodoRiExistingSchemeNSE: of(nse, HeldSchemesScreen),
   SearchAllSchemeNSE: of(nse, SearchScreen),
   BuyAddToCartNSE: () => <PurchaseScreen exchange={nse} Lumpsum={NseLumpsum} SIP={NseSIPForm} />,
+  SellSelectClientNSE: () => <HoldingsScreen exchange={nse} exit={nse.exits.sale} />,
+  SellAddToCartNSE: NseSaleScreen,
+  TransferSelectClientNSE: () => <HoldingsScreen exchange={nse} exit={nse.exits.move} />,
+  TransferAddToCardNSE: NseMoveScreen,
   NSECheckoutCart: NseCheckoutScreen,
   TansactionLogNSE: NseLogScreen,
 

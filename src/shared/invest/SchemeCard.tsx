@@ -93,7 +93,7 @@ export const SchemeCard = memo(function SchemeCard({
               )}
               {starRating !== undefined && <Stars rating={starRating} />}
               {likeCount !== undefined && <Likes count={likeCount} />}
-              {holdingNature !== undefined && <Text look="label">MOH: {holdingNature || '-'}</Text>}
+              {!!holdingNature && <Text look="label">MOH: {holdingNature}</Text>}
             </View>
           )}
         </View>

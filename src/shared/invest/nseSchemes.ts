@@ -12,12 +12,26 @@ export interface NseScheme extends Scheme {
 
 const leastOf = (limit: unknown) => textOf(fieldsOf(limit).minimumAmount);
 
+/** What a member can sell or move. */
+export interface NseHolding extends Scheme {
+  isin: string;
+  /** What NSE calls the scheme that money leaves. */
+  nseCode: string;
+  mayRedeem: boolean;
+  mayWithdraw: boolean;
+}
+
+/** What all of NSE's lists tell of a scheme. */
+export const nseFactsOf = (scheme: Fields, folder: string): Scheme => ({
+  ...schemeOf(scheme, folder),
+  starRating: numberOf(scheme.rating) ?? 0,
+  likeCount: undefined,
+});
+
 export function nseSchemeOf(scheme: Fields, folder: string): NseScheme {
   const { FP, AP } = fieldsOf(scheme.limits);
   return {
-    ...schemeOf(scheme, folder),
-    starRating: numberOf(scheme.rating) ?? 0,
-    likeCount: undefined,
+    ...nseFactsOf(scheme, folder),
     schemeCodes: textOf(scheme.pcode),
     minimumPurchaseAmount: leastOf(FP),
     additionalPurchaseAmountMultiple: leastOf(AP),
@@ -32,23 +46,3 @@ export function nseSchemesOf({ data, imageUrl }: Fields) {
   const folder = pictureFolder(textOf(imageUrl));
   return listIn(data, (scheme) => nseSchemeOf(scheme, folder));
 }
-
-/** What a member holds, as NSE lists it for a sale or a move. */
-export interface NseHolding extends Scheme {
-  isin: string;
-  /** What NSE calls the scheme that money leaves. */
-  nseCode: string;
-  mayRedeem: boolean;
-  mayWithdraw: boolean;
-}
-
-export const nseHoldingOf = (holding: Fields): NseHolding => ({
-  // These pictures come whole.
-  ...schemeOf(holding, ''),
-  starRating: numberOf(holding.rating) ?? 0,
-  likeCount: undefined,
-  isin: textOf(holding.isin),
-  nseCode: textOf(holding.nsePcode),
-  mayRedeem: holding.redemption_allow === 'Y',
-  mayWithdraw: holding.swp_allowed === 'Y',
-});

@@ -74,6 +74,16 @@ test.each([
   expect(hasArrived(cartOf(client({ purchasSip })), entryOf(order, entryNames), known)).toBe(arrived),
 );
 
+test('all units are the same order, however many they come to', () => {
+  const sale = { section: 'redemption', bseClientCode: 'C1', schemeName: 'Alpha', amountUnitType: 'allUnit' };
+  const arrived = (more: Fields) => {
+    const cart = cartOf(client({ redemptionSwp: [line(2, { section: 'redemption', ...more })] }));
+    return hasArrived(cart, entryOf({ ...sale, amountUnit: '10.123' }, entryNames), []);
+  };
+  expect(arrived({ amountUnit: '10.124', amountUnitType: 'All Unit' })).toBe(true);
+  expect(arrived({ amountUnit: '10.123', amountUnitType: 'unit' })).toBe(false);
+});
+
 test('the payment page comes first; without one each line has its word', () => {
   const answer = (data: unknown) =>
     place(cartOf(client({})).clients[0], ['1', '2']).read({ status: true, msg: 'Ok', data });

@@ -19,6 +19,8 @@ export interface CartLine {
   quantity: string;
   quantityLabel: string;
   isMoney: boolean;
+  /** All that the folio has free, however many units that will be. */
+  isAll: boolean;
   /** The mandate that pays for a plan on NSE. */
   umrn?: string;
 }
@@ -71,19 +73,20 @@ export function totalOf(lines: readonly CartLine[]) {
 }
 
 /** What tells an order from the others in a cart. */
-type Entry = Pick<CartLine, 'section' | 'clientCode' | 'schemeName' | 'quantity'>;
+type Entry = Pick<CartLine, 'section' | 'clientCode' | 'schemeName' | 'quantity' | 'isAll'>;
 
 /** Under which names an exchange is sent that; the first that an order has counts. */
-export type EntryNames = Record<keyof Entry, readonly string[]>;
+export type EntryNames = Record<Exclude<keyof Entry, 'isAll'> | 'unit', readonly string[]>;
 
 export function entryOf(order: FormFields, names: EntryNames): Entry {
   const sent = new Map<string, unknown>(Array.isArray(order) ? order : Object.entries(order));
-  const value = (name: keyof Entry) => textOf(names[name].map((field) => sent.get(field)).find((known) => known));
+  const value = (name: keyof EntryNames) => textOf(names[name].map((field) => sent.get(field)).find((known) => known));
   return {
     section: value('section'),
     clientCode: value('clientCode'),
     schemeName: value('schemeName'),
     quantity: value('quantity'),
+    isAll: value('unit') === 'allUnit',
   };
 }
 
@@ -97,8 +100,8 @@ export function hasArrived(cart: Cart, sent: Entry, known: readonly string[] | u
     line.section === sent.section &&
     line.clientCode === sent.clientCode &&
     line.schemeName === sent.schemeName &&
-    quantity !== undefined &&
-    amountOf(line.quantity)?.eq(quantity);
+    line.isAll === sent.isAll &&
+    (line.isAll || (quantity !== undefined && amountOf(line.quantity)?.eq(quantity)));
   const alike = linesOf(cart).filter(isLike);
   if (!known) return alike.length ? undefined : false;
   return alike.some(({ cardId }) => !known.includes(cardId));

@@ -12,7 +12,7 @@ import { splitList } from './sip';
 
 const { bseInvest: urls } = API_URLS;
 
-const plainNumber = (value: unknown) => amountOf(textOf(value))?.toFixed() ?? '0';
+export const plainNumber = (value: unknown) => amountOf(textOf(value))?.toFixed() ?? '0';
 
 /** What can be sold of a scheme at least, or moved into it, and the code under which it is ordered. */
 export interface ExitLimits {

@@ -8,49 +8,16 @@ import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { nseMembers } from '@/shared/invest/members';
-import { nseHoldingOf, type NseHolding } from '@/shared/invest/nseSchemes';
-import { listIn, listOf, messageOf, textOf } from '@/utils/fields';
+import type { NseHolding } from '@/shared/invest/nseSchemes';
+import { listOf, textOf } from '@/utils/fields';
 
 import type { Exchange } from './exchange';
 import { nseCart } from './nseCart';
+import { mayMove, nseHoldings, saleFault } from './nseExits';
 import { nseSchemes } from './nseSchemes';
 import { termsOf } from './terms';
 
 const { nseInvest: urls } = API_URLS;
-
-const notAllowed = 'Transaction not allowed';
-
-const exits: Exchange['exits'] = {
-  sale: {
-    title: 'Redemption and SWP',
-    action: 'Sell Now',
-    list: 'SellSelectClientNSE',
-    form: 'SellAddToCartNSE',
-    event: analyticsEvents.sell_nse_add_to_cart,
-    fault({ holding }) {
-      const { mayRedeem, mayWithdraw } = holding as NseHolding;
-      return mayRedeem || mayWithdraw ? undefined : notAllowed;
-    },
-  },
-  move: {
-    title: 'Switch and STP',
-    action: 'Transfer',
-    list: 'TransferSelectClientNSE',
-    form: 'TransferAddToCardNSE',
-    event: analyticsEvents.transfer_nse_add_to_cart,
-    permission: ({ holding }) => ({
-      url: urls.checkSchemeForRedemptionNSE,
-      form: {
-        arnId: getArnIDforAPI(),
-        productCode: holding.productCode,
-        section: 'switch',
-        isin: (holding as NseHolding).isin,
-      },
-      read: ({ status, flag }) => (status && flag !== 1 ? true : undefined),
-      reason: (reply) => (reply.flag === 1 ? notAllowed : messageOf(reply)),
-    }),
-  },
-};
 
 export const nse = {
   name: 'NSE',
@@ -77,12 +44,25 @@ export const nse = {
     form: { arnId: getArnIDforAPI(), amcCode, clientId },
     read: ({ status, data }) => (status ? listOf(data, ({ folioNumber }) => textOf(folioNumber)).filter(Boolean) : []),
   }),
-  holdings: ({ clientId, moh }): Question<NseHolding[]> => ({
-    url: urls.getSellSchemesNSE,
-    form: { arnId: getArnIDforAPI(), clientId, holding: moh },
-    read: ifSet(({ data }) => listIn(data, nseHoldingOf)),
-  }),
-  exits,
+  holdings: nseHoldings,
+  exits: {
+    sale: {
+      title: 'Redemption and SWP',
+      action: 'Sell Now',
+      list: 'SellSelectClientNSE',
+      form: 'SellAddToCartNSE',
+      event: analyticsEvents.sell_nse_add_to_cart,
+      fault: ({ holding }) => saleFault(holding as NseHolding),
+    },
+    move: {
+      title: 'Switch and STP',
+      action: 'Transfer',
+      list: 'TransferSelectClientNSE',
+      form: 'TransferAddToCardNSE',
+      event: analyticsEvents.transfer_nse_add_to_cart,
+      permission: ({ holding }) => mayMove(holding as NseHolding),
+    },
+  },
   matchesHoldingModes: false,
   addToCart: urls.addToCartNSE,
   events: { buy: analyticsEvents.buy_nse_add_to_cart },

@@ -53,6 +53,7 @@ const lineOf =
       quantity: textOf(isPurchase ? line.amount : line.amountUnit),
       quantityLabel: unit ?? 'Amount',
       isMoney: !unit,
+      isAll: unit === units.allUnit,
       umrn: section === 'sip' ? textOf(line.umrn) || '-' : undefined,
     };
   };
@@ -94,6 +95,7 @@ const entryNames: EntryNames = {
   clientCode: ['iin'],
   schemeName: ['switchToSchemeName', 'schemeName'],
   quantity: ['lumpsumAmount', 'sipAmount', 'amountUnit', 'swpamountUnit', 'stpAmountUnit'],
+  unit: ['amountUnitType', 'swpamountUnitType', 'stpAmountUnitType'],
 };
 
 export const nseCart = {

@@ -32,6 +32,7 @@ const lineOf =
       quantity: textOf(line[quantity]),
       quantityLabel: capitalize(unit),
       isMoney: unit !== 'unit' && unit !== 'All Unit',
+      isAll: unit === 'All Unit',
     };
   };
 
@@ -83,6 +84,7 @@ const entryNames: EntryNames = {
   clientCode: ['bseClientCode'],
   schemeName: ['schemeName'],
   quantity: ['amount', 'amountUnit'],
+  unit: ['amountUnitType'],
 };
 
 export function twinCart({ name, list: address, remove, place, moves }: Twin) {

@@ -1,7 +1,7 @@
 import { FormChoice } from '@/components/Choice';
 import { getReInvestmentData } from '@/utils/schemeChoices';
 
-import { reInvestMode } from './purchase';
+import { reInvestMode } from './choices';
 
 interface Props {
   /** The codes of what a scheme can do with its dividends. */
@@ -16,7 +16,7 @@ export const ReInvestField = ({ reinvestTag, chosen, onChoose }: Props) => (
     placeholderText="ReInvest Mode"
     options={Object.keys(getReInvestmentData(reinvestTag))}
     textOf={String}
-    chosen={reInvestMode({ reinvestTag }, chosen)}
+    chosen={reInvestMode(reinvestTag, chosen)}
     onChoose={onChoose}
   />
 );

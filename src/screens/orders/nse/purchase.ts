@@ -2,23 +2,18 @@ import dayjs from 'dayjs';
 
 import { firstFault, type Fault } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
-import type { NseScheme } from '@/shared/invest/nseSchemes';
 import type { NseMandate } from '@/shared/invest/payment';
 import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
-import { getfrequencyData, getReInvestmentData } from '@/utils/schemeChoices';
+import { getfrequencyData } from '@/utils/schemeChoices';
 
 import { isNewFolio, type Draft } from '../buy/draft';
 import { noBank, ownerOf } from '../exchanges/nseOrder';
 import { amountFault, minimumFault, missing } from '../parts/checks';
 
-type Purchase = ParamsOf<'BuyAddToCartNSE'>;
+import { reInvestCode } from './choices';
 
-/** What is to happen with dividends: the scheme's first way, unless another of its ways was chosen. */
-export function reInvestMode({ reinvestTag }: Pick<NseScheme, 'reinvestTag'>, chosen = '') {
-  const modes = getReInvestmentData(reinvestTag);
-  return chosen in modes ? chosen : Object.keys(modes).at(0);
-}
+type Purchase = ParamsOf<'BuyAddToCartNSE'>;
 
 const purchaseFields = ({ scheme, member }: Purchase, draft: Draft) => ({
   ...ownerOf(member),
@@ -27,7 +22,7 @@ const purchaseFields = ({ scheme, member }: Purchase, draft: Draft) => ({
   amcCode: scheme.amcCode,
   isinNo: scheme.isin,
   productCode: scheme.schemeCodes,
-  reinvest: getReInvestmentData(scheme.reinvestTag)[reInvestMode(scheme, draft.reInvest) ?? ''] ?? '',
+  reinvest: reInvestCode(scheme.reinvestTag, draft.reInvest),
   ...noBank,
 });
 

@@ -25,7 +25,7 @@ export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props)
     renderItem={({ item: scheme }) => (
       <SchemeCard
         scheme={scheme}
-        holdingNature={areHeld && scheme.folioNo ? scheme.holdingNature : undefined}
+        holdingNature={areHeld ? scheme.holdingNature : undefined}
         action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
       >
         {areHeld && !!scheme.folioNo && <FolioLine scheme={scheme} />}

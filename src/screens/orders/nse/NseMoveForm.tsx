@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import downArrow from '@/assets/images/bseInvest/downArrow.svg';
+import { Nothing } from '@/components/Answers';
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
+import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { isSound } from '@/components/messages';
+import type { ParamsOf } from '@/session/routes';
+import { getfrequencyData } from '@/utils/schemeChoices';
+
+import { nse } from '../exchanges/nse';
+import type { NseTarget } from '../exchanges/nseExits';
+import { withBank } from '../exchanges/nseOrder';
+import { splitList } from '../exchanges/sip';
+import { AddButton } from '../parts/AddButton';
+import { tomorrow } from '../parts/exitPlan';
+import { noQuantity, quantityFault } from '../parts/quantity';
+import { QuantityField } from '../parts/QuantityField';
+import type { AddToCart } from '../parts/useAddToCart';
+
+import { chosenOf } from './choices';
+import { planOf, stpFault, stpLine, switchLine, type PlanChoice } from './exit';
+import { PlanPeriod } from './PlanPeriod';
+import { ReInvestField } from './ReInvestField';
+
+interface Props extends ParamsOf<'TransferAddToCardNSE'> {
+  target: NseTarget;
+  order: AddToCart;
+}
+
+/** How much moves into a target, at once or bit by bit, as the target allows it. */
+export function NseMoveForm({ holding, member, target, order }: Props) {
+  const ways = [...(target.allowsSwitch ? ['Switch'] : []), ...(target.allowsSTP ? ['STP'] : [])];
+  const [chosenWay, setWay] = useState('');
+  const way = chosenOf(ways, chosenWay);
+  const isPlan = way === 'STP';
+
+  const [once, setOnce] = useState(noQuantity);
+  const [eachTime, setEachTime] = useState(noQuantity);
+  const [choice, setChoice] = useState<PlanChoice>(() => ({ start: tomorrow() }));
+  const change = (part: Partial<PlanChoice>) => setChoice({ ...choice, ...part });
+  const [hasOptions, setHasOptions] = useState(false);
+  const plan = planOf(choice, target);
+
+  const addToCart = () => {
+    const fault = isPlan ? stpFault(eachTime, plan, holding, target) : quantityFault(once, holding, target);
+    // The end is asked for where it can be picked.
+    if (isPlan && !plan.end) setHasOptions(true);
+    if (!isSound(fault)) return;
+    const line = isPlan
+      ? stpLine({ holding, member, quantity: eachTime }, target, plan)
+      : switchLine({ holding, member, quantity: once }, target, choice.reInvest);
+    order.add({ line, complete: withBank(line), event: nse.exits.move.event });
+  };
+  if (!way) return <Nothing text="Nothing can be moved into this scheme at present." />;
+  return (
+    <Card>
+      <ChoiceButtons title="Transfer Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
+      <ReInvestField
+        reinvestTag={target.reinvestTag}
+        chosen={choice.reInvest}
+        onChoose={(reInvest) => change({ reInvest })}
+      />
+      <QuantityField
+        what={way}
+        quantity={isPlan ? eachTime : once}
+        onChange={isPlan ? setEachTime : setOnce}
+        holding={holding}
+        leastAmount={target.leastAmount}
+      />
+      {isPlan && (
+        <>
+          <FormChoice
+            title="STP Date"
+            placeholderText="Select STP date"
+            options={splitList(target.days)}
+            textOf={String}
+            chosen={plan.day}
+            onChoose={(day) => change({ day })}
+          />
+          <CustomButton look="link" text="Advance" rightImage={downArrow} onPress={() => setHasOptions(!hasOptions)} />
+          {hasOptions && (
+            <>
+              <FormChoice
+                title="Select STP Frequency"
+                placeholderText="Select STP Frequency"
+                options={Object.keys(getfrequencyData(target.frequency))}
+                textOf={String}
+                chosen={plan.frequency}
+                onChoose={(frequency) => change({ frequency })}
+              />
+              <PlanPeriod plan={choice} change={change} />
+            </>
+          )}
+        </>
+      )}
+      <AddButton onPress={addToCart} />
+    </Card>
+  );
+}
