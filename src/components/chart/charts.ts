@@ -1,5 +1,4 @@
 import { rupeeSymbol } from '@/config/symbols';
-import { fontSize } from '@/theme/fontSize';
 
 /** A chart as plain data, as it travels to the chart page. Every text in it is drawn as text, whatever it holds. */
 export type Chart = AxisChart | RingChart;
@@ -184,7 +183,6 @@ export const customizedReturnCalculatorGraph = ({
 }): AxisChart => ({
   kind: 'axis',
   categories: xAxis,
-  categoryLook: { color: '#000000', fontSize: fontSize.SevenPoint },
   series: series.map((one) => ({ ...one, shape: 'area' })),
   height,
   backgroundColor,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { AnswerScroll } from '@/components/Answers';
+import { AnswerScroll, Nothing } from '@/components/Answers';
 import { WebViewLoader } from '@/components/loaders';
 import { hasNativeDriver, mayMove } from '@/components/motion';
 import { Page } from '@/components/Page';
@@ -98,7 +98,13 @@ export function FinacialCalculatorScreen() {
     title,
     page: (isShown: boolean) => (
       <AnswerScroll asked={lists} what="The tools">
-        {(known) => <Tiles tools={known[list] ?? []} isShown={isShown} open={open(list)} />}
+        {({ [list]: tools = [] }) =>
+          tools.length > 0 ? (
+            <Tiles tools={tools} isShown={isShown} open={open(list)} />
+          ) : (
+            <Nothing text="There are no tools here yet." />
+          )
+        }
       </AnswerScroll>
     ),
   }));

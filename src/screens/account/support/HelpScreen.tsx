@@ -14,7 +14,7 @@ import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI, getLoginData } from '@/session/sessionStore';
 import { pageMargin, space } from '@/theme/layout';
-import { messageOf } from '@/utils/fields';
+import { messageOf, type Fields } from '@/utils/fields';
 
 import { helpFault, helpFormOf, queryTypes, type HelpForm } from './help';
 
@@ -29,7 +29,8 @@ const help = ({ name, email, moblieNo, queryType, message }: HelpForm) => ({
     query_type: queryType,
     message,
   },
-  read: (reply: object) => reply as { status?: unknown },
+  // Accepted or not, the platform has something to say.
+  read: (reply: Fields) => reply,
 });
 
 export function HelpScreen() {

@@ -2,13 +2,21 @@ import { StyleSheet, View } from 'react-native';
 
 import mfInvest from '@/assets/images/dashboard/mf-invest.svg';
 import profitLoss from '@/assets/images/dashboard/profit-loss.svg';
-import { Figures } from '@/components/Figures';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, shadow, space } from '@/theme/layout';
 
-import { CurrentValue, DayChange, Figure, MonthlyTrend, ReportButton, type FamilyViewProps } from './parts';
+import {
+  CurrentValue,
+  DayChange,
+  Figure,
+  FigureGrid,
+  MonthlyTrend,
+  ReportButton,
+  returns,
+  type FamilyViewProps,
+} from './parts';
 
 interface TopInfoProps {
   image: PictureSource;
@@ -67,16 +75,7 @@ export const DarkCard = ({ liveSIPs, openReport, ...part }: FamilyViewProps) => 
       <MonthlyTrend {...part} />
     </View>
     <View style={styles.strip}>
-      <View style={styles.figures}>
-        <Figure isWaiting={part.isWaiting}>
-          <Figures
-            of={[
-              { label: 'Absolute Return', value: part.report.absoluteReturn },
-              { label: 'XIRR', value: part.report.xirr },
-            ]}
-          />
-        </Figure>
-      </View>
+      <FigureGrid {...part} of={returns} hasPictures />
       {liveSIPs}
     </View>
   </View>
@@ -111,5 +110,4 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     backgroundColor: colors.white,
   },
-  figures: { paddingHorizontal: space.l, paddingVertical: space.m },
 });

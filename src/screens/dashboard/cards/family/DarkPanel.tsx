@@ -22,7 +22,7 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
       Family MF Report
     </Text>
     <View style={styles.panel}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.top]}>
         <View style={styles.figure}>
           <Text look="body" style={styles.quiet}>
             Current Value
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gableGreen,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  top: { alignItems: 'flex-start' },
   figure: { gap: 2 },
   white: { color: colors.white },
   quiet: { color: '#FFFFFFC8' },

@@ -85,15 +85,19 @@ const figures = [
 // On a narrow phone the figures need all of it.
 const hasRoom = layout.window.width >= 360;
 
+/** What the money has earned, for a place of its own. */
+export const returns = figures.slice(2);
+
 interface GridProps extends Part {
+  of?: readonly (typeof figures)[number][];
   hasPictures?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The family's four other figures, two by two, with thin rules between them. */
-export const FigureGrid = ({ report, isWaiting, hasPictures = false, style }: GridProps) => (
+/** The family's other figures, two by two, with thin rules between them. */
+export const FigureGrid = ({ of = figures, report, isWaiting, hasPictures = false, style }: GridProps) => (
   <View style={[styles.grid, style]}>
-    {figures.map(({ title, image, value }, index) => (
+    {of.map(({ title, image, value }, index) => (
       <View key={value} style={[styles.tile, index % 2 === 1 && styles.right, index > 1 && styles.below]}>
         <MFInfoView
           image={hasPictures && hasRoom ? image : undefined}

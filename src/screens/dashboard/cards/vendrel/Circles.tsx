@@ -24,7 +24,7 @@ export const Circles = ({ big, small, yellow, isTurned }: Props) => (
     <View
       style={circle(isTurned ? 90 : 16, small, isTurned ? { top: -50, right: '30%' } : { top: 14, right: '42%' })}
     />
-    <View style={circle(24, yellow, { right: 36, bottom: 24 })} />
+    <View style={circle(24, yellow, isTurned ? { right: '36%', bottom: 16 } : { right: 36, bottom: 24 })} />
   </View>
 );
 

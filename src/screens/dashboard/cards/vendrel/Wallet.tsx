@@ -12,7 +12,7 @@ import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { colors } from '@/theme/colors';
-import { corner, shadow, space } from '@/theme/layout';
+import { corner, layout, shadow, space } from '@/theme/layout';
 
 import { Balance, pagesOf, type VendrelProps } from './parts';
 import { holderText } from './vendrel';
@@ -73,6 +73,9 @@ export const Wallet = memo(function Wallet(props: VendrelProps) {
   );
 });
 
+/** Not so wide on a narrow phone that it lies under the words. */
+const walletSize = 0.17 * layout.window.width;
+
 const round = { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.lightGarfield } as const;
 
 const styles = StyleSheet.create({
@@ -91,7 +94,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   white: { color: colors.white },
   chip: { width: 36, height: 28 },
-  wallet: { position: 'absolute', top: space.m, right: space.m, width: 72, height: 72, opacity: 0.35 },
+  wallet: { position: 'absolute', top: space.m, right: space.m, width: walletSize, height: walletSize, opacity: 0.35 },
   passbook: { ...round, width: 44, height: 44, borderRadius: 22 },
   icon: { width: 24, height: 24, tintColor: colors.garfieldDark },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
