@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import current from '@/assets/images/dashboard/current.svg';
 import { CustomImageButton } from '@/components/buttons';
-import { Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, shadow, space } from '@/theme/layout';
 
-import { CurrentValue, Figure, MonthlyTrend, type FamilyViewProps } from './parts';
+import { CurrentValue, MonthlyTrend, NamedFigure, type FamilyViewProps } from './parts';
 
 /** The Ombra firm's: a brown band with the value, and a white box over its edge. */
 export const BrownBand = ({ report, look, isWaiting, openReport, liveSIPs }: FamilyViewProps) => (
@@ -41,25 +40,13 @@ export const BrownBand = ({ report, look, isWaiting, openReport, liveSIPs }: Fam
         )}
       </View>
     </View>
-    <View style={styles.box}>
-      <Figure isWaiting={isWaiting}>
-        <Figures
-          of={[
-            { label: 'Total Investment', value: report.invested },
-            { label: 'Absolute Return', value: report.absoluteReturn, tone: 'brand' },
-          ]}
-        />
-      </Figure>
+    <View style={[styles.figures, styles.box]}>
+      <NamedFigure title="Total Investment" value={report.invested} isWaiting={isWaiting} />
+      <NamedFigure title="Absolute Return" value={report.absoluteReturn} isWaiting={isWaiting} isAtRight tone="brand" />
     </View>
-    <View style={styles.figures}>
-      <Figure isWaiting={isWaiting}>
-        <Figures
-          of={[
-            { label: 'Total Profit / Loss', value: report.profitLoss },
-            { label: 'XIRR', value: report.xirr, tone: 'brand' },
-          ]}
-        />
-      </Figure>
+    <View style={[styles.figures, styles.below]}>
+      <NamedFigure title="Total Profit / Loss" value={report.profitLoss} isWaiting={isWaiting} />
+      <NamedFigure title="XIRR" value={report.xirr} isWaiting={isWaiting} isAtRight tone="brand" />
     </View>
     {liveSIPs}
     <MonthlyTrend report={report} look={look} isWaiting={isWaiting} />
@@ -84,13 +71,13 @@ const styles = StyleSheet.create({
   change: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
   pill: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: 14 },
   white: { color: colors.white },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: space.s, padding: space.l },
   box: {
     ...shadow.card,
     marginTop: -overlap,
     marginHorizontal: space.l,
-    padding: space.l,
     borderRadius: corner.card,
     backgroundColor: colors.white,
   },
-  figures: { paddingHorizontal: space.xxl, paddingVertical: space.l },
+  below: { paddingHorizontal: space.xxl },
 });

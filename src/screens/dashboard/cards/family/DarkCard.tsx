@@ -10,9 +10,10 @@ import { corner, shadow, space } from '@/theme/layout';
 import {
   CurrentValue,
   DayChange,
-  Figure,
   FigureGrid,
   MonthlyTrend,
+  NamedFigure,
+  onDark,
   ReportButton,
   returns,
   type FamilyViewProps,
@@ -25,17 +26,10 @@ interface TopInfoProps {
   isWaiting: boolean;
 }
 
-const TopInfoView = ({ image, title, value, isWaiting }: TopInfoProps) => (
+const TopInfoView = ({ image, ...figure }: TopInfoProps) => (
   <View style={styles.tile}>
     <Picture source={image} style={styles.picture} tintColor={colors.white} />
-    <Text look="label" style={styles.quiet}>
-      {title}
-    </Text>
-    <Figure isWaiting={isWaiting}>
-      <Text look="figure" style={styles.white}>
-        {value}
-      </Text>
-    </Figure>
+    <NamedFigure {...figure} isOnDark />
   </View>
 );
 
@@ -44,19 +38,19 @@ export const DarkCard = ({ liveSIPs, openReport, ...part }: FamilyViewProps) => 
   <View>
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text look="title" role="heading" style={styles.white}>
+        <Text look="title" role="heading" style={onDark.value}>
           Family MF Report
         </Text>
-        <ReportButton buttonStyle={styles.report} textStyle={styles.white} onPress={openReport} />
+        <ReportButton buttonStyle={styles.report} textStyle={onDark.value} onPress={openReport} />
       </View>
       <View style={styles.current}>
-        <Text look="body" style={styles.quiet}>
+        <Text look="body" style={onDark.label}>
           Current Value
         </Text>
         <CurrentValue {...part} />
         {part.report.showsDayChange && (
           <View style={styles.change}>
-            <Text look="label" style={styles.quiet}>
+            <Text look="label" style={onDark.label}>
               {part.look.dayChange}
             </Text>
             <DayChange {...part} />
@@ -94,8 +88,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cloudBurst,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.l },
-  white: { color: colors.white },
-  quiet: { color: '#FFFFFFC8' },
   report: { backgroundColor: '#FFFFFF26' },
   current: { gap: space.xs, alignItems: 'flex-start', paddingHorizontal: space.l },
   change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },

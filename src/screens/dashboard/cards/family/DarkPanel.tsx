@@ -7,7 +7,15 @@ import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, layout, shadow, space } from '@/theme/layout';
 
-import { CurrentValue, DayChange, Figure, MonthlyTrend, ReportButton, type FamilyViewProps } from './parts';
+import {
+  CurrentValue,
+  DayChange,
+  MonthlyTrend,
+  NamedFigure,
+  onDark,
+  ReportButton,
+  type FamilyViewProps,
+} from './parts';
 
 const InvestedPicture = () => (
   <View style={styles.circle}>
@@ -24,14 +32,14 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
     <View style={styles.panel}>
       <View style={[styles.row, styles.top]}>
         <View style={styles.figure}>
-          <Text look="body" style={styles.quiet}>
+          <Text look="body" style={onDark.label}>
             Current Value
           </Text>
           <CurrentValue {...part} />
         </View>
         {part.report.showsDayChange && (
           <View style={styles.figure}>
-            <Text look="body" style={styles.quiet}>
+            <Text look="body" style={onDark.label}>
               {part.look.dayChange}
             </Text>
             <DayChange {...part} />
@@ -41,18 +49,9 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
       <View style={styles.row}>
         <View style={styles.invested}>
           <InvestedPicture />
-          <View style={styles.figure}>
-            <Text look="label" style={styles.quiet}>
-              Invested
-            </Text>
-            <Figure isWaiting={part.isWaiting}>
-              <Text look="figure" style={styles.white}>
-                {part.report.invested}
-              </Text>
-            </Figure>
-          </View>
+          <NamedFigure title="Invested" value={part.report.invested} isWaiting={part.isWaiting} isOnDark />
         </View>
-        <ReportButton buttonStyle={styles.report} textStyle={styles.white} onPress={openReport} />
+        <ReportButton buttonStyle={styles.report} textStyle={onDark.value} onPress={openReport} />
       </View>
       <View style={styles.box}>
         <MFInfoView
@@ -62,8 +61,13 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
           isLoading={part.isWaiting}
         />
         <View style={styles.returns}>
-          <Return title="Absolute Return" value={part.report.absoluteReturn} isWaiting={part.isWaiting} />
-          <Return title="XIRR" value={part.report.xirr} isWaiting={part.isWaiting} />
+          <NamedFigure
+            title="Absolute Return"
+            value={part.report.absoluteReturn}
+            isWaiting={part.isWaiting}
+            isAtRight
+          />
+          <NamedFigure title="XIRR" value={part.report.xirr} isWaiting={part.isWaiting} isAtRight />
         </View>
       </View>
       {liveSIPs && <View style={styles.sips}>{liveSIPs}</View>}
@@ -71,15 +75,6 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
         <MonthlyTrend {...part} />
       </View>
     </View>
-  </View>
-);
-
-const Return = ({ title, value, isWaiting }: { title: string; value: string; isWaiting: boolean }) => (
-  <View style={styles.return}>
-    <Text look="label">{title}</Text>
-    <Figure isWaiting={isWaiting}>
-      <Text look="figure">{value}</Text>
-    </Figure>
   </View>
 );
 
@@ -99,8 +94,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
   top: { alignItems: 'flex-start' },
   figure: { gap: 2 },
-  white: { color: colors.white },
-  quiet: { color: '#FFFFFFC8' },
   invested: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   circle: {
     width: 40,
@@ -121,7 +114,6 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderColor: colors.lightgrey,
   },
-  return: { alignItems: 'flex-end', gap: 2 },
   sips: white,
   trend: { marginHorizontal: -space.l },
 });

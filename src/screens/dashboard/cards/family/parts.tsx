@@ -15,7 +15,7 @@ import { Text } from '@/components/Text';
 import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
 import { layout, space } from '@/theme/layout';
-import { textLooks } from '@/theme/text';
+import { textLooks, textTones, type TextTone } from '@/theme/text';
 
 import type { Looks } from '../looks';
 
@@ -39,7 +39,7 @@ interface FigureProps {
 }
 
 /** A figure, or a shape in its place until it is known; it suits light and dark grounds. */
-export const Figure = ({ isWaiting, style, children }: PropsWithChildren<FigureProps>) => (
+const Figure = ({ isWaiting, style, children }: PropsWithChildren<FigureProps>) => (
   <View style={[isWaiting && styles.waiting, style]} aria-hidden={isWaiting}>
     <View style={isWaiting && styles.unknown}>{children}</View>
     {isWaiting && (
@@ -47,6 +47,32 @@ export const Figure = ({ isWaiting, style, children }: PropsWithChildren<FigureP
         <ShimmerShape />
       </View>
     )}
+  </View>
+);
+
+/** Letters on a dark ground. */
+export const onDark = StyleSheet.create({ value: { color: colors.white }, label: { color: '#FFFFFFC8' } });
+
+interface NamedFigureProps {
+  title: string;
+  value: string;
+  isWaiting: boolean;
+  isAtRight?: boolean;
+  isOnDark?: boolean;
+  tone?: TextTone;
+}
+
+/** A figure below its name, which is there from the first. */
+export const NamedFigure = ({ title, value, isWaiting, isAtRight, isOnDark, tone = 'plain' }: NamedFigureProps) => (
+  <View style={[styles.named, isAtRight && styles.atRight]}>
+    <Text look="label" style={isOnDark && onDark.label}>
+      {title}
+    </Text>
+    <Figure isWaiting={isWaiting}>
+      <FittingText style={[textLooks.figure, { color: textTones[tone]() }, isOnDark && onDark.value]} numberOfLines={1}>
+        {value}
+      </FittingText>
+    </Figure>
   </View>
 );
 
@@ -135,6 +161,8 @@ const styles = StyleSheet.create({
   waiting: { minWidth: 80 },
   unknown: { opacity: 0 },
   shape: StyleSheet.absoluteFill,
+  named: { flexShrink: 1, gap: 2 },
+  atRight: { alignItems: 'flex-end' },
   value: { maxWidth: '100%' },
   wide: { minWidth: 140 },
   // The arrows come from another font, which would make the row higher than it is while it is loading.
