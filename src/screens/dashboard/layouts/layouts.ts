@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { PanelCalculator } from '../cards/calculator/PanelCalculator';
-import { PlainCalculator, type CalculatorProps } from '../cards/calculator/PlainCalculator';
+import type { CalculatorProps } from '../cards/calculator/parts';
+import { PlainCalculator } from '../cards/calculator/PlainCalculator';
 import { BrownBand } from '../cards/family/BrownBand';
 import { ColourCircle } from '../cards/family/ColourCircle';
 import { DarkCard } from '../cards/family/DarkCard';

@@ -8,8 +8,7 @@ import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
 import { corner, space } from '@/theme/layout';
 
-import { AmountToInvest, ReturnsChart, Years, YearsSlider } from './parts';
-import { Remarks, type CalculatorProps } from './PlainCalculator';
+import { AmountToInvest, Remarks, ReturnsChart, Years, YearsSlider, type CalculatorProps } from './parts';
 import { useReturnCalculator } from './useReturnCalculator';
 
 /** All that is chosen stands on a tinted panel above the chart. */

@@ -5,19 +5,12 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
-import { textLooks } from '@/theme/text';
 
-import type { Looks } from '../looks';
-
-import { AmountToInvest, ReturnsChart, Years, YearsSlider } from './parts';
+import { AmountToInvest, Remarks, ReturnsChart, Years, YearsSlider, type CalculatorProps } from './parts';
 import { useReturnCalculator } from './useReturnCalculator';
 
-export interface CalculatorProps {
-  look: Looks['calculator'];
-}
-
 /** Asks in a sentence, with the slider below the chart. */
-export const PlainCalculator = memo(function ReturnCalculator({ look }: CalculatorProps) {
+export const PlainCalculator = memo(function PlainCalculator({ look }: CalculatorProps) {
   const calculator = useReturnCalculator();
   return (
     <Card title={look.title}>
@@ -41,21 +34,10 @@ export const PlainCalculator = memo(function ReturnCalculator({ look }: Calculat
   );
 });
 
-export const Remarks = ({ look }: CalculatorProps) => (
-  <View style={styles.remarks}>
-    <Text look="note">{look.description}</Text>
-    <Text look="note" style={styles.note}>
-      {look.note}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   inputs: { gap: space.s, padding: space.l, paddingBottom: 0 },
   centered: { textAlign: 'center' },
   years: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   year: { width: 100 },
   slider: { paddingHorizontal: space.l, paddingVertical: space.s },
-  remarks: { gap: space.s, padding: space.l, paddingTop: space.s },
-  note: { fontFamily: textLooks.name.fontFamily },
 });

@@ -17,6 +17,10 @@ import type { Looks } from '../looks';
 import { longestYears, returnChart } from './returnCalculator';
 import type { Calculator } from './useReturnCalculator';
 
+export interface CalculatorProps {
+  look: Looks['calculator'];
+}
+
 interface FieldProps {
   label: string;
   value: number;
@@ -84,12 +88,21 @@ export const YearsSlider = ({ calculator, color }: PartProps & { color: string }
   </View>
 );
 
-export const ReturnsChart = ({ calculator, look }: PartProps & { look: Looks['calculator'] }) => (
+export const ReturnsChart = ({ calculator, look }: PartProps & CalculatorProps) => (
   <View>
     <Text look="body" style={styles.result}>
       Would have given a return of
     </Text>
     <ChartView title="Return Calculator" chart={returnChart(calculator.amount, calculator.year, look, chartHeight)} />
+  </View>
+);
+
+export const Remarks = ({ look }: CalculatorProps) => (
+  <View style={styles.remarks}>
+    <Text look="note">{look.description}</Text>
+    <Text look="note" style={styles.note}>
+      {look.note}
+    </Text>
   </View>
 );
 
@@ -117,4 +130,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   result: { padding: space.m, textAlign: 'center' },
+  remarks: { gap: space.s, padding: space.l, paddingTop: space.s },
+  note: { fontFamily: textLooks.name.fontFamily },
 });
