@@ -42,3 +42,13 @@ test('a distributor’s layout that arrives late shows at once', async ({ page, 
   answer();
   await expect(page.getByText('Current Balance')).toBeVisible();
 });
+
+test('the address shows another layout on a later visit too', async ({ page, server, openApp }) => {
+  await openApp({ brand: 'kaveri' }, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText('Available Balance')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('appConfig'))).not.toBeNull();
+  await page.goto(`${server.url}/?dashboardScreen=dashboard4`);
+  await passSplash(page);
+  await expect(page.getByText('Current Balance')).toBeVisible();
+});

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { getHeaders } from '@/api/headers';
 import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
-import { appState, setAppState } from '@/session/appState';
+import { setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
 import { colors, updateConfigColors } from '@/theme/colors';
 
@@ -36,11 +36,12 @@ async function fetchLook() {
   });
   const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
   if (!received) return;
-  const layouts = withLayouts(appState().layouts, received);
+  const { loginScreen, dashboardScreen } = received;
   const look = received.colors && lookColors(received.colors, colors);
   if (look) applyColors(look);
-  setAppState({ layouts });
-  save(keys.appConfig, { ...layouts, ...(look && { colors: look }) });
+  setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, received) }));
+  // Only the distributor's own choice: where there is none, the next build may bring another layout.
+  save(keys.appConfig, { loginScreen, dashboardScreen, ...(look && { colors: look }) });
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */
