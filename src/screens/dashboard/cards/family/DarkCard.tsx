@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     ...shadow.card,
     gap: space.l,
     paddingTop: space.s,
-    paddingBottom: stripOverlap + space.s,
+    paddingBottom: stripOverlap + space.l,
     overflow: 'hidden',
     borderRadius: corner.card,
     backgroundColor: colors.cloudBurst,
