@@ -6,26 +6,21 @@ import { setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
 import { colors, updateConfigColors } from '@/theme/colors';
 
-import { lookColors, withLayouts, type AppConfig, type LookColors } from './splash';
+import { lookColors, withLayouts, type AppConfig } from './splash';
 
 /** The common app has no distributor whose look it could take, and Ombra's build keeps its own. */
 const takesLook = kestraConstants.appType !== appTypes.common && !isOmbra;
 
-function applyColors(look: LookColors) {
-  updateConfigColors(
-    look.primaryBgColor,
-    look.secondaryBgColor,
-    look.primaryBgColor,
-    look.primaryTextColor,
-    look.secondaryTextColor,
-  );
+function apply(look: AppConfig) {
+  setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, look) }));
+  if (!look.colors) return;
+  const { primaryBgColor, secondaryBgColor, primaryTextColor, secondaryTextColor } = lookColors(look.colors, colors);
+  updateConfigColors(primaryBgColor, secondaryBgColor, primaryBgColor, primaryTextColor, secondaryTextColor);
 }
 
 async function applyStoredLook() {
   const stored = await readRecord<AppConfig>(keys.appConfig);
-  if (!stored) return;
-  setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, stored) }));
-  if (stored.colors) applyColors(lookColors(stored.colors, colors));
+  if (stored) apply(stored);
 }
 
 async function fetchLook() {
@@ -36,12 +31,9 @@ async function fetchLook() {
   });
   const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
   if (!received) return;
-  const { loginScreen, dashboardScreen } = received;
-  const look = received.colors && lookColors(received.colors, colors);
-  if (look) applyColors(look);
-  setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, received) }));
-  // Only the distributor's own choice: where there is none, the next build may bring another layout.
-  save(keys.appConfig, { loginScreen, dashboardScreen, ...(look && { colors: look }) });
+  apply(received);
+  // As it came: what the distributor leaves open is each build's own to say.
+  save(keys.appConfig, received);
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */

@@ -4,7 +4,7 @@ import type { LayoutNames } from '@/session/appState';
 import type { LoginRecord } from '@/session/loginRecord';
 import { validateColorCode } from '@/utils/validators';
 
-export interface LookColors {
+interface LookColors {
   primaryBgColor: string;
   secondaryBgColor: string;
   primaryTextColor: string;
