@@ -1,16 +1,6 @@
 import type { Page } from '@playwright/test';
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-async function choose(page: Page, field: RegExp, option: string) {
-  await press(page, field);
-  await page.getByRole('option', { name: option }).click();
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
-}
+import { choose, press } from './forms';
 
 async function getReport(page: Page) {
   await choose(page, /^Select Financial Year/, '2025-2026');

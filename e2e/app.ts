@@ -100,3 +100,12 @@ export async function signInAs(page: Page, userName: string) {
 /** Opens a screen by its route, from whatever is open, without the way that leads to it. */
 export const openScreen = (page: Page, name: string, params?: object) =>
   page.evaluate(([name, params]) => __SCREENS__!.open(name, params), [name, params] as const);
+
+/** What an address was asked, in this order. */
+export const sent = ({ requests }: PlatformServer, path: string) => requests.filter((request) => request.path === path);
+
+export const formsTo = (server: PlatformServer, path: string): Record<string, string>[] =>
+  sent(server, path).map(({ fields }) => Object.fromEntries(fields as [string, string][]));
+
+/** The last form that went there. */
+export const fieldsOf = (server: PlatformServer, path: string) => formsTo(server, path).at(-1)!;

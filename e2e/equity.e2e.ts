@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { press } from './lendingSteps';
+import { press } from './forms';
 
 const under = '/kestraN/fabits/v1';
 const lost = /There is a problem while communicating with server/;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './lendingSteps';
+import { press } from './forms';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 

@@ -2,6 +2,23 @@ import { expect, type Locator, type Page } from '@playwright/test';
 
 const plain = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
+/** Presses the button that lies on top. A text has to be its whole name. */
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
+
+/** Opens a drop-down and takes one of its options. */
+export async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await press(page, field);
+  const chosen = page.getByRole('option', { name: option, exact: typeof option === 'string' }).first();
+  await chosen.click();
+  await chosen.waitFor({ state: 'hidden' });
+  // The list gives the focus back once it has gone, and the browser scrolls to where it lies.
+  await page.waitForFunction(() => document.activeElement !== document.body);
+}
+
 /**
  * Answers a page's questions by their labels, in this order: a text is typed, a choice made among buttons or in a list. A
  * date takes the day on which its calendar opens.

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { choose, press } from './forms';
 
 const order = '/api/api/place-addtional-purchase-order-from-report';
 const mfuOrder = '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openReport(page: Page, member: string) {
   await passSplash(page);
@@ -18,11 +17,6 @@ async function openReport(page: Page, member: string) {
   await page.getByRole('button', { name: 'Invest More' }).first().click();
 }
 
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await page.getByRole('button', { name: field }).click();
-  await page.getByRole('option', { name: option }).first().click();
-}
-
 test('money goes into a folio from the report, once over a lost reply', async ({ page, server, openApp }) => {
   const sent = () => server.requests.filter(({ path }) => path === order);
   await openApp({}, signedIn(server));
@@ -31,10 +25,10 @@ test('money goes into a folio from the report, once over a lost reply', async ({
   await expect(sheet.getByText('Minimum Amount ₹1000')).toBeVisible();
   await press(page, 'Checkout');
   await expect(page.getByText('Please select client')).toBeVisible();
-  await choose(page, /^Select Client/, 'NADK0411|14021|JO');
+  await choose(page, /^Select Client/, /NADK0411/);
   await expect(page.getByText(/which is not matching/)).toBeVisible();
   await press(page, 'Ok');
-  await choose(page, /^Select Client/, 'NADK0401|14021|SI');
+  await choose(page, /^Select Client/, /NADK0401/);
   await sheet.getByRole('textbox', { name: /^Amount/ }).fill('900');
   await press(page, 'Checkout');
   await expect(page.getByText('Please enter amount greater than 1000')).toBeVisible();

@@ -3,9 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { samplePapers } from '../server/kyc/papers';
 
-import { answer, giveFile } from './forms';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { answer, giveFile, press } from './forms';
 
 /** Gives a picture of a sample paper where the wizard asks for it. */
 export async function givePaper(page: Page, server: PlatformServer, user: string, label: string, paper: string) {

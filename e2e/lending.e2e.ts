@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { addPicture, fillRegistration, press } from './lendingSteps';
+import { press } from './forms';
+import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
 const lost = 'There is a problem while communicating with server.';

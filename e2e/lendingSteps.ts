@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { answer, giveFile } from './forms';
-
-export const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
+import { answer, giveFile, press } from './forms';
 
 /** What the platform doesn't know of an investor beforehand. */
 export async function fillRegistration(page: Page) {

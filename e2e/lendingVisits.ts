@@ -4,7 +4,8 @@ import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
 import { openScreen } from './app';
-import { addPicture, fillRegistration, press } from './lendingSteps';
+import { press } from './forms';
+import { addPicture, fillRegistration } from './lendingSteps';
 
 const account = ({ state }: PlatformServer) => state.lending.accountOf(state.account('investor')!)!;
 

@@ -1,23 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import type { PlatformServer } from '../server';
-
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { expect, openScreen, passSplash, sent, signedIn, test } from './app';
+import { choose, press } from './forms';
 
 const paths = { create: '/api/bse-api/generate-bse-mandate', list: '/api/api/bse-mandate-list' };
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await press(page, field);
-  await page.getByRole('option', { name: option, exact: typeof option === 'string' }).click();
-}
-
-const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
 
 /** What the investor does on the exchange's page that a button of the app leads to. */
 async function agree(page: Page, button: string) {

@@ -1,17 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { press } from './forms';
 import { uploadStatement } from './visits';
 
 const folios = '/api/api/client-wise-all-investment';
 const transactions = '/api/api/latest-transaction';
 const statement = '/kestraN/cas/upload-cas-pdf';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
 
 const amountIn = (text: string | null) => Number(text!.replace(/[^\d.-]/g, ''));
 

@@ -4,22 +4,12 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { choose, press } from './forms';
 
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;
 const list = `${desk}/client-detail-with-cart-item`;
 const lost = 'There is a problem while communicating with server.';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await press(page, field);
-  await page.getByRole('option', { name: option, exact: typeof option === 'string' }).click();
-}
 
 const fill = (page: Page, field: RegExp, text: string) => page.getByRole('textbox', { name: field }).last().fill(text);
 

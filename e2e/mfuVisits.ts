@@ -6,6 +6,7 @@ import { schemes } from '../server/data/schemes';
 import type { OrderKind } from '../server/orders/book';
 
 import { openScreen } from './app';
+import { choose, press } from './forms';
 
 const client = { clientName: 'Aditya Nadkarni', clientId: 310403, can: '18042AD001', moh: 'Single', line: 'Aditya' };
 
@@ -36,14 +37,6 @@ const offer = {
   minAmount: '1000.00',
   maxAmount: '',
 };
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await press(page, field);
-  await page.getByRole('option', { name: option }).first().click();
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
-}
 
 const fill = (page: Page, field: RegExp, text: string) => page.getByRole('textbox', { name: field }).last().fill(text);
 
@@ -84,7 +77,7 @@ async function checkOut(page: Page) {
   await press(page, /^Delete Triveni/);
   await press(page, 'Delete');
   await page.getByRole('link', { name: 'I agree' }).click();
-  await press(page, 'close');
+  await press(page, /close/i);
   for (const [tab] of kinds) {
     await page.getByRole('tab', { name: tab, exact: true }).click();
     if (tab !== 'Purchase')
@@ -113,7 +106,7 @@ export const mfuVisits = {
     params: { client, offer },
     async act(page: Page) {
       await fill(page, /^Lumpsum Amount/, '1000');
-      await press(page, 'Add To Cart');
+      await press(page, /^Add to cart$/i);
     },
   },
   MFUMyHoldings: { params: { mayRedeem: true } },

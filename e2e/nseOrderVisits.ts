@@ -5,7 +5,7 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import type { OrderKind } from '../server/orders/book';
 
-import { answer } from './forms';
+import { answer, press } from './forms';
 
 const member = {
   clientName: 'Sunita Nadkarni',
@@ -44,8 +44,6 @@ const holding = {
   freeAvailableUnits: '9,000.000',
   currentValuation: '14,00,000.00',
 };
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 /** An order that is there before the investor comes. */
 function order({ state }: PlatformServer, kind: OrderKind) {
@@ -110,7 +108,7 @@ export const nseOrderVisits = {
     },
     async act(page: Page) {
       await page.getByRole('link', { name: 'I agree' }).first().click();
-      await press(page, 'close');
+      await press(page, /close/i);
       await press(page, /^Delete/);
       await press(page, 'Delete');
       await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)', 'UMRN Number': 'DCNB7011840027' });

@@ -5,8 +5,8 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { answer } from './forms';
+import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
+import { answer, press } from './forms';
 
 const nse = {
   add: '/api/nse-api/add-to-cart',
@@ -18,17 +18,6 @@ const nse = {
 };
 const lost = 'There is a problem while communicating with server.';
 const balanced = 'Sahyadri Balanced Advantage Fund - Growth';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
-
-const fieldsOf = (server: PlatformServer, path: string) =>
-  Object.fromEntries(sent(server, path).at(-1)!.fields as [string, string][]);
 
 const valueOf = ({ state }: PlatformServer, userName: string) =>
   Number(figuresOf(state.portfolio, state.foliosOf([state.account(userName)!])).value);

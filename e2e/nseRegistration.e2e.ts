@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
-import { answer } from './forms';
+import { answer, press } from './forms';
 import { givePaper } from './kyc';
 
 const register = '/kestraN/robo-nse/advisor-login/v1';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const goOn = (page: Page) => page.getByRole('button', { name: 'Next', exact: true }).click();
 
 const applicant = {

@@ -7,6 +7,7 @@ import { schemes } from '../server/data/schemes';
 import type { OrderKind } from '../server/orders/book';
 
 import { openScreen } from './app';
+import { choose, press } from './forms';
 
 const members = {
   BSE: { clientName: 'Vikram Nadkarni', clientId: '310401', clientCode: 'NADK0401', memberId: '14021', moh: 'SI' },
@@ -43,16 +44,6 @@ const holding = {
   currentValuation: '36,21,751.00',
 };
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-
-async function choose(page: Page, field: RegExp, option: string) {
-  await press(page, field);
-  await page.getByRole('option', { name: option }).first().click();
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  // The list gives the focus back once it has gone, and the browser scrolls to where it lies.
-  await page.waitForFunction(() => document.activeElement !== document.body);
-}
-
 /** An order that is there before the investor comes. */
 function order({ state }: PlatformServer, exchange: Twin, kind: OrderKind, isForLater = false) {
   const registration = state.registrations.find(({ code }) => code === members[exchange].clientCode)!;
@@ -72,7 +63,7 @@ async function planInstalments(page: Page, exchange: Twin) {
   if (exchange === 'ICEX') await choose(page, /^SIP Type/, 'XSIP');
   await choose(page, /^SIP Frequency/, exchange === 'BSE' ? 'MONTHLY' : 'Monthly');
   await choose(page, /^SIP Installment Date/, '10');
-  await choose(page, /^Mandate ID/, 'Malabar');
+  await choose(page, /^Mandate ID/, /Malabar/);
   await page.getByLabel(/^SIP Amount/).fill('2500');
   await press(page, 'Advance');
   await press(page, /^Start Date/);
@@ -82,7 +73,7 @@ async function planInstalments(page: Page, exchange: Twin) {
 
 async function planWithdrawals(page: Page, exchange: Twin) {
   await page.getByRole('radio', { name: 'SWP' }).click();
-  if (exchange === 'BSE') await choose(page, /^Select Bank Account/, '50100118274471');
+  if (exchange === 'BSE') await choose(page, /^Select Bank Account/, /50100118274471/);
   await page.getByLabel(/^SWP Amount/).fill('2500');
   await press(page, 'Add to Cart');
 }
@@ -111,7 +102,7 @@ async function checkOut(page: Page, server: PlatformServer, exchange: Twin) {
   await page.getByRole('heading', { name: 'Checkout' }).waitFor({ state: 'detached' });
   await openScreen(page, `${exchange}CheckoutCart`, { clientID: members[exchange].clientId });
   await page.getByRole('link', { name: 'I agree' }).first().click();
-  await press(page, 'close');
+  await press(page, /close/i);
   await press(page, /^Delete/);
   await press(page, 'Delete');
   await press(page, 'Place Order, PURCHASE');
@@ -207,14 +198,14 @@ const mandateVisits = {
     params: { member: members.BSE },
     async act(page: Page) {
       await choose(page, /^Banks/, 'Savings');
-      await press(page, '₹2000');
+      await press(page, /₹2000/);
       await press(page, 'Generate Mandate');
       await page.clock.runFor(1500);
     },
   },
   BSENomineeList: {
     async act(page: Page) {
-      await press(page, '1 Nominee');
+      await press(page, /1 Nominee/);
       await press(page, 'Cancel');
     },
   },

@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
+import { choose, press } from './forms';
 
 const bse = {
   add: '/api/api/add-order-to-card',
@@ -17,17 +18,6 @@ const icex = {
 };
 const lost = 'There is a problem while communicating with server.';
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await press(page, field);
-  await page.getByRole('option', { name: option, exact: typeof option === 'string' }).click();
-}
-
 /** From the home screen to the order form of a scheme that the distributor recommends. */
 async function toPurchaseOf(page: Page, scheme: string) {
   await passSplash(page);
@@ -37,11 +27,6 @@ async function toPurchaseOf(page: Page, scheme: string) {
   await press(page, 'Invest In Top Scheme');
   await press(page, `Buy ${scheme}`);
 }
-
-const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
-
-const fieldsOf = (server: PlatformServer, path: string) =>
-  Object.fromEntries(sent(server, path).at(-1)!.fields as [string, string][]);
 
 const valueOf = ({ state }: PlatformServer, userName: string) =>
   Number(figuresOf(state.portfolio, state.foliosOf([state.account(userName)!])).value);

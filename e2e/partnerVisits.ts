@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from './forms';
 
 /** Loans against funds and shares of the United States, which the partners' own pages finish. */
 export const partnerVisits = {

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { choose } from './forms';
 
 const wealth = '/api/api/wealth-report';
 const details = '/api/api/wealth-report-details';
@@ -12,11 +13,6 @@ const openTab = async (page: Page, name: string) => {
   await page.getByRole('tab', { name }).click();
   return page.getByRole('tabpanel', { name });
 };
-
-async function choose(page: Page, field: RegExp, option: string) {
-  await page.getByRole('button', { name: field }).click();
-  await page.getByRole('option', { name: option, exact: true }).click();
-}
 
 /** A scroll that is still on its way would take the tap along. */
 async function tap(row: Locator) {

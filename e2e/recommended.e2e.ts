@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { expect, passSplash, signedIn, test } from './app';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
+import { press } from './forms';
 
 const invest = 'Invest Sahyadri Large Cap Fund - Growth';
 

@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import type { PlatformServer } from '../server';
-
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, formsTo, passSplash, signedIn, test } from './app';
 import { answer } from './forms';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-const sent = ({ requests }: PlatformServer, path: string) =>
-  requests
-    .filter((request) => request.path === path)
-    .map(({ fields }) => Object.fromEntries(fields as [string, string][]));
-
 const applicant = {
   Gender: 'Female',
   Occupation: 'Services',
@@ -90,7 +83,7 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
   await button(page, 'Ok').click();
 
-  const registrations = sent(server, register);
+  const registrations = formsTo(server, register);
   expect(registrations).toHaveLength(2);
   expect(JSON.stringify(registrations)).not.toMatch(/Asha|Nilesh|asha@|nilesh@|ABCPK1234F/);
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /DetailsData/.test(key)))).toEqual([]);
@@ -231,7 +224,7 @@ for (const { who, user, path, answers, record } of cases) {
     await page.getByRole('checkbox').click();
     await goOn(page);
     await expect(page.getByText(/BSE has your papers|You are registered with ICEX/)).toBeVisible();
-    expect(sent(server, path)).toEqual([expect.objectContaining(record)]);
+    expect(formsTo(server, path)).toEqual([expect.objectContaining(record)]);
   });
 }
 

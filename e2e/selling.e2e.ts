@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
+import { choose, press } from './forms';
 
 const bse = {
   add: '/api/api/add-order-to-card',
@@ -14,17 +15,6 @@ const bse = {
 const icex = { add: '/api/transact-online/add-order-to-card' };
 const lost = 'There is a problem while communicating with server.';
 const largeCap = 'Sahyadri Large Cap Fund - Growth';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await press(page, field);
-  await page.getByRole('option', { name: option, exact: typeof option === 'string' }).click();
-}
 
 /** From the home screen to the order form of a holding. */
 async function toHolding(page: Page, row: string, button: string, scheme: string) {
@@ -39,11 +29,6 @@ async function findTarget(page: Page, text: string, scheme: string) {
   await page.getByLabel('Search Target Scheme').fill(text);
   await press(page, scheme);
 }
-
-const sent = (server: PlatformServer, path: string) => server.requests.filter((request) => request.path === path);
-
-const lastLine = (server: PlatformServer, path: string) =>
-  Object.fromEntries(sent(server, path).at(-1)!.fields as [string, string][]);
 
 const unitsOf = ({ state }: PlatformServer, number: string, name = largeCap) => {
   const folio = state.portfolio.folios.find((held) => held.number === number && held.scheme.name === name);
@@ -76,7 +61,7 @@ test('units are sold once, over two taps and lost replies, and leave the folio w
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(sent(server, bse.add)).toHaveLength(1);
-  expect(lastLine(server, bse.add)).toMatchObject({
+  expect(fieldsOf(server, bse.add)).toMatchObject({
     section: 'redemption',
     folioNo: '10294417',
     bankAc: '50100118274471',
@@ -151,7 +136,7 @@ test('an SWP carries the end that belongs to its count, and says so where there 
   release();
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
-  expect(lastLine(server, bse.add)).toMatchObject({ section: 'swp', noOfWithdrawal: '3', frequencyType: 'Monthly' });
+  expect(fieldsOf(server, bse.add)).toMatchObject({ section: 'swp', noOfWithdrawal: '3', frequencyType: 'Monthly' });
   expect(server.state.orders.of([server.state.account('investor')!], 'BSE', 'cart')).toHaveLength(1);
 });
 
@@ -181,7 +166,7 @@ test('a switch goes into the scheme on screen, however late the other one comes'
   expect(sent(server, bse.add)).toHaveLength(0);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
-  expect(lastLine(server, bse.add)).toMatchObject({
+  expect(fieldsOf(server, bse.add)).toMatchObject({
     section: 'switch',
     folioNo: '10294417',
     fromSchemeName: largeCap,
@@ -212,7 +197,7 @@ test('transfers are planned on BSE for the day on which the fund house makes the
   await page.getByLabel(/^STP AMC Amount/).fill('2500');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
-  expect(lastLine(server, bse.add)).toMatchObject({ section: 'stp-amc', startDate: expect.stringMatching(/ 15, /) });
+  expect(fieldsOf(server, bse.add)).toMatchObject({ section: 'stp-amc', startDate: expect.stringMatching(/ 15, /) });
 });
 
 test('transfers are planned on ICEX after the target, whose search keeps what was filled in', async ({
@@ -228,7 +213,7 @@ test('transfers are planned on ICEX after the target, whose search keeps what wa
   await findTarget(page, 'Triveni', 'Triveni Bharat 50 Index Fund - Growth');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
-  expect(lastLine(server, icex.add)).toMatchObject({ section: 'stp', amountUnit: '1500', noOfWithdrawal: '12' });
+  expect(fieldsOf(server, icex.add)).toMatchObject({ section: 'stp', amountUnit: '1500', noOfWithdrawal: '12' });
   await page.clock.runFor(2000);
   await expect(page.getByRole('button', { name: 'Place Order, SWITCH & STP' })).toBeVisible();
 });

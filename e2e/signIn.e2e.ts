@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { PlatformServer } from '../server';
-
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, formsTo, passSplash, signedIn, test } from './app';
 
 const paths = {
   login: '/api/api/login',
@@ -17,11 +15,6 @@ const lost = 'There is a problem while communicating with server.';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const sent = ({ requests }: PlatformServer, path: string) =>
-  requests
-    .filter((request) => request.path === path)
-    .map(({ fields }) => Object.fromEntries(fields as [string, string][]));
-
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 async function typeCredentials(page: Page, userName = 'investor', password = 'invest123') {
@@ -61,7 +54,7 @@ test('signs in by password, in spite of mistakes and a lost reply', async ({ pag
 
   await field(page, 'Password').press('Enter');
   await expectPinCreation(page);
-  expect(sent(server, paths.login).at(-1)).toEqual({ username: 'investor', password: 'invest123', loginType: '1' });
+  expect(formsTo(server, paths.login).at(-1)).toEqual({ username: 'investor', password: 'invest123', loginType: '1' });
   expect(await stored(page, 'clientID')).toBe('310401');
 });
 
@@ -85,7 +78,7 @@ test('a second tap starts no second sign-in, not even while the first one is bei
   await page.clock.runFor(400);
   await page.clock.resume();
   await expectPinCreation(page);
-  expect(sent(server, paths.login)).toHaveLength(1);
+  expect(formsTo(server, paths.login)).toHaveLength(1);
 });
 
 test("a distributor's own app asks for consent and lets only its investors in", async ({ page, server, openApp }) => {
@@ -98,7 +91,7 @@ test("a distributor's own app asks for consent and lets only its investors in", 
   await page.getByRole('checkbox').click();
   await button(page, 'Decline').click();
   await expect(page.getByText('You have to accept policy/terms and conditions to proceed.')).toBeVisible();
-  expect(sent(server, paths.login)).toHaveLength(0);
+  expect(formsTo(server, paths.login)).toHaveLength(0);
 
   await button(page, 'Login').click();
   await button(page, 'Continue').click();
@@ -143,7 +136,7 @@ test('who forgot the PIN can go back to it, or sign in by one-time password', as
   await page.keyboard.press('6');
   await button(page, 'Verify').click();
   await expectPinCreation(page);
-  expect(sent(server, paths.verifyOTPForLogin).at(-1)).toEqual({ opt_num: '123456', username: 'investor' });
+  expect(formsTo(server, paths.verifyOTPForLogin).at(-1)).toEqual({ opt_num: '123456', username: 'investor' });
   expect(await stored(page, 'clientID')).toBe('310401');
 });
 
@@ -195,7 +188,7 @@ test('registers a new investor and signs her in', async ({ page, server, openApp
   await expect(page.getByText('Please try again.')).toBeVisible();
   await button(page, 'Verify').click();
   await expectPinCreation(page);
-  expect(sent(server, paths.verifyOTP)).toHaveLength(2);
+  expect(formsTo(server, paths.verifyOTP)).toHaveLength(2);
 });
 
 test('who registers but has an account finds it in the login form', async ({ page, openApp }) => {

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
-import { giveFile } from './forms';
+import { giveFile, press } from './forms';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { equityVisits } from './equityVisits';
 import { lendingVisits } from './lendingVisits';
@@ -36,8 +36,6 @@ export interface Visit {
   /** What the investor does there until the app has asked for everything. */
   act?: (page: Page, server: PlatformServer) => Promise<unknown>;
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function type(page: Page, digits: string) {
   for (const digit of digits) await press(page, digit);
