@@ -105,7 +105,7 @@ async function checkOut(page: Page, server: PlatformServer, exchange: Twin) {
   await press(page, /close/i);
   await press(page, /^Delete/);
   await press(page, 'Delete');
-  await press(page, 'Place Order, PURCHASE');
+  await press(page, /Place Order, purchase/i);
   await page.clock.runFor(6000);
 }
 
@@ -197,7 +197,7 @@ const mandateVisits = {
   CreateMandate: {
     params: { member: members.BSE },
     async act(page: Page) {
-      await choose(page, /^Banks/, 'Savings');
+      await choose(page, /^Banks/, /Savings/);
       await press(page, /₹2000/);
       await press(page, 'Generate Mandate');
       await page.clock.runFor(1500);
