@@ -15,6 +15,7 @@ const bse = {
 const icex = {
   add: '/api/transact-online/add-order-to-card',
   dates: '/api/api/calculate-sip-dates',
+  remove: '/api/transact-online/icex-delete-scheme-form-card',
 };
 const lost = 'There is a problem while communicating with server.';
 
@@ -223,6 +224,17 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
     endDate: expect.stringMatching(/-10$/),
   });
   await page.clock.runFor(2000);
+
+  // A third order has come from another phone. Its deletion gets no reply, but the cart tells.
+  const [offer] = server.state.orders.of(server.state.clients, 'ICEX', 'cart');
+  server.state.orders.add(offer);
+  await press(page, 'Back');
+  await press(page, /^Cart/);
+  await expect(page.getByText('₹4500', { exact: true })).toBeVisible();
+  server.faults.set(icex.remove, { drop: true, times: 1 });
+  await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
+  await press(page, 'Delete');
+  await expect(page.getByText('₹3500', { exact: true })).toBeVisible();
 
   await press(page, 'Place Order, PURCHASE & SIP');
   await expect(page.getByText('No items available in cart.')).toBeVisible();

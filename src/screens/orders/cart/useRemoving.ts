@@ -1,15 +1,16 @@
-import { showAlertWithCustomActions, submit } from '@/components/messages';
+import { showAlertWithCustomActions } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { learnAnew } from '@/session/answers';
 
 import type { CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
+import { takeOff } from '../parts/takeOff';
 
 /** Takes an order out of the cart, once the investor has said yes. */
 export function useRemoving({ name, cart }: Exchange, clientID: string) {
-  const [remove, isRemoving] = useAction([name, 'remove'], async ({ cardId }: CartLine) => {
-    if (await submit(cart.remove(cardId))) await learnAnew(cart.list(clientID));
-  });
+  const [remove, isRemoving] = useAction([name, 'remove'], ({ cardId }: CartLine) =>
+    takeOff(cart.remove(cardId), () => learnAnew(cart.list(clientID))),
+  );
   const askToRemove = (line: CartLine) =>
     showAlertWithCustomActions({
       title: 'Delete',

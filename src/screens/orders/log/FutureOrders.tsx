@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { showAlertWithCustomActions, showToast, submit, tellFailedAct } from '@/components/messages';
+import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { tell } from '@/api/questions';
 import { useAction } from '@/session/actions';
@@ -14,6 +14,7 @@ import { space } from '@/theme/layout';
 import type { Twin } from '../exchanges/exchange';
 import { holdOrders, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
+import { takeOff } from '../parts/takeOff';
 
 import { EditPanel } from './EditPanel';
 import { LogCard } from './LogCard';
@@ -33,9 +34,7 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
   const [edited, setEdited] = useState<FutureOrder>();
   const reload = () => learnAnew(log.future());
 
-  const [remove, isRemoving] = useAction([held, 'remove'], async (order: FutureOrder) => {
-    if (await submit(log.remove(order))) await reload();
-  });
+  const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) => takeOff(log.remove(order), reload));
 
   const [execute, isExecuting] = useAction([held, 'execute'], async (order: FutureOrder) => {
     const told = await tell(log.execute(order));
