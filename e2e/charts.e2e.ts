@@ -113,6 +113,8 @@ test.describe('by touch', () => {
     await openApp({}, signedIn(server));
     await passSplash(page);
     await waitForNotices(page);
+    // Over a frame with rounded corners the browser's driver places a finger now in the frame, now in the page.
+    await page.addStyleTag({ content: '* { border-radius: 0 !important }' });
     const chart = page.getByRole('img', { name: trend });
     const shown = (amount: string) => expect(inside(page, trend).getByText(amount)).toBeVisible();
     await expect(inside(page, trend).getByText('Oct 26')).toBeVisible();

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, passSplash, signInAs, signedIn, test } from './app';
-import { pinch } from './touch';
+import { pinch, swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
 const question = '/api/api/data-available';
@@ -247,6 +247,22 @@ test('pictures and charts that were lost for a moment come by themselves', async
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
+
+  test('the page follows a finger, whatever arrives above meanwhile', async ({ page, server, openApp }) => {
+    const showNotices = server.faults.hold('/kestraN/app/retrieve-announcement');
+    await openApp({}, signedIn(server));
+    await passSplash(page);
+    await page.getByRole('slider', { name: 'New fund offers' }).waitFor();
+    const value = page.getByText(figureOf(server));
+    const { x, y } = (await value.boundingBox())!;
+    await swipe(page, { x, y: y + 100 }, { x, y }, async () => {
+      showNotices();
+      await page.getByRole('slider', { name: 'Announcements' }).waitFor();
+    });
+    const moved = y - (await value.boundingBox())!.y;
+    expect(moved).toBeGreaterThan(50);
+    expect(moved).toBeLessThan(200);
+  });
 
   test('two fingers enlarge a banner where it stands; made smaller, it fits again', async ({
     page,

@@ -5,7 +5,7 @@ export interface Point {
   y: number;
 }
 
-async function move(page: Page, ...fingers: [from: Point, to: Point][]) {
+async function move(page: Page, fingers: [from: Point, to: Point][], halfway?: () => Promise<void>) {
   const session = await page.context().newCDPSession(page);
   const placesAt = (part: number) =>
     fingers.map(([from, to], id) => ({
@@ -16,16 +16,19 @@ async function move(page: Page, ...fingers: [from: Point, to: Point][]) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', placesAt(0));
-  for (let step = 1; step <= 10; step++) await touch('touchMove', placesAt(step / 10));
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', placesAt(step / 10));
+    if (step === 5) await halfway?.();
+  }
   await touch('touchEnd', []);
 }
 
-export const swipe = (page: Page, from: Point, to: Point) => move(page, [from, to]);
+export const swipe = (page: Page, from: Point, to: Point, halfway?: () => Promise<void>) =>
+  move(page, [[from, to]], halfway);
 
 /** Two fingers around a point, at first and at last so far apart. */
 export const pinch = (page: Page, { x, y }: Point, first: number, last: number) =>
-  move(
-    page,
+  move(page, [
     [
       { x: x - first / 2, y },
       { x: x - last / 2, y },
@@ -34,4 +37,4 @@ export const pinch = (page: Page, { x, y }: Point, first: number, last: number) 
       { x: x + first / 2, y },
       { x: x + last / 2, y },
     ],
-  );
+  ]);
