@@ -5,26 +5,26 @@ import ombraLogo from '@/assets/images/splash/ombra/logo.svg';
 import { brand } from '@/config/brand';
 import { isOmbra } from '@/config/build';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
+import { ground } from '@/theme/ground';
 import { layout, space } from '@/theme/layout';
 
 import { Picture } from './Picture';
 import { Text } from './Text';
 
 /** The build's logo with its name. */
-export const BrandLogo = () => (
-  <View role="img" aria-label={brand.displayName} style={styles.logo}>
-    <Picture
-      source={isOmbra ? ombraLogo : ownLogo}
-      resizeMode="cover"
-      tintColor={colors.appPrimaryColor}
-      style={styles.mark}
-    />
-    <Text style={[styles.name, { color: colors.appPrimaryColor }]} numberOfLines={1} adjustsFontSizeToFit>
-      {brand.displayName}
-    </Text>
-  </View>
-);
+export function BrandLogo() {
+  const ink = inkOn(ground.color, colors.appPrimaryColor);
+  return (
+    <View role="img" aria-label={brand.displayName} style={styles.logo}>
+      <Picture source={isOmbra ? ombraLogo : ownLogo} resizeMode="cover" tintColor={ink} style={styles.mark} />
+      <Text style={[styles.name, { color: ink }]} numberOfLines={1} adjustsFontSizeToFit>
+        {brand.displayName}
+      </Text>
+    </View>
+  );
+}
 
 const height = layout.window.width / 9;
 

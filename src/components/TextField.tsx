@@ -135,7 +135,7 @@ export function TextField({
             <Picture
               source={leftImage}
               style={[styles.leftImage, leftImageStyles]}
-              tintColor={isFocused ? colors.appPrimaryColor : undefined}
+              tintColor={isFocused ? styles.focusedHeader.color : undefined}
             />
           )}
           <TextInput

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import ticked from '@/assets/images/login/ticked.svg';
 import unticked from '@/assets/images/login/unticked.svg';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
 
 import { Picture } from './Picture';
@@ -27,7 +29,11 @@ export const TickBox = ({ text, isTicked, onChange, label, disabled }: Props) =>
     style={[styles.row, disabled && styles.disabled]}
     onPress={() => onChange(!isTicked)}
   >
-    <Picture source={isTicked ? ticked : unticked} style={styles.box} tintColor={colors.appPrimaryColor} />
+    <Picture
+      source={isTicked ? ticked : unticked}
+      style={styles.box}
+      tintColor={inkOn(ground.color, colors.appPrimaryColor)}
+    />
     {!!text && (
       <View style={styles.text}>
         <Text look="body">{text}</Text>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { corner, layout, space } from '@/theme/layout';
@@ -70,6 +70,6 @@ export const useCalendarStyles = brandStyles(() =>
     buttons: { flexDirection: 'row', justifyContent: 'flex-end', padding: space.s, gap: space.s },
     button: { minWidth: 72, height: 44, alignItems: 'center', justifyContent: 'center' },
     buttonText: { fontFamily: fonts.semiBold, fontSize: fontSize.TwelvePoint, color: colors.greyText },
-    confirm: { color: colors.appPrimaryColor },
+    confirm: { color: inkOn(colors.white, colors.appPrimaryColor) },
   }),
 );

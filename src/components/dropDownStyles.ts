@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
@@ -16,7 +16,7 @@ export const useDropDownStyles = brandStyles(() =>
   StyleSheet.create({
     headerRow: { flexDirection: 'row' },
     header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
-    star: { marginLeft: 5, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
+    star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     fieldRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -33,7 +33,7 @@ export const useDropDownStyles = brandStyles(() =>
       color: 'black',
     },
     placeholder: { color: ground.label },
-    arrow: { width: 10, height: 10 },
+    arrow: { width: 10, height: 10, tintColor: inkOn(ground.color, colors.appPrimaryColor) },
     panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: corner.sheet, backgroundColor: colors.white },
     bar: {
       flexDirection: 'row',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isIOS } from '@/config/build';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
@@ -20,10 +21,10 @@ export const useTextInputStyles = brandStyles(() =>
   StyleSheet.create({
     block: { alignSelf: 'stretch', marginVertical: 10 },
     field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
-    focusedField: { borderBottomColor: colors.appPrimaryColor },
+    focusedField: { borderBottomColor: inkOn(ground.color, colors.appPrimaryColor) },
     headerRow: { flexDirection: 'row' },
     header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
-    focusedHeader: { color: colors.appPrimaryColor },
+    focusedHeader: { color: inkOn(ground.color, colors.appPrimaryColor) },
     star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     row: { flexDirection: 'row', alignItems: 'center' },
     dropDown: { justifyContent: 'center', marginRight: 5 },
