@@ -30,11 +30,13 @@ export function recommendedFundsStyles({ tile, picture, face }: Looks['recommend
       alignItems: 'center',
       gap: space.s,
       paddingHorizontal: 2,
-      paddingVertical: space.m,
+      paddingTop: space.m,
+      paddingBottom: space.xs,
       borderRadius: corner.card,
       ...(face && faces[face]()),
     },
     picture: { width: picture * width, height: picture * width },
-    name: { ...textLooks.note, color: colors.black, textAlign: 'center' },
+    // Two lines are kept for every name, so that a long one moves nothing when it comes.
+    name: { ...textLooks.note, minHeight: 2 * textLooks.note.lineHeight, color: colors.black, textAlign: 'center' },
   });
 }
