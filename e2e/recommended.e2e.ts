@@ -15,7 +15,7 @@ test('a recommended fund is ordered for the member chosen, and the list waits be
   await page.getByRole('button', { name: invest }).dblclick();
   await page.getByRole('option', { name: /NADK0408/ }).click();
   expect(server.requests.filter(({ path }) => path === members)).toHaveLength(1);
-  await expect(page.getByRole('button', { name: 'Change the member, Venkatanarasimha' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Venkatanarasimha.*, change the member/ })).toBeVisible();
   await page.getByLabel(/^Lumpsum Amount/).fill('5000');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
@@ -46,7 +46,7 @@ test('who has MFU besides chooses the way, and each way has its own members and 
   await expect(page.getByText('BSE Scheme not mapped properly in this category')).toBeVisible();
   await press(page, 'MFU');
   await page.getByRole('option', { name: /20977RS001/ }).click();
-  await expect(page.getByRole('button', { name: 'Change the member, Roshan Sethna' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Roshan Sethna, change the member' })).toBeVisible();
   await expect(page.getByText('Neelgiri Short Duration Fund - Growth').last()).toBeVisible();
 });
 

@@ -5,7 +5,6 @@ import downArrowBold from '@/assets/images/common/downArrowBold.svg';
 import search from '@/assets/images/search/search.svg';
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
 import { onTap } from '@/platform/tap';
-import { colors } from '@/theme/colors';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { useDropDownStyles } from './dropDownStyles';
@@ -142,6 +141,8 @@ function DropDown<Entry extends DropDownEntry>({
   const [isOpen, setIsOpen] = useState(showModal);
   const isChosen = hasLabel(selectorText);
   const fieldText = isChosen ? selectorText : placeholderText;
+  // Spoken names begin with what is seen.
+  const name = showHeader ? [title, fieldText] : [fieldText, title];
 
   const open = () => {
     if (listData.length) setIsOpen(true);
@@ -154,7 +155,7 @@ function DropDown<Entry extends DropDownEntry>({
 
   return (
     <>
-      <Touchable disabled={!isEnable} onPress={open} aria-label={`${title} ${fieldText}`.trim()}>
+      <Touchable disabled={!isEnable} onPress={open} aria-label={name.join(' ').trim()}>
         {showHeader && (
           <View style={styles.headerRow}>
             <Text style={styles.header}>{title}</Text>
@@ -163,7 +164,7 @@ function DropDown<Entry extends DropDownEntry>({
         )}
         <View style={[styles.fieldRow, inputViewStyles]}>
           <Text style={[styles.fieldText, !isChosen && styles.placeholder, textStyles]}>{fieldText}</Text>
-          <Picture source={downArrowBold} style={styles.arrow} tintColor={colors.appPrimaryColor} />
+          <Picture source={downArrowBold} style={styles.arrow} />
         </View>
       </Touchable>
       <ChoicePanel {...panel} visible={isOpen || showModal} title={title} listData={listData} close={closePanel} />

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
 import { useBackKey } from '@/platform/backKey';
@@ -87,24 +87,27 @@ export function WebViewComponent({
           rightAction={askToClose}
         />
       )}
-      {spinner && <WebViewLoader />}
-      <WebPage
-        ref={page}
-        title={title || url}
-        source={sourceOf(html, url)}
-        style={styles.page}
-        shouldOpen={shouldOpen}
-        onLoadStart={startLoading}
-        onLoadEnd={() => setSpinner(false)}
-        onNavigate={(state) => {
-          canGoBack.current = state.canGoBack;
-        }}
-      />
+      <View role="main" style={styles.main}>
+        {spinner && <WebViewLoader />}
+        <WebPage
+          ref={page}
+          title={title || url}
+          source={sourceOf(html, url)}
+          style={styles.page}
+          shouldOpen={shouldOpen}
+          onLoadStart={startLoading}
+          onLoadEnd={() => setSpinner(false)}
+          onNavigate={(state) => {
+            canGoBack.current = state.canGoBack;
+          }}
+        />
+      </View>
       {children}
     </SafeAreaComponent>
   );
 }
 
 const styles = StyleSheet.create({
+  main: { flex: 1 },
   page: { flex: 1, minHeight: layout.window.height / 2, backgroundColor: colors.white },
 });

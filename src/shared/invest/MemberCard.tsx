@@ -26,7 +26,7 @@ export function MemberCard({ member, codeName = 'Client Code', onPress }: Props)
   const styles = useStyles();
   const { clientName, clientId, clientCode, moh } = member;
   return (
-    <Touchable aria-label={`Change the member, ${clientName}`} onPress={onPress}>
+    <Touchable aria-label={`${clientName}, change the member`} onPress={onPress}>
       <Card>
         <View style={styles.head}>
           <InitialBadge name={clientName} id={clientId} />
