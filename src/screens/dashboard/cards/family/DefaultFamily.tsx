@@ -9,7 +9,15 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 
-import { CurrentValue, DayChange, FigureGrid, MonthlyTrend, ReportButton, type FamilyViewProps } from './parts';
+import {
+  CurrentValue,
+  DayChange,
+  FigureGrid,
+  isShort,
+  MonthlyTrend,
+  ReportButton,
+  type FamilyViewProps,
+} from './parts';
 
 export const DefaultFamily = ({ liveSIPs, openReport, ...part }: FamilyViewProps) => (
   <Card
@@ -47,7 +55,12 @@ export const DefaultFamily = ({ liveSIPs, openReport, ...part }: FamilyViewProps
 
 const styles = StyleSheet.create({
   arrow: { width: 16, height: 16, marginHorizontal: 0, marginLeft: space.xs },
-  current: { alignItems: 'center', gap: space.xs, paddingHorizontal: space.l, paddingVertical: 20 },
+  current: {
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.l,
+    paddingVertical: isShort ? space.m : 20,
+  },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 18, height: 14, marginRight: space.s },
   ruled: { borderTopWidth: 1, borderColor: colors.lightgrey },

@@ -108,6 +108,9 @@ const figures = [
   { title: 'XIRR', image: xirr, value: 'xirr' },
 ] as const;
 
+/** On a short phone the card closes up, so that its chart ends above the tab bar. */
+export const isShort = layout.window.height < 780;
+
 // On a narrow phone the figures need all of it.
 const hasRoom = layout.window.width >= 360;
 
@@ -130,6 +133,7 @@ export const FigureGrid = ({ of = figures, report, isWaiting, hasPictures = fals
           title={title}
           value={report[value]}
           isLoading={isWaiting}
+          viewStyles={isShort && styles.low}
         />
       </View>
     ))}
@@ -170,7 +174,8 @@ const styles = StyleSheet.create({
   report: { minHeight: 44, borderRadius: 22, paddingHorizontal: space.l, paddingVertical: space.s },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '50%', flexDirection: 'row', borderColor: colors.lightgrey },
+  low: { paddingVertical: space.s },
   right: { borderLeftWidth: 1 },
   below: { borderTopWidth: 1 },
-  caption: { marginTop: space.m, fontFamily: textLooks.title.fontFamily, textAlign: 'center' },
+  caption: { marginTop: isShort ? space.s : space.m, fontFamily: textLooks.title.fontFamily, textAlign: 'center' },
 });
