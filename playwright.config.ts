@@ -17,6 +17,8 @@ export default defineConfig({
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
     screenshot: 'only-on-failure',
+    // What slides in would take the page along while it is scrolled to.
+    contextOptions: { reducedMotion: 'reduce' },
     // The browser plays a camera and a microphone, and allows them.
     launchOptions: {
       executablePath: chromium(),

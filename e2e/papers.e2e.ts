@@ -21,6 +21,7 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await expect(page.getByText('Kind: image/jpeg')).toBeVisible();
 
   await button('Add E-Signature').click();
+  await page.frameLocator('[title="Sign here"]').locator('canvas').waitFor();
   await button('Save').click();
   await expect(page.getByText('Please sign in the white field first.')).toBeVisible();
   const { x, y } = (await page.locator('iframe').boundingBox())!;

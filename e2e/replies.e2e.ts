@@ -71,7 +71,7 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   // Many ways end early now, and nobody should wait for that.
   if (spoiler) page.setDefaultTimeout(700);
   // Choices that are still on their way could not be opened.
-  else await quiet();
+  else await quiet(300);
   await act(page, server).finally(() => page.setDefaultTimeout(30_000));
 }
 

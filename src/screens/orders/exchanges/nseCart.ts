@@ -106,7 +106,7 @@ export const nseCart = {
     form: { arnId: getArnIDforAPI(), clientId: clientID },
     read: ifSet(cartOf),
     notice(reply, askedAt) {
-      if (!reply.status) return;
+      if (!reply.status || !Array.isArray(reply.data)) return;
       releaseHeld('NSE', askedAt);
       know(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
     },

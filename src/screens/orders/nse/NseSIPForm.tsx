@@ -21,6 +21,7 @@ import type { PlanProps } from '../buy/plan';
 import { sipMinimumOf, withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
 import { AddButton } from '../parts/AddButton';
+import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 
 import { endOfPlan, expiryOf, nseSIPFault, nseSIPLine, type NseSIPPlan } from './purchase';
@@ -48,8 +49,9 @@ export function NseSIPForm({ exchange, draft, change, order }: PlanProps) {
   const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, start, expiry) };
 
   const addToCart = () => {
-    askForMissing(minimums, mandates);
+    askForMissing(mandates);
     if (!isSound(nseSIPFault(draft.amount, plan))) return;
+    if (askForLost([minimums])) return;
     const line = nseSIPLine(purchase, draft, plan);
     order.add({ line, complete: withBank(line, 'purchase'), event: exchange.events.buy });
   };
