@@ -27,11 +27,11 @@ function watchRequests(page: Page) {
   page.on('request', change(1));
   page.on('requestfinished', change(-1));
   page.on('requestfailed', change(-1));
-  return async () => {
+  return async (pause = 60) => {
     let before;
     do {
       before = last;
-      while (open > 0 || Date.now() - last < 60) await new Promise((resolve) => setTimeout(resolve, 10));
+      while (open > 0 || Date.now() - last < pause) await new Promise((resolve) => setTimeout(resolve, 10));
       // A page that is still drawing answers late, and may ask for more by then.
       await page.evaluate(() => 0);
     } while (before !== last);
@@ -69,7 +69,7 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   }
   if (!act) return;
   // Many ways end early now, and nobody should wait for that.
-  if (spoiler) page.setDefaultTimeout(700);
+  if (spoiler) page.setDefaultTimeout(400);
   // Choices that are still on their way could not be opened.
   else await quiet(300);
   await act(page, server).finally(() => page.setDefaultTimeout(30_000));
