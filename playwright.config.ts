@@ -6,7 +6,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.e2e.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 6 : 4,
+  workers: 4,
   // For a busy machine; what goes well does not wait.
   timeout: 120_000,
   expect: { timeout: 30_000 },

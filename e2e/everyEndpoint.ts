@@ -4,11 +4,18 @@ import { endpoints } from '../server/routes';
 
 import { visits } from './visits';
 
-/** Endpoints that wait for their first screen, and those with which ICEX does what BSE does. */
+/**
+ * Endpoints that wait for their first screen, and those of investors who order through another exchange than the visitor:
+ * they have journeys of their own.
+ */
 const unasked = [
   '/kestraN/mutual-fund/bse/moh-master',
   '/api/robo-advisory/check-icex-access',
   '/api/robo-advisory/registration-new-icex',
+  '/api/transact-online/icex-scheme-details-for-report',
+  '/api/transact-online/place-addtional-purchase-order-from-report',
+  '/api/nse-api/nse-client-product-info-new',
+  '/api/nse-api/additional-purchase-order-nse',
 ];
 
 /** Fails a run in which all visits were made and some endpoint of the platform was not asked. */

@@ -32,7 +32,8 @@ function put({ state }: PlatformServer, iin: string) {
 /** From the choice of the member to the order form of a scheme that the distributor recommends. */
 async function toPurchase(page: Page, member?: string) {
   if (member) {
-    await press(page, /^Select Family Member/);
+    // The list opens once it is there, and then somebody is chosen.
+    await press(page, /^Select Family Member .*\|/);
     await page.getByRole('option', { name: member }).click();
   }
   await press(page, 'Invest In Top Scheme');

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 
 import { accountVisits } from './accountVisits';
 import { passSplash } from './app';
-import { giveFile, press } from './forms';
+import { choose, giveFile, press } from './forms';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { equityVisits } from './equityVisits';
 import { lendingVisits } from './lendingVisits';
@@ -279,7 +279,12 @@ export const visits: Record<string, Visit> = {
   },
   MemberReport: {
     params: { member },
-    act: (page) => page.getByRole('button', { name: 'Invest More' }).first().click(),
+    async act(page) {
+      await page.getByRole('button', { name: 'Invest More' }).first().click();
+      await choose(page, /^Select Client/, /NADK0401/);
+      await page.getByRole('textbox', { name: /^Amount/ }).fill('2500');
+      await press(page, 'Checkout');
+    },
   },
   'More money through MFU': {
     route: 'MemberReport',
@@ -287,6 +292,9 @@ export const visits: Record<string, Visit> = {
     async act(page) {
       await page.getByRole('button', { name: 'Invest More' }).first().click();
       await press(page, 'MFU');
+      await choose(page, /^Select Client/, /Aditya/);
+      await page.getByLabel('Lumpsum Amount').fill('5000');
+      await press(page, 'Checkout');
     },
   },
   TransactionDetails: { params: { member, folio } },

@@ -39,17 +39,17 @@ const eachPart =
 const half = (which: number): Change =>
   eachValue((value, place) => (place.index % 2 === which ? null : ofAnotherType(value, place)));
 
-const nothing = () => null;
+/** Null or another type, by the place of a part or the size of what is in it. */
+const nullOrOther: Change = (value, place) =>
+  (place.index + Object.keys(value as object).length) % 2 ? null : ofAnotherType(value, place);
 
 /** Together they meet each field as one that is missing, null and of another type, beside sound ones and spoiled ones. */
 const spoilers = {
   'values that are missing': eachValue(() => undefined),
   'some values null, the others of another type': half(0),
   'the others null, some of another type': half(1),
-  'data that is null': eachPart((depth) => depth === 0, nothing),
-  'data of another type': eachPart((depth) => depth === 0, ofAnotherType),
-  'records and lists that are null': eachPart((depth) => depth > 0, nothing),
-  'records and lists of another type': eachPart((depth) => depth > 0, ofAnotherType),
+  'data that is null or of another type': eachPart((depth) => depth === 0, nullOrOther),
+  'records and lists that are null or of another type': eachPart((depth) => depth > 0, nullOrOther),
   'no word of whether it is accepted': (value, place) => (isAnswer(place) ? undefined : value),
 } satisfies Record<string, Change>;
 
