@@ -69,13 +69,13 @@ async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: str
   }
   if (!act) return;
   // Many ways end early now, and nobody should wait for that.
-  if (spoiler) page.setDefaultTimeout(250);
+  if (spoiler) page.setDefaultTimeout(200);
   // Choices that are still on their way could not be opened.
   else await quiet(300);
   await act(page, server).finally(() => page.setDefaultTimeout(30_000));
 }
 
-// Each is seven visits in one.
+// Each is six visits in one.
 test.describe.configure({ timeout: 240_000 });
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;

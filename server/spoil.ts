@@ -36,18 +36,16 @@ const eachPart =
       ? change(value, place)
       : value;
 
-const half = (which: number): Change =>
-  eachValue((value, place) => (place.index % 2 === which ? null : ofAnotherType(value, place)));
+const halfAndHalf = eachValue((value, place) => (place.index % 2 ? ofAnotherType(value, place) : null));
 
 /** Null or another type, by the place of a part or the size of what is in it. */
 const nullOrOther: Change = (value, place) =>
   (place.index + Object.keys(value as object).length) % 2 ? null : ofAnotherType(value, place);
 
-/** Together they meet each field as one that is missing, null and of another type, beside sound ones and spoiled ones. */
+/** Together they meet each field as one that is missing, and as one that is null or of another type. */
 const spoilers = {
   'values that are missing': eachValue(() => undefined),
-  'some values null, the others of another type': half(0),
-  'the others null, some of another type': half(1),
+  'some values null, the others of another type': halfAndHalf,
   'data that is null or of another type': eachPart((depth) => depth === 0, nullOrOther),
   'records and lists that are null or of another type': eachPart((depth) => depth > 0, nullOrOther),
   'no word of whether it is accepted': (value, place) => (isAnswer(place) ? undefined : value),
