@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { press } from './forms';
+import { comeBack, heading, press, seen } from './forms';
 
 const under = '/kestraN/fabits/v1';
 const lost = /There is a problem while communicating with server/;
@@ -19,17 +19,6 @@ const loseReply = ({ faults }: PlatformServer, path: string) =>
 const refuse = ({ faults }: PlatformServer, path: string, reason: string) =>
   faults.set(`${under}/${path}`, { refuse: reason, times: 1 });
 
-const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-
-const seen = (page: Page, text: string | RegExp) =>
-  expect(
-    page
-      .getByText(text, { exact: typeof text === 'string' })
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
-
-const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 const fill = (page: Page, name: RegExp, text: string) => page.getByRole('textbox', { name }).fill(text);
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 

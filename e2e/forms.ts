@@ -19,6 +19,21 @@ export async function choose(page: Page, field: RegExp, option: string | RegExp)
   await page.waitForFunction(() => document.activeElement !== document.body);
 }
 
+/** A screen that is covered may say the same. */
+export const seen = (page: Page, text: string | RegExp) =>
+  expect(
+    page
+      .getByText(text, { exact: typeof text === 'string' })
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
+
+export const heading = (page: Page, name: string) =>
+  expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+
+/** The app comes to the front again. */
+export const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 /**
  * Answers a page's questions by their labels, in this order: a text is typed, a choice made among buttons or in a list. A
  * date takes the day on which its calendar opens.

@@ -1,9 +1,10 @@
-import type { Page, Route } from '@playwright/test';
+import type { Route } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, passSplash, signInAs, signedIn, test } from './app';
+import { comeBack } from './forms';
 import { pinch, swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
@@ -31,8 +32,6 @@ const figureOf = ({ state }: PlatformServer, userName = 'investor') => {
 
 const asked = (server: PlatformServer, path: string) =>
   server.requests.filter((request) => request.path === path).length;
-
-const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 test('a first visit fetches the family’s money, in up to four attempts, and keeps it', async ({
   page,

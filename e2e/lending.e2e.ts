@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { press } from './forms';
+import { comeBack, heading, press, seen } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
@@ -16,18 +16,6 @@ const accountOf = ({ state }: PlatformServer, userName: string) => state.lending
 
 const loseReply = ({ faults }: PlatformServer, path: string) =>
   faults.set(`${under}/${path}`, { drop: true, times: 1 });
-
-const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-
-const seen = (page: Page, text: string | RegExp) =>
-  expect(
-    page
-      .getByText(text, { exact: typeof text === 'string' })
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
-
-const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
 async function toPartner(page: Page) {
   await passSplash(page);
