@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
+import { scrollTo } from './forms';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -133,7 +134,7 @@ test('questions come page by page, and the list answers what was typed last', as
   await openFromMenu(page, 'Help');
   await button(page, 'Look among the frequent questions').click();
   await expect(page.getByText('How do I start a SIP?')).toBeVisible();
-  await page.getByText('Is my money safe if I lose my phone?').scrollIntoViewIfNeeded();
+  await scrollTo(page, page.getByText('Is my money safe if I lose my phone?'));
   await page.clock.runFor(2000);
   await expect(page.getByText('How do I change my bank account?')).toBeAttached();
   expect(asked()).toEqual(['/1', '/2']);

@@ -31,6 +31,19 @@ export const seen = (page: Page, text: string | RegExp) =>
 export const heading = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
+/** Turns the wheel until something is in sight: a long list draws no more than what is near. */
+export async function scrollTo(page: Page, target: Locator, by = 500) {
+  const isInSight = () =>
+    expect(target)
+      .toBeInViewport({ timeout: 200 })
+      .then(
+        () => true,
+        () => false,
+      );
+  await page.mouse.move(195, 500);
+  while (!(await isInSight())) await page.mouse.wheel(0, by);
+}
+
 /** The app comes to the front again. */
 export const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 

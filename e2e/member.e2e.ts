@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, signedIn, test } from './app';
-import { press } from './forms';
+import { press, scrollTo } from './forms';
 import { uploadStatement } from './visits';
 
 const folios = '/api/api/client-wise-all-investment';
@@ -84,19 +84,14 @@ test('late folios stay with their member, a turned card stays turned, and an end
   await expect(page.getByText('Folio: 70218804')).toHaveCount(0);
 
   // The first cards of a list never go away, so one further down has to remember its side.
-  await page.mouse.move(195, 500);
-  const scrollUntil = (by: number, isThere: () => Promise<void>) =>
-    expect(async () => {
-      await page.mouse.wheel(0, by);
-      await isThere();
-    }).toPass();
   const card = page.getByText('Folio: 88120415');
-  await scrollUntil(1000, () => expect(card).toBeVisible({ timeout: 300 }));
+  await scrollTo(page, card);
   await card.locator('xpath=following-sibling::button').click();
   const back = page.getByRole('button', { name: /Joint Holder 1/ });
   await expect(back).toBeVisible();
-  await scrollUntil(3000, () => expect(back).toHaveCount(0, { timeout: 300 }));
-  await scrollUntil(-1000, () => expect(back).toBeVisible({ timeout: 300 }));
+  await scrollTo(page, page.getByText('Folio: 88120430'));
+  await expect(back).toHaveCount(0);
+  await scrollTo(page, back, -500);
   await back.click();
   await expect(back).toBeHidden();
 

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import type { PlatformServer } from '../server';
 import { allSpoilers, type Spoiler } from '../server/spoil';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
@@ -38,49 +37,35 @@ function watchRequests(page: Page) {
   };
 }
 
-type Quiet = ReturnType<typeof watchRequests>;
-
-const home = (page: Page) => page.getByRole('button', { name: 'Menu' });
-
-/** Starts the app anew, with what it has stored by now. */
-async function start(page: Page, server: PlatformServer, brand: string) {
-  await page.goto(`${server.url}/?brand=${brand}`);
+/** From the splash to what follows it: the sign-in or the home screen. */
+async function begin(page: Page) {
   await passSplash(page);
   await page.clock.runFor(400);
-  await page.getByLabel('Password').or(home(page)).waitFor();
+  await page
+    .getByLabel('Password')
+    .or(page.getByRole('button', { name: 'Menu' }))
+    .waitFor();
 }
 
-/** Goes to a screen whose replies may be spoiled. */
-async function visit(page: Page, server: PlatformServer, quiet: Quiet, name: string, spoiler?: Spoiler) {
-  const { route = name, from = route, brand = 'zentaro', params, isStart, isSignIn, prepare, act } = visits[name];
-  prepare?.(server);
-  server.faults.spoilAll = isStart ? spoiler : undefined;
-  // From the second visit on it is enough to forget everything, unless the last one has led out of the app.
-  const canStay = spoiler && !isStart && !isSignIn;
-  if (isSignIn) await page.evaluate(() => localStorage.clear());
-  if (canStay) await page.evaluate(() => __SCREENS__!.beginAnew());
-  if (!canStay || !(await home(page).isVisible())) await start(page, server, brand);
-  if (!isStart) {
-    // The home screen's own questions do not count.
-    if (!spoiler) await quiet();
-    server.requests.length = 0;
-    server.faults.spoilAll = spoiler;
-    await openScreen(page, from, params);
-  }
-  if (!act) return;
-  // Many ways end early now, and nobody should wait for that.
-  if (spoiler) page.setDefaultTimeout(200);
-  // Choices that are still on their way could not be opened.
-  else await quiet(300);
-  await act(page, server).finally(() => page.setDefaultTimeout(30_000));
-}
+/** Opens a screen in place of the present one. False when the last way has led out of the app. */
+const openAnew = (page: Page, name: string, params?: object) =>
+  page.evaluate(
+    ([name, params]) => {
+      // In one step, or the home screen would be drawn in between and ask for everything.
+      if (!globalThis.__SCREENS__?.beginAnew()) return false;
+      __SCREENS__!.open(name, params);
+      return true;
+    },
+    [name, params] as const,
+  );
 
 // Each is six visits in one.
 test.describe.configure({ timeout: 240_000 });
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
-for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
+for (const [name, visit] of Object.entries(visits)) {
+  const { route = name, from = route, params, brand, isStart, isSignIn, isTwin, sound = [], prepare, act } = visit;
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
     page.setDefaultTimeout(30_000);
     page.on('request', (request) => {
@@ -89,14 +74,43 @@ for (const [name, { isSignIn, isTwin, sound = [] }] of Object.entries(visits)) {
     const mistakes = watchMistakes(page);
     const quiet = watchRequests(page);
     for (const path of sound) server.faults.set(path, {});
-    await openApp({}, isSignIn ? {} : signedIn(server));
-    await visit(page, server, quiet, name);
+    const stored = isSignIn ? {} : signedIn(server);
+    prepare?.(server);
+    await openApp({ brand }, stored);
+    await begin(page);
+    if (!isStart) {
+      // The home screen's own questions do not count.
+      await quiet();
+      server.requests.length = 0;
+      await openScreen(page, from, params);
+    }
+    if (act) {
+      // Choices that are still on their way could not be opened.
+      await quiet(300);
+      await act(page, server);
+    }
     await quiet();
     if (isTwin || !server.requests.length) return;
 
+    const visitAgain = async (spoiler: Spoiler) => {
+      prepare?.(server);
+      server.faults.spoilAll = spoiler;
+      if (isStart || isSignIn || !(await openAnew(page, from, params))) {
+        if (!isStart) server.faults.spoilAll = undefined;
+        if (isSignIn) await page.evaluate(() => localStorage.clear());
+        await page.goto(server.url);
+        await begin(page);
+        server.faults.spoilAll = spoiler;
+        if (!isStart) await openScreen(page, from, params);
+      }
+      // Many ways end early now, and nobody should wait for that.
+      page.setDefaultTimeout(200);
+      await act?.(page, server);
+    };
     for (const spoiler of allSpoilers) {
       // A spoiled reply may end the way early; what stands there then has to work as well.
-      await visit(page, server, quiet, name, spoiler).catch(() => {});
+      await visitAgain(spoiler).catch(() => {});
+      page.setDefaultTimeout(30_000);
       await quiet();
       await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
       expect(mistakes, spoiler).toEqual([]);

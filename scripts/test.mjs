@@ -95,8 +95,7 @@ async function runTheApp() {
 }
 
 installBrowser();
-await readTheSources();
-await runTheApp();
+await Promise.all([readTheSources(), runTheApp()]);
 rmSync(scratch, { recursive: true, force: true });
 
 const failedChecks = results.filter((isSound) => !isSound).length;

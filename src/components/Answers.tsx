@@ -51,6 +51,9 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'refreshCon
   shapes?: ReactElement;
 }
 
+/** Part of a row, unlike a style's gap: where its window begins between two rows, a list draws all from the first. */
+const RowGap = () => <View style={styles.gap} />;
+
 /** A list of answers, which draws only what is seen: pulled down it asks anew. */
 export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: ListProps<Item>) {
   const nothing = () => {
@@ -63,12 +66,15 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: 
       data={items as Item[] | undefined}
       keyExtractor={(_, index) => String(index)}
       initialNumToRender={8}
-      // Few at a time, so that a quick finger never waits on an inexpensive phone.
-      maxToRenderPerBatch={3}
+      // One at a time, so that a quick finger never waits on an inexpensive phone.
+      maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
-      windowSize={7}
+      windowSize={5}
       style={styles.whole}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={styles.rows}
+      ListHeaderComponentStyle={styles.header}
+      ItemSeparatorComponent={RowGap}
+      ListFooterComponentStyle={styles.footer}
       keyboardShouldPersistTaps="handled"
       {...list}
       ListEmptyComponent={nothing()}
@@ -99,7 +105,7 @@ interface ScrollProps<Answer> extends Omit<ScrollViewProps, 'children' | 'refres
 export const AnswerScroll = <Answer,>({ asked, what, shapes, header, children, ...scroll }: ScrollProps<Answer>) => (
   <ScrollView
     style={styles.whole}
-    contentContainerStyle={styles.list}
+    contentContainerStyle={styles.page}
     keyboardShouldPersistTaps="handled"
     {...scroll}
     refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
@@ -113,7 +119,11 @@ export const AnswerScroll = <Answer,>({ asked, what, shapes, header, children, .
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  list: { flexGrow: 1, padding: pageMargin, gap: space.m },
+  page: { flexGrow: 1, padding: pageMargin, gap: space.m },
+  rows: { flexGrow: 1, padding: pageMargin },
+  header: { marginBottom: space.m },
+  gap: { height: space.m },
+  footer: { marginTop: space.m },
   shapes: { gap: space.m },
   line: { height: 14 },
   notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },

@@ -31,7 +31,8 @@ showScreensToJourneys({
   beginAnew() {
     dropAlerts();
     forgetReplies();
-    return AppNavigator.navigate('Dashboard');
+    AppNavigator.navigate('Dashboard');
+    return AppNavigator.isUserCameOnDashboard;
   },
 });
 

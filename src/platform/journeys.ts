@@ -1,8 +1,8 @@
 interface Screens {
   names: readonly string[];
   open: (name: any, params?: any) => unknown;
-  /** Goes back to the home screen, with nothing known of what the platform has told. */
-  beginAnew: () => unknown;
+  /** Goes back to the home screen, with nothing known of what the platform has told. False where there is none. */
+  beginAnew: () => boolean;
 }
 
 declare global {

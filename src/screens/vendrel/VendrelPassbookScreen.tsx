@@ -64,6 +64,7 @@ export function VendrelPassbookScreen() {
       <AnswerList
         style={styles.page}
         contentContainerStyle={passbook.answer && styles.list}
+        ItemSeparatorComponent={null}
         asked={passbook}
         items={passbook.answer}
         renderItem={({ item }) => <Entry entry={item} />}

@@ -76,10 +76,7 @@ export function MemberReportScreen() {
         asked={folios}
         items={folios.answer}
         extraData={turned}
-        // A folio is much to draw: one at a time keeps each frame short.
-        maxToRenderPerBatch={1}
         initialNumToRender={4}
-        windowSize={5}
         renderItem={({ item }) => (
           <FolioInfo
             folio={item}
