@@ -52,8 +52,9 @@ const openAnew = (page: Page, name: string, params?: object) =>
   page.evaluate(
     ([name, params]) => {
       // In one step, or the home screen would be drawn in between and ask for everything.
-      if (!globalThis.__SCREENS__?.beginAnew()) return false;
-      __SCREENS__!.open(name, params);
+      const screens = globalThis.__SCREENS__;
+      if (!screens?.beginAnew()) return false;
+      screens.open(name, params);
       return true;
     },
     [name, params] as const,
@@ -92,24 +93,22 @@ for (const [name, visit] of Object.entries(visits)) {
     await quiet();
     if (isTwin || !server.requests.length) return;
 
-    const visitAgain = async (spoiler: Spoiler) => {
+    const openAgain = async (spoiler: Spoiler) => {
       prepare?.(server);
       server.faults.spoilAll = spoiler;
-      if (isStart || isSignIn || !(await openAnew(page, from, params))) {
-        if (!isStart) server.faults.spoilAll = undefined;
-        if (isSignIn) await page.evaluate(() => localStorage.clear());
-        await page.goto(server.url);
-        await begin(page);
-        server.faults.spoilAll = spoiler;
-        if (!isStart) await openScreen(page, from, params);
-      }
-      // Many ways end early now, and nobody should wait for that.
-      page.setDefaultTimeout(200);
-      await act?.(page, server);
+      if (!isStart && !isSignIn && (await openAnew(page, from, params))) return;
+      if (!isStart) server.faults.spoilAll = undefined;
+      if (isSignIn) await page.evaluate(() => localStorage.clear());
+      await page.goto(server.url);
+      await begin(page);
+      server.faults.spoilAll = spoiler;
+      if (!isStart) await openScreen(page, from, params);
     };
     for (const spoiler of allSpoilers) {
-      // A spoiled reply may end the way early; what stands there then has to work as well.
-      await visitAgain(spoiler).catch(() => {});
+      await openAgain(spoiler);
+      // Many ways end early now, and nobody should wait for that; what stands there then has to work as well.
+      page.setDefaultTimeout(200);
+      await act?.(page, server).catch(() => {});
       page.setDefaultTimeout(30_000);
       await quiet();
       await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
