@@ -1,11 +1,11 @@
 import { randomBytes, scryptSync } from 'node:crypto';
 
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
 import { startServer, type PlatformServer } from '../server';
 import { loginRecord } from '../server/loginRecord';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 interface Build {
   brand?: string;
@@ -33,6 +33,7 @@ export const test = base.extend<Fixtures>({
     const server = await startServer({ port: 0, outsidePort: 0, webApp: process.env.WEB_APP ?? 'dist', log: () => {} });
     await use(server);
     await server.close();
+    expect(server.mistakes, 'what the app sent and no endpoint takes').toEqual([]);
   },
   openApp: async ({ page, server }, use) => {
     await use(async (build = {}, stored = {}) => {

@@ -14,7 +14,10 @@ let server: PlatformServer;
 beforeAll(async () => {
   server = await startServer();
 });
-afterAll(() => server.close());
+afterAll(async () => {
+  await server.close();
+  expect(server.mistakes, 'what the app sent and no endpoint takes').toEqual([]);
+});
 
 /** The family's value as the platform tells it. */
 function figureOf(userName: string) {

@@ -49,6 +49,11 @@ export interface PlatformServer {
   faults: Faults;
   /** What the app has asked of the platform and of the outside services, in order. */
   requests: RecordedRequest[];
+  /**
+   * What the app has sent that no endpoint takes: a field that is missing, unknown or of another type. Journeys fail
+   * at their end while there is a line; one that means to send such a thing takes its line out.
+   */
+  mistakes: string[];
   state: State;
   /** A link that signs this client in without a password. */
   signInLink(userName: string): string;
@@ -62,8 +67,14 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   const requests: RecordedRequest[] = [];
   const state = new State(version);
   const webApp = options.webApp ? new WebApp(options.webApp) : undefined;
-  const platform = createServer(faults, requests);
-  const outside = createServer(faults, requests);
+  const mistakes: string[] = [];
+  const blame = (line: string) => {
+    log(line);
+    // What a spoiled reply has made the app send is no mistake of its own.
+    if (!faults.spoilAll) mistakes.push(line);
+  };
+  const platform = createServer(faults, requests, blame);
+  const outside = createServer(faults, requests, blame);
   let outsideURL = '';
 
   const outsideFor = (request: FastifyRequest) => outsideURL.replace('localhost', request.hostname);
@@ -76,9 +87,10 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
       outside: outsideFor(request),
       log,
     });
-  for (const [name, endpoint] of Object.entries(endpoints)) {
+  for (const [name, route] of Object.entries(endpoints)) {
     const [url, method = 'POST'] = name.split(' ').reverse();
-    platform.route({ method, url, handler: answer(endpoint) });
+    const door = typeof route === 'function' ? undefined : route;
+    platform.route({ method, url, config: { door }, handler: answer(door?.answer ?? (route as Endpoint)) });
   }
 
   platform.setNotFoundHandler(async (request, reply) => {
@@ -128,7 +140,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
       const record = { ...loginRecord(client, state, url), link_token: state.linkToken(client) };
       return `zentaro://signin?loginData=${Buffer.from(JSON.stringify(record)).toString('base64')}`;
     };
-    return { url, outsideURL, faults, requests, state, signInLink, close };
+    return { url, outsideURL, faults, requests, mistakes, state, signInLink, close };
   } catch (error) {
     await close();
     throw error;

@@ -1,6 +1,7 @@
 import multipart from '@fastify/multipart';
 import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
+import type { Door } from './endpoint';
 import type { Fault, Faults } from './faults';
 import { Fields, readFields } from './fields';
 import { spoil } from './spoil';
@@ -13,6 +14,12 @@ export interface RecordedRequest {
   fields: Fields['sent'];
 }
 
+declare module 'fastify' {
+  interface FastifyContextConfig {
+    door?: Door;
+  }
+}
+
 export const pathOf = (request: FastifyRequest) => request.url.split('?')[0];
 
 /** What a partner is asked to do at an address that serves several tasks. */
@@ -21,8 +28,11 @@ function taskOf(fields: Fields) {
   return String(input?.task ?? input?.service ?? (fields.text('type') || fields.text('save')));
 }
 
-/** An HTTP server that keeps a record of what it is asked and meets the faults set for it. */
-export function createServer(faults: Faults, requests: RecordedRequest[]) {
+/**
+ * An HTTP server that keeps a record of what it is asked and meets the faults set for it. It turns away what an
+ * endpoint does not take, and tells which field is to blame.
+ */
+export function createServer(faults: Faults, requests: RecordedRequest[], blame: (line: string) => void) {
   const app = fastify({ forceCloseConnections: true, bodyLimit: 25_000_000 });
   const met = new WeakMap<FastifyRequest, Fault>();
   const places = new WeakMap<FastifyRequest, string>();
@@ -57,13 +67,17 @@ export function createServer(faults: Faults, requests: RecordedRequest[]) {
     const isFile = request.is404 && request.method === 'GET';
     if (!isFile) requests.push({ method: request.method, path, headers: request.headers, fields: fields.sent });
 
+    const { door } = request.routeOptions.config;
+    const mistake = door?.takes(fields);
+    if (mistake) blame(`${request.method} ${path}: ${mistake}`);
+
     const place = faults.placeOf(path, taskOf(fields));
     places.set(request, place);
     const fault = faults.take(place);
-    if (!fault) return;
-    met.set(request, fault);
-    const answer = faults.answer(fault);
+    if (fault) met.set(request, fault);
+    const answer = fault && faults.answer(fault);
     if (answer) return reply.code(answer.code).send(answer.body);
+    if (mistake) return reply.send(door!.refuse(`The platform cannot read this request: ${mistake}.`));
   });
 
   app.addHook('onSend', async (request, reply, payload) => {
