@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
 module.exports = [
-  ...expo,
+  ...expo.map((part) => (part.files?.includes('**/*.ts') ? { ...part, files: [...part.files, '**/*.mts'] } : part)),
   { ignores: ['dist/**', 'release/**', 'android/**', 'ios/**', '**/*.generated.*'] },
   {
     rules: {

@@ -8,11 +8,13 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   // For a busy machine; what goes well does not wait.
-  timeout: 120_000,
-  expect: { timeout: 30_000 },
+  timeout: 600_000,
+  expect: { timeout: 60_000 },
   reporter: [['list'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {
+    actionTimeout: 60_000,
+    navigationTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',

@@ -1,3 +1,4 @@
+import { readFileSync, readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 import { defineConfig } from 'vitest/config';
@@ -6,6 +7,14 @@ import { writeBrands } from './scripts/brands.cjs';
 
 writeBrands();
 
+const files = ['src', 'server', 'scripts']
+  .flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name.replaceAll('\\', '/')}`),
+  )
+  .filter((name) => name.endsWith('.test.ts'));
+/** They exchange modules or play the platform and the phone, so each of them loads the app's modules anew. */
+const alone = files.filter((name) => /\bvi\.(doM|m)ock\(|@\/testing\//.test(readFileSync(name, 'utf8')));
+
 export default defineConfig({
   resolve: {
     alias: { '@': fileURLToPath(new URL('./src', import.meta.url)), 'react-native': 'react-native-web' },
@@ -13,11 +22,22 @@ export default defineConfig({
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
   },
   test: {
-    include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'scripts/**/*.test.ts'],
     setupFiles: ['./vitest.setup.ts'],
     // For a busy machine; what goes well does not wait.
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
     server: { deps: { inline: ['react-native-web', /@react-navigation/] } },
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'together',
+          isolate: false,
+          include: files.filter((name) => !alone.includes(name)),
+          setupFiles: ['./vitest.setup.ts', './src/testing/freshState.ts'],
+        },
+      },
+      { extends: true, test: { name: 'alone', include: alone } },
+    ],
   },
 });

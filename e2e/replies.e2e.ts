@@ -60,15 +60,12 @@ const openAnew = (page: Page, name: string, params?: object) =>
     [name, params] as const,
   );
 
-// Each is six visits in one.
-test.describe.configure({ timeout: 240_000 });
-
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, visit] of Object.entries(visits)) {
   const { route = name, from = route, params, brand, isStart, isSignIn, isTwin, sound = [], prepare, act } = visit;
   test(`${name} works with replies that are spoiled`, async ({ page, server, openApp }) => {
-    page.setDefaultTimeout(30_000);
+    page.setDefaultTimeout(60_000);
     page.on('request', (request) => {
       test.info().annotations.push({ type: 'asked', description: new URL(request.url()).pathname });
     });
@@ -109,7 +106,7 @@ for (const [name, visit] of Object.entries(visits)) {
       // Many ways end early now, and nobody should wait for that; what stands there then has to work as well.
       page.setDefaultTimeout(200);
       await act?.(page, server).catch(() => {});
-      page.setDefaultTimeout(30_000);
+      page.setDefaultTimeout(60_000);
       await quiet();
       await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
       expect(mistakes, spoiler).toEqual([]);

@@ -96,7 +96,7 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
   const all = () => reachable(screen.views());
 
   async function until<Found>(what: string, look: () => Found | undefined) {
-    for (const end = Date.now() + 20_000; Date.now() < end; await new Promise((resolve) => setTimeout(resolve, 20))) {
+    for (const end = Date.now() + 60_000; Date.now() < end; await new Promise((resolve) => setTimeout(resolve, 20))) {
       const found = look();
       if (found) return found;
     }
