@@ -1,5 +1,13 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
-import { FlatList, ScrollView, StyleSheet, View, type FlatListProps, type ScrollViewProps } from 'react-native';
+import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  FlatList,
+  ScrollView,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  type ScrollViewProps,
+} from 'react-native';
 
 import type { Asked } from '@/session/answers';
 import { pageMargin, space } from '@/theme/layout';
@@ -54,8 +62,17 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'refreshCon
 /** Part of a row, unlike a style's gap: where its window begins between two rows, a list draws all from the first. */
 const RowGap = () => <View style={styles.gap} />;
 
+interface RowProps extends ListRenderItemInfo<any> {
+  draw: (info: ListRenderItemInfo<any>) => ReactNode;
+}
+
+/** Scrolling draws the list anew at every step; a row is drawn anew only when its screen is. */
+const Row = memo(function Row({ draw, ...info }: RowProps) {
+  return draw(info);
+});
+
 /** A list of answers, which draws only what is seen: pulled down it asks anew. */
-export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: ListProps<Item>) {
+export function AnswerList<Item>({ asked, items, none, what, shapes, renderItem, ...list }: ListProps<Item>) {
   const nothing = () => {
     if (asked.isMissing) return <Unloaded what={what} asked={asked} />;
     if (!items) return shapes ?? <CardShapes />;
@@ -77,6 +94,7 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, ...list }: 
       ListFooterComponentStyle={styles.footer}
       keyboardShouldPersistTaps="handled"
       {...list}
+      renderItem={(info) => <Row {...info} draw={renderItem as RowProps['draw']} />}
       ListEmptyComponent={nothing()}
       refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
     />
