@@ -1,3 +1,5 @@
+import './zone';
+
 import { extname } from 'node:path';
 
 import type { FastifyError, FastifyRequest } from 'fastify';

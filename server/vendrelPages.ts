@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Fields } from './fields';
 import { htmlPage } from './html';
 import { grouped } from './money/amounts';
+import { isOutFlow } from './money/portfolio';
 import type { State } from './state';
 
 /** The withdrawal service's own pages, which the app shows in a frame. */
@@ -54,8 +55,9 @@ export function addVendrelPages(outside: FastifyInstance, state: State) {
   outside.get('/vendrel/passbook', async (request, reply) => {
     const account = accountOf(request);
     const rows = account?.folio.transactions
-      .map(({ kind, amount, date }) => {
-        const sign = kind === 'Redemption' ? '−' : '+';
+      .map((transaction) => {
+        const sign = isOutFlow(transaction) ? '−' : '+';
+        const { date, amount } = transaction;
         return `<tr><td>${date.format('DD MMM YYYY')}</td><td>${sign} ₹${grouped(amount)}</td></tr>`;
       })
       .reverse();

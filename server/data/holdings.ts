@@ -12,6 +12,7 @@ export interface SampleFolio {
   instant?: boolean;
   /** The mode of holding, where it is not the client's alone. */
   heldBy?: 'JO' | 'AS';
+  jointHolders?: string[];
 }
 
 const schemeKeys = Object.keys(schemes) as SchemeKey[];
@@ -32,7 +33,7 @@ export const manyFolios = (client: string, first: number, folios: number, transa
 export const sampleFolios: SampleFolio[] = [
   { number: '10294417', client: '310401', scheme: 'largeCap', purchases: [[74, 700000]], sip: { amount: 15000, day: 5, from: 96 } },
   { number: '55810263', client: '310401', scheme: 'midCap', sip: { amount: 10000, day: 10, from: 58 } },
-  { number: '10294418', client: '310401', scheme: 'balanced', purchases: [[41, 600000], [17, 300000]], heldBy: 'JO' },
+  { number: '10294418', client: '310401', scheme: 'balanced', purchases: [[41, 600000], [17, 300000]], heldBy: 'JO', jointHolders: ['Sunita Nadkarni'] },
   { number: '70331946', client: '310401', scheme: 'transport', purchases: [[9, 350000]] },
   { number: '10294425', client: '310401', scheme: 'liquid', purchases: [[7, 180000], [2, 60000]], instant: true },
 

@@ -1,11 +1,11 @@
 import { Big } from 'big.js';
-import dayjs, { type ManipulateType } from 'dayjs';
+import dayjs from 'dayjs';
 
 import type { Registration } from '../data/registrations';
 import type { Fields } from '../fields';
 import type { Folio } from '../money/portfolio';
 import type { OrderLine } from '../orders/book';
-import { readDay } from '../orders/calendar';
+import { readDay, stepOf } from '../orders/calendar';
 import type { State } from '../state';
 
 import { banks, findListing, findOffer, thresholds, type Listing, type PlanLimits } from './market';
@@ -22,13 +22,6 @@ interface Posted {
 /** An order, or why MFU refuses it. */
 type Reading = OrderLine | string;
 
-const steps: Record<string, [number, ManipulateType]> = {
-  D: [1, 'day'],
-  W: [1, 'week'],
-  M: [1, 'month'],
-  Q: [3, 'month'],
-};
-
 /** MFU reads digits with at most one point. */
 const numberIn = (text: string) => new Big(/^\d+(\.\d+)?$/.test(text) ? text : 0);
 
@@ -43,10 +36,16 @@ function planFault(fields: Fields, amount: Big, row: PlanLimits) {
   if (!isDay) return 'The scheme takes no installment on this day of the month.';
   const start = dayIn(fields.text('sip_start_date'));
   if (!start?.isAfter(dayjs().add(6, 'day'))) return 'The first installment needs a week.';
-  const [length, unit] = steps[row.sys_freq];
+  const [length, unit] = stepOf(row.sys_freq);
   const end = dayIn(fields.text('sip_end_date'));
   return end?.isSame(start.add(count * length, unit), 'day') ? undefined : 'The SIP end date is not correct.';
 }
+
+/** The plan of a line whose limits have been checked. */
+const planOf = (fields: Fields): OrderLine['plan'] => {
+  const [start, end] = ['start', 'end'].map((name) => dayIn(fields.text(`sip_${name}_date`))!);
+  return { start, end, every: stepOf(fields.text('sip_frequency')), startsToday: false };
+};
 
 /** What the limits of one kind of transaction say to an amount, and to a plan. */
 function limitFault(fields: Fields, listing: Listing, transaction: string, amount: Big) {
@@ -75,7 +74,7 @@ function readPurchase({ fields, registration, held }: Posted, listing: Listing, 
   const quantity = numberIn(fields.text('purchase_amt'));
   const fault = limitFault(fields, listing, transaction, quantity);
   if (fault) return fault;
-  const plan = isPlan ? { day: dayIn(fields.text('sip_start_date'))!.date(), startsToday: false } : undefined;
+  const plan = isPlan ? planOf(fields) : undefined;
   const kind = isPlan ? 'sip' : 'purchase';
   return { registration, kind, scheme: listing.scheme, folio: held?.number ?? '', unit: 'amount', quantity, plan };
 }
@@ -110,7 +109,8 @@ function readSale(posted: Posted, listing: Listing, kind: 'redemption' | 'swp' |
   const { units, value } = state.portfolio.holding(held);
   const quantity = numberIn(fields.text(kind === 'swp' ? 'purchase_amt' : 'txnVolume'));
   if (isPlan) {
-    return limitFault(fields, listing, isMove ? 'Y' : 'J', quantity) ?? { ...order, unit: 'amount', quantity };
+    const fault = limitFault(fields, listing, isMove ? 'Y' : 'J', quantity);
+    return fault ?? { ...order, unit: 'amount', quantity, plan: planOf(fields) };
   }
   switch (fields.text('txnVolumeType')) {
     case 'E':
@@ -136,7 +136,8 @@ export function readLine(fields: Fields, state: State): Reading {
 
   const listing = findListing(fields.text('amc'), fields.text('scheme_code'));
   const folio = fields.text('folio_number');
-  const held = state.portfolio.folios.find(({ number, client }) => number === folio && client === registration.client);
+  const own = state.portfolio.folios.filter(({ number, client }) => number === folio && client === registration.client);
+  const held = own.find(({ scheme }) => scheme === listing?.scheme) ?? own[0];
   const isFolio = folio === 'NEW' || (held && held.scheme.fundHouse === listing?.scheme.fundHouse);
   if (!isFolio) return 'The folio does not belong to the client and the fund house.';
 

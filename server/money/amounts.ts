@@ -1,4 +1,4 @@
-import type { Big } from 'big.js';
+import { Big } from 'big.js';
 
 const whole = new Intl.NumberFormat('en-IN', { maximumFractionDigits: 0 });
 
@@ -7,3 +7,6 @@ export const grouped = (amount: Big | number) => whole.format(Number(amount));
 
 /** 12,34,567.00, the form in which the platform writes most amounts. */
 export const amountText = (amount: Big | number) => `${grouped(amount)}.00`;
+
+export const sumOf = (amounts: (Big | number)[]) =>
+  amounts.reduce<Big>((total, amount) => total.plus(amount), new Big(0));

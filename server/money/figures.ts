@@ -1,23 +1,29 @@
 import { Big } from 'big.js';
+import type { Dayjs } from 'dayjs';
 
-import type { Folio, Portfolio } from './portfolio';
+import { sumOf } from './amounts';
+import { isOutFlow, type Folio, type Portfolio, type Transaction } from './portfolio';
 import { xirr } from './xirr';
 
 const zero = new Big(0);
-const sum = (amounts: Big[]) => amounts.reduce((total, amount) => total.plus(amount), zero);
+
+/** Payments as the yearly return weighs them on a day. */
+export const flowsOf = (transactions: Transaction[], day: Dayjs) =>
+  transactions.map((transaction) => ({
+    daysAgo: day.diff(transaction.date, 'day'),
+    amount: Number(transaction.amount) * (isOutFlow(transaction) ? 1 : -1),
+  }));
 
 /** The figures of any set of folios: one folio, a member's or the family's. */
 export function figuresOf(portfolio: Portfolio, folios: Folio[]) {
   const holdings = folios.map((folio) => portfolio.holding(folio));
-  const invested = sum(holdings.map(({ cost }) => cost));
-  const value = sum(holdings.map((holding) => holding.value));
-  const dayChange = sum(holdings.map((holding) => holding.dayChange));
+  const invested = sumOf(holdings.map(({ cost }) => cost));
+  const value = sumOf(holdings.map((holding) => holding.value));
+  const dayChange = sumOf(holdings.map((holding) => holding.dayChange));
   const gain = value.minus(invested);
-  const flows = folios.flatMap(({ transactions }) =>
-    transactions.map(({ kind, date, amount }) => ({
-      daysAgo: portfolio.today.diff(date, 'day'),
-      amount: kind === 'Redemption' ? Number(amount) : -Number(amount),
-    })),
+  const flows = flowsOf(
+    folios.flatMap(({ transactions }) => transactions),
+    portfolio.today,
   );
   return {
     invested,
@@ -26,7 +32,7 @@ export function figuresOf(portfolio: Portfolio, folios: Folio[]) {
     dayChange,
     dayChangePercent: dayChange.eq(0) ? zero : dayChange.div(value.minus(dayChange)).times(100),
     absoluteReturn: invested.eq(0) ? zero : gain.div(invested).times(100),
-    xirr: flows.length ? xirr([...flows, { daysAgo: 0, amount: Number(value) }]) : 0,
+    xirr: xirr([...flows, { daysAgo: 0, amount: Number(value) }]),
   };
 }
 
@@ -37,8 +43,8 @@ export const monthlyFigures = (portfolio: Portfolio, folios: Folio[], months = 1
     const holdings = folios.map((folio) => portfolio.holding(folio, monthsAgo));
     return {
       month: portfolio.today.subtract(monthsAgo, 'month'),
-      invested: sum(holdings.map(({ cost }) => cost)),
-      value: sum(holdings.map(({ value }) => value)),
+      invested: sumOf(holdings.map(({ cost }) => cost)),
+      value: sumOf(holdings.map(({ value }) => value)),
     };
   });
 
@@ -53,7 +59,7 @@ export function allocationOf(portfolio: Portfolio, folios: Folio[]) {
     amounts.debt = amounts.debt.plus(inDebt);
     amounts.cash = amounts.cash.plus(value.minus(inEquity).minus(inDebt));
   }
-  const total = sum(Object.values(amounts));
+  const total = sumOf(Object.values(amounts));
   return Object.entries(amounts)
     .filter(([, amount]) => amount.gt(0))
     .map(([type, amount]) => ({ type, amount, share: Number(amount.div(total).times(100).toFixed(2)) }));

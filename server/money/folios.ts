@@ -1,6 +1,7 @@
-import { amountText } from './amounts';
+import { amountText, sumOf } from './amounts';
 import { figuresOf } from './figures';
-import { priceOf, type Folio, type Portfolio } from './portfolio';
+import { isOutFlow, priceOf, type Entry, type Folio, type Portfolio } from './portfolio';
+import { xirr } from './xirr';
 
 const dayText = 'DD-MM-YYYY';
 
@@ -11,7 +12,8 @@ export function folioRecord(portfolio: Portfolio, folio: Folio) {
     fundDesc: folio.scheme.name,
     folio: folio.number,
     pcode: folio.scheme.code,
-    invSince: folio.transactions[0].date.format(dayText),
+    // A plan's folio is open before its first instalment.
+    invSince: folio.transactions[0]?.date.format(dayText) ?? '',
     invCost: amountText(figures.invested),
     curVal: amountText(figures.value),
     gainLoss: amountText(figures.gain),
@@ -21,28 +23,41 @@ export function folioRecord(portfolio: Portfolio, folio: Folio) {
   };
 }
 
-/** What is left of each purchase at today's price, the latest first. The rows add up to the folio. */
-export function folioTransactions(portfolio: Portfolio, folio: Folio) {
+/** A folio's transactions, each with what is left of it at today's price. These values add up to the folio's. */
+export function valuedEntries(portfolio: Portfolio, folio: Folio) {
   const price = priceOf(folio.scheme);
-  let rest = portfolio.holding(folio).value;
-  const lots = portfolio.lots(folio).reverse();
-  return lots.map(({ purchase, units, cost }, place) => {
-    // The oldest takes what rounding leaves.
-    const value = place === lots.length - 1 ? rest : units.times(price).round(0);
-    rest = rest.minus(value);
-    const gain = value.minus(cost);
-    const years = portfolio.today.diff(purchase.date, 'day') / 365;
-    const yearly = years > 0 ? (Number(value.div(cost)) ** (1 / years) - 1) * 100 : 0;
-    return {
-      transactionDate: purchase.date.format(dayText),
-      transactionType: purchase.kind === 'Sip' ? 'SIP Purchase' : 'Purchase',
-      amount: amountText(cost),
-      nav: cost.div(units).toFixed(4),
-      units: units.toFixed(3),
-      currentValue: amountText(value),
-      gainLoss: amountText(gain),
-      abs: gain.div(cost).times(100).toFixed(2),
-      xirr: `${yearly.toFixed(2)}%`,
-    };
-  });
+  const entries = portfolio.entries(folio);
+  const isHeld = ({ transaction, units }: Entry) => !isOutFlow(transaction) && units.gt(0);
+  const values = entries.map((entry) => (isHeld(entry) ? entry.units.times(price).round(0) : sumOf([])));
+  // The oldest takes what rounding leaves.
+  const first = entries.findIndex(isHeld);
+  if (first >= 0) values[first] = portfolio.holding(folio).value.minus(sumOf(values)).plus(values[first]);
+  return entries.map((entry, place) => ({ ...entry, value: values[place] }));
 }
+
+/**
+ * What happened in a folio, the latest first. A purchase shows what its units earn that are still there, a sale what
+ * was earned by it: together that is the member's profit.
+ */
+export const folioTransactions = (portfolio: Portfolio, folio: Folio) =>
+  valuedEntries(portfolio, folio)
+    .reverse()
+    .map(({ transaction, cost, value, taken }) => {
+      const { kind, date, amount, units } = transaction;
+      const isSale = isOutFlow(transaction);
+      const [sign, worth, day] = isSale ? [-1, amount, date] : [1, value, portfolio.today];
+      const gain = worth.minus(cost);
+      const paid = isSale ? taken : [{ since: date, cost }];
+      const flows = paid.map((part) => ({ daysAgo: day.diff(part.since, 'day'), amount: -Number(part.cost) }));
+      return {
+        transactionDate: date.format(dayText),
+        transactionType: kind,
+        amount: amountText(amount.times(sign)),
+        nav: amount.div(units).toFixed(4),
+        units: units.times(sign).toFixed(3),
+        currentValue: amountText(value),
+        gainLoss: amountText(gain),
+        abs: (cost.eq(0) ? cost : gain.div(cost).times(100)).toFixed(2),
+        xirr: `${xirr([...flows, { daysAgo: 0, amount: Number(worth) }]).toFixed(2)}%`,
+      };
+    });

@@ -1,8 +1,8 @@
 import type { Goal } from '../data/holdings';
 
-import { grouped } from './amounts';
+import { grouped, sumOf } from './amounts';
 import { figuresOf } from './figures';
-import type { Folio, Portfolio } from './portfolio';
+import { isOutFlow, type Folio, type Portfolio } from './portfolio';
 
 /** What the planner reckons with, in per cent a year. */
 const inflation = 6;
@@ -16,8 +16,6 @@ const savings = (years: number) => {
   return ((1 + monthly) ** (12 * years) - 1) / monthly;
 };
 
-const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
-
 /** What lies aside for a goal, and which part of its target that is. */
 export function savedFor(portfolio: Portfolio, { folios, target }: Goal) {
   const mapped = portfolio.folios.filter(({ number }) => folios.includes(number));
@@ -27,16 +25,20 @@ export function savedFor(portfolio: Portfolio, { folios, target }: Goal) {
 
 /** What went into a folio beside its instalments. */
 export const oneTimeIn = ({ transactions }: Folio) =>
-  sumOf(transactions.filter(({ kind }) => kind === 'Purchase').map(({ amount }) => Number(amount)));
+  sumOf(transactions.filter((one) => one.kind !== 'SIP Purchase' && !isOutFlow(one)).map(({ amount }) => amount));
+
+/** What a folio's SIPs bring. */
+export const monthlyIn = (portfolio: Portfolio, folio: Folio) =>
+  sumOf(portfolio.liveSIPs(folio).map(({ amount }) => amount));
 
 const needed = (shortfall: number, share: number) => (shortfall > 0 ? grouped(shortfall / share) : 'Not Required');
 
 /** How far a goal's money will carry, year by year. */
 export function planOf(portfolio: Portfolio, goal: Goal) {
   const { mapped, value, percent } = savedFor(portfolio, goal);
-  const monthly = sumOf(mapped.map(({ liveSIP }) => liveSIP?.amount ?? 0));
+  const monthly = Number(sumOf(mapped.map((folio) => monthlyIn(portfolio, folio))));
   const planned = (isMonthly: boolean) =>
-    sumOf(goal.planned.filter((one) => Boolean(one.isMonthly) === isMonthly).map(({ amount }) => amount));
+    Number(sumOf(goal.planned.filter((one) => Boolean(one.isMonthly) === isMonthly).map(({ amount }) => amount)));
   const [plannedSip, plannedLumpSum] = [planned(true), planned(false)];
 
   const years = Array.from({ length: goal.years + 1 }, (_, year) => year);

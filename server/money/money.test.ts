@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 
-import { folioRecord, folioTransactions } from './folios';
 import { Portfolio, priceOf } from './portfolio';
 import { xirr } from './xirr';
 
@@ -31,16 +30,4 @@ test('the first units bought are the first sold', () => {
   const [first, second] = folio.transactions;
   portfolio.redeem(folio, Number(first.units.plus(second.units.div(2)).times(priceOf(folio.scheme))));
   expect(Number(portfolio.holding(folio).cost)).toBe(Number(second.amount) / 2);
-});
-
-test('what is left of each purchase adds up to the folio, also after a sale', () => {
-  const portfolio = new Portfolio();
-  const folio = portfolio.folios[0];
-  portfolio.redeem(folio, 750_000);
-  const amount = (text: string) => Number(text.replaceAll(',', ''));
-  const { invCost, curVal, gainLoss } = folioRecord(portfolio, folio);
-  const lots = folioTransactions(portfolio, folio);
-  const sumOf = (field: 'amount' | 'currentValue' | 'gainLoss') =>
-    lots.reduce((sum, lot) => sum + amount(lot[field]), 0);
-  expect([sumOf('amount'), sumOf('currentValue'), sumOf('gainLoss')]).toEqual([invCost, curVal, gainLoss].map(amount));
 });

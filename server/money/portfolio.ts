@@ -3,18 +3,34 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 import { sampleFolios, type SampleFolio } from '../data/holdings';
 import { marketMoves, schemes, type Scheme } from '../data/schemes';
+import { nextDay, type Schedule } from '../orders/calendar';
+
+/** The platform's own names, which its reports show. */
+export type InFlow = 'Purchase' | 'SIP Purchase' | 'Switch In' | 'STP In';
+export type OutFlow = 'Redemption' | 'SWP Out' | 'Switch Out' | 'STP Out';
 
 export interface Transaction {
-  kind: 'Purchase' | 'Sip' | 'Redemption';
+  kind: InFlow | OutFlow;
   date: Dayjs;
   amount: Big;
   units: Big;
+  /** The plan that caused it. */
+  plan?: Plan;
 }
 
-export interface Lot {
-  purchase: Transaction;
+/** Rupees that go into a folio, or out of it, again and again. */
+export interface Plan extends Schedule {
+  kind: 'SIP' | 'SWP' | 'STP';
+  amount: Big;
+}
+
+/** A purchase with what sales have left of it, or a sale with what its units had cost. */
+export interface Entry {
+  transaction: Transaction;
   units: Big;
   cost: Big;
+  /** What a sale has taken, and since when that was held. */
+  taken: { since: Dayjs; cost: Big }[];
 }
 
 export interface Folio {
@@ -23,13 +39,16 @@ export interface Folio {
   scheme: Scheme;
   /** The oldest first. */
   transactions: Transaction[];
-  liveSIP?: { amount: number; day: number };
+  plans: Plan[];
   instant: boolean;
   heldBy?: 'JO' | 'AS';
+  jointHolders?: string[];
 }
 
 const zero = new Big(0);
 const oldest = 120;
+
+export const isOutFlow = ({ kind }: Transaction) => kind === 'Redemption' || kind.endsWith('Out');
 
 /** A scheme's price at each of the last months, today's first. */
 const priceHistory = ({ nav, steady, beta }: Scheme) => {
@@ -59,11 +78,14 @@ const dayOfMonth = (today: Dayjs, day: number, monthsAgo: number) => {
  * from today, so the sample family is as rich tomorrow as it is now.
  */
 export class Portfolio {
-  readonly today = dayjs().startOf('day');
   readonly folios: Folio[] = [];
 
   constructor(folios = sampleFolios) {
     this.add(folios);
+  }
+
+  get today() {
+    return dayjs().startOf('day');
   }
 
   add(folios: SampleFolio[]) {
@@ -72,15 +94,24 @@ export class Portfolio {
 
   private folioOf({ scheme: key, purchases = [], sip, instant = false, ...folio }: SampleFolio): Folio {
     const scheme = schemes[key];
+    const { today } = this;
     const bought = purchases.map(([monthsAgo, amount]) =>
-      this.transaction(scheme, 'Purchase', amount, dayOfMonth(this.today, 18, monthsAgo), monthsAgo),
+      this.purchase(scheme, 'Purchase', amount, dayOfMonth(today, 18, monthsAgo), monthsAgo),
     );
-    for (let monthsAgo = sip?.until ?? 0; sip && monthsAgo < sip.from; monthsAgo++) {
-      const date = dayOfMonth(this.today, sip.day, monthsAgo);
-      bought.push(this.transaction(scheme, 'Sip', sip.amount, date, monthsAgo));
+    const plans: Plan[] = [];
+    if (sip) {
+      const { amount, day, from, until = 0 } = sip;
+      const start = dayOfMonth(today, day, from - 1);
+      const end = until ? dayOfMonth(today, day, until) : start.add(20, 'year');
+      const plan: Plan = { kind: 'SIP', amount: new Big(amount), start, end, every: [1, 'month'] };
+      plans.push(plan);
+      for (let monthsAgo = until; monthsAgo < from; monthsAgo++) {
+        const date = dayOfMonth(today, day, monthsAgo);
+        bought.push({ ...this.purchase(scheme, 'SIP Purchase', amount, date, monthsAgo), plan });
+      }
     }
     bought.sort((first, second) => first.date.valueOf() - second.date.valueOf());
-    return { ...folio, scheme, instant, transactions: bought, liveSIP: sip?.until ? undefined : sip };
+    return { ...folio, scheme, instant, transactions: bought, plans };
   }
 
   /** A client's holding of one scheme under a folio number, under which there may be others of the same house. */
@@ -92,46 +123,87 @@ export class Portfolio {
   open(client: string, scheme: Scheme, known = ''): Folio {
     const number = known || String(1 + Math.max(...this.folios.map((folio) => Number(folio.number))));
     const beside = this.folios.find((folio) => folio.client === client && folio.number === number);
-    const folio: Folio = { number, client, scheme, transactions: [], instant: false, heldBy: beside?.heldBy };
+    const { heldBy, jointHolders } = beside ?? {};
+    const folio: Folio = { number, client, scheme, transactions: [], plans: [], instant: false, heldBy, jointHolders };
     this.folios.push(folio);
     return folio;
   }
 
-  buy(folio: Folio, amount: number) {
-    folio.transactions.push(this.transaction(folio.scheme, 'Purchase', amount, this.today));
+  buy(folio: Folio, rupees: Big | number, kind: InFlow = 'Purchase', plan?: Plan) {
+    const amount = new Big(rupees).round(0);
+    folio.transactions.push({ ...this.purchase(folio.scheme, kind, amount, this.today), plan });
   }
 
-  redeem(folio: Folio, amount: number) {
-    folio.transactions.push(this.transaction(folio.scheme, 'Redemption', amount, this.today));
+  /** Takes units out of a folio, and gives the rupees by which it is worth less. */
+  sell(folio: Folio, wanted: Big, kind: OutFlow = 'Redemption', plan?: Plan) {
+    const { units: held, value } = this.holding(folio);
+    const units = wanted.gt(held) ? held : wanted;
+    const amount = value.minus(held.minus(units).times(priceOf(folio.scheme)).round(0));
+    if (units.gt(0)) folio.transactions.push({ kind, date: this.today, amount, units, plan });
+    return amount;
   }
 
-  /** What is left of each purchase, and what that has cost. The first units bought are the first sold. */
-  lots({ transactions }: Folio, day = this.today): Lot[] {
+  redeem(folio: Folio, rupees: number) {
+    this.sell(folio, new Big(rupees).div(priceOf(folio.scheme)));
+  }
+
+  /** The SIPs of a folio that go on. */
+  liveSIPs({ plans }: Folio) {
+    return plans.filter((plan) => plan.kind === 'SIP' && nextDay(plan, this.today));
+  }
+
+  /** The transactions up to a day, the oldest first. The first units bought are the first sold. */
+  entries({ transactions }: Folio, day = this.today): Entry[] {
     const past = day.isBefore(this.today) ? transactions.filter(({ date }) => !date.isAfter(day)) : transactions;
-    let sold = zero;
-    for (const { kind, units } of past) if (kind === 'Redemption') sold = sold.plus(units);
-    return past.flatMap((purchase) => {
-      const { kind, units: bought, amount } = purchase;
-      if (kind === 'Redemption') return [];
-      const units = sold.eq(0) ? bought : sold.gte(bought) ? zero : bought.minus(sold);
-      sold = sold.minus(bought.minus(units));
-      const cost = units === bought ? amount : amount.times(units).div(bought).round(0);
-      return units.eq(0) ? [] : [{ purchase, units, cost }];
+    const lots: Entry[] = [];
+    return past.map((transaction) => {
+      const entry: Entry = { transaction, units: transaction.units, cost: transaction.amount, taken: [] };
+      if (!isOutFlow(transaction)) {
+        lots.push(entry);
+        return entry;
+      }
+      entry.cost = zero;
+      for (let rest = transaction.units; rest.gt(0) && lots.length;) {
+        const [lot] = lots;
+        const { amount, units: bought, date: since } = lot.transaction;
+        const units = lot.units.gt(rest) ? lot.units.minus(rest) : zero;
+        const left = amount.times(units).div(bought).round(0);
+        const cost = lot.cost.minus(left);
+        entry.cost = entry.cost.plus(cost);
+        entry.taken.push({ since, cost });
+        rest = rest.minus(lot.units.minus(units));
+        Object.assign(lot, { units, cost: left });
+        if (units.eq(0)) lots.shift();
+      }
+      return entry;
     });
+  }
+
+  /** What is left of each purchase, and what that has cost. */
+  lots(folio: Folio, day = this.today) {
+    return this.entries(folio, day).filter(({ transaction, units }) => !isOutFlow(transaction) && units.gt(0));
   }
 
   /** What a folio holds, in whole rupees, so that figures still add up on screens that leave the decimals out. */
   holding(folio: Folio, monthsAgo = 0, day = this.today.subtract(monthsAgo, 'month')) {
-    const lots = this.lots(folio, day);
-    const units = lots.reduce((sum, lot) => sum.plus(lot.units), zero);
-    const cost = lots.reduce((sum, lot) => sum.plus(lot.cost), zero);
-    const value = units.times(priceOf(folio.scheme, monthsAgo)).round(0);
-    const yesterday = value.div(1 + folio.scheme.today / 100).round(0);
-    return { units, cost, value, dayChange: value.minus(yesterday) };
+    const { today } = this;
+    const price = priceOf(folio.scheme, monthsAgo);
+    let [units, cost, fresh] = [zero, zero, zero];
+    for (const lot of this.lots(folio, day)) {
+      units = units.plus(lot.units);
+      cost = cost.plus(lot.cost);
+      if (lot.transaction.date.valueOf() === today.valueOf()) fresh = fresh.plus(lot.units);
+    }
+    const value = units.times(price).round(0);
+    // What was bought today has cost today's price.
+    const since = units.minus(fresh).times(price).round(0);
+    const yesterday = since.div(1 + folio.scheme.today / 100).round(0);
+    return { units, cost, value, dayChange: since.minus(yesterday) };
   }
 
-  private transaction(scheme: Scheme, kind: Transaction['kind'], rupees: number, date: Dayjs, monthsAgo = 0) {
+  /** Units are counted finer than a fund house does, so that they are worth what was paid for them to the rupee. */
+  private purchase(scheme: Scheme, kind: InFlow, rupees: Big | number, date: Dayjs, monthsAgo = 0): Transaction {
     const amount = new Big(rupees);
-    return { kind, date, amount, units: amount.div(priceOf(scheme, monthsAgo)).round(6) };
+    return { kind, date, amount, units: amount.div(priceOf(scheme, monthsAgo)).round(12) };
   }
 }

@@ -1,29 +1,30 @@
-import { Big } from 'big.js';
 import type { Dayjs } from 'dayjs';
 
-import type { Folio, Portfolio } from './portfolio';
+import { sumOf } from './amounts';
+import { flowsOf } from './figures';
+import type { Folio, Portfolio, Transaction } from './portfolio';
 import { xirr } from './xirr';
-
-const sum = (amounts: Big[]) => amounts.reduce((total, amount) => total.plus(amount), new Big(0));
 
 /** All that went into the folios and out of them up to a day, against what they were worth on it. */
 export function profitAndLoss(portfolio: Portfolio, folios: Folio[], day: Dayjs) {
   const monthsAgo = portfolio.today.diff(day, 'month');
   const past = folios.flatMap(({ transactions }) => transactions.filter(({ date }) => !date.isAfter(day)));
-  const amountOf = (isSale: boolean) =>
-    sum(past.filter(({ kind }) => (kind === 'Redemption') === isSale).map(({ amount }) => amount));
-  const [purchases, redemptions] = [amountOf(false), amountOf(true)];
-  const value = sum(folios.map((folio) => portfolio.holding(folio, monthsAgo, day).value));
-  const flows = past.map(({ kind, date, amount }) => ({
-    daysAgo: day.diff(date, 'day'),
-    amount: kind === 'Redemption' ? Number(amount) : -Number(amount),
-  }));
+  const amountOf = (...kinds: Transaction['kind'][]) =>
+    sumOf(past.filter(({ kind }) => kinds.includes(kind)).map(({ amount }) => amount));
+  const purchases = amountOf('Purchase', 'SIP Purchase');
+  const switchedIn = amountOf('Switch In', 'STP In');
+  const redemptions = amountOf('Redemption', 'SWP Out');
+  const switchedOut = amountOf('Switch Out', 'STP Out');
+  const netInvestment = purchases.plus(switchedIn).minus(redemptions).minus(switchedOut);
+  const value = sumOf(folios.map((folio) => portfolio.holding(folio, monthsAgo, day).value));
   return {
     purchases,
+    switchedIn,
     redemptions,
-    netInvestment: purchases.minus(redemptions),
+    switchedOut,
+    netInvestment,
     value,
-    gain: value.minus(purchases).plus(redemptions),
-    xirr: flows.length ? xirr([...flows, { daysAgo: 0, amount: Number(value) }]) : 0,
+    gain: value.minus(netInvestment),
+    xirr: xirr([...flowsOf(past, day), { daysAgo: 0, amount: Number(value) }]),
   };
 }

@@ -1,7 +1,7 @@
-import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
-import type { Folio, Portfolio } from './portfolio';
+import { sumOf } from './amounts';
+import { isOutFlow, type Folio, type Portfolio } from './portfolio';
 
 /** India's tax year begins in April and is called by both its calendar years. */
 export const taxYears = (count = 6) => {
@@ -19,11 +19,9 @@ export function taxYearOf(portfolio: Portfolio, folio: Folio, first: number) {
   const end = begin.add(1, 'year');
   const costOn = (day: dayjs.Dayjs) => portfolio.holding(folio, 0, day).cost;
   const during = folio.transactions.filter(({ date }) => !date.isBefore(begin) && date.isBefore(end));
-  const sumOf = (isSale: boolean) =>
-    during
-      .filter(({ kind }) => (kind === 'Redemption') === isSale)
-      .reduce((sum, { amount }) => sum.plus(amount), new Big(0));
-  const [bought, sold] = [sumOf(false), sumOf(true)];
+  const [bought, sold] = [false, true].map((isSale) =>
+    sumOf(during.filter((one) => isOutFlow(one) === isSale).map(({ amount }) => amount)),
+  );
   const costOfSold = costOn(begin.subtract(1, 'day'))
     .plus(bought)
     .minus(costOn(end.subtract(1, 'day')));

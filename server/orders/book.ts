@@ -4,7 +4,9 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { Exchange } from '../data/people';
 import type { Registration } from '../data/registrations';
 import type { Scheme } from '../data/schemes';
-import { priceOf, type Folio, type Portfolio } from '../money/portfolio';
+import { priceOf, type Folio, type InFlow, type OutFlow, type Portfolio } from '../money/portfolio';
+
+import type { Schedule } from './calendar';
 
 export type OrderKind = 'purchase' | 'sip' | 'nfo' | 'redemption' | 'swp' | 'switch' | 'stp';
 
@@ -16,7 +18,7 @@ export interface OrderLine {
   scheme: Scheme;
   /** Into which the money of a switch or transfer goes. */
   target?: Scheme;
-  /** Under which folio number; empty for a new one. */
+  /** Under which folio number, if not the one that it leaves; empty for a new one. */
   targetFolio?: string;
   /** Empty for a new one. */
   folio: string;
@@ -24,8 +26,8 @@ export interface OrderLine {
   quantity: Big;
   /** The day on which it is to go out, if that is not today. */
   executeOn?: Dayjs;
-  /** A plan's day of the month; whether its first instalment is due today. */
-  plan?: { day: number; startsToday: boolean };
+  /** The days of a plan, and whether it moves money today as well. */
+  plan?: Schedule & { startsToday: boolean };
   /** What pays a plan on NSE. */
   mandate?: string;
 }
@@ -38,9 +40,21 @@ export interface Order extends OrderLine {
   placed?: Dayjs;
 }
 
-const buys = (kind: OrderKind) => kind === 'purchase' || kind === 'sip' || kind === 'nfo';
+type Buying = 'purchase' | 'sip' | 'nfo';
 
-const isPlan = (kind: OrderKind) => kind === 'sip' || kind === 'swp' || kind === 'stp';
+const buys = (kind: OrderKind): kind is Buying => kind === 'purchase' || kind === 'sip' || kind === 'nfo';
+
+const planNames = { sip: 'SIP', swp: 'SWP', stp: 'STP' } as const;
+
+const isPlan = (kind: OrderKind): kind is keyof typeof planNames => kind in planNames;
+
+/** What the folios call that which leaves one of them, and comes into another. */
+const moves: Record<Exclude<OrderKind, Buying>, [out: OutFlow, into?: InFlow]> = {
+  redemption: ['Redemption'],
+  swp: ['SWP Out'],
+  switch: ['Switch Out', 'Switch In'],
+  stp: ['STP Out', 'STP In'],
+};
 
 /** How many units an order takes out of its folio. */
 const unitsOf = ({ unit, quantity, scheme }: OrderLine) =>
@@ -117,22 +131,25 @@ export class OrderBook {
   /** The investor has paid for it, or authorised it: now it changes what the client holds. */
   confirm(order: Order) {
     const { portfolio } = this;
-    const { kind, scheme, target, plan } = order;
+    const { kind, scheme, target, plan: schedule } = order;
     order.state = 'done';
     const { client } = order.registration;
     const held = portfolio.find(client, order.folio, scheme);
-    if (buys(kind)) {
-      const folio = held ?? portfolio.open(client, scheme, order.folio);
-      order.folio = folio.number;
-      if (plan) folio.liveSIP = { amount: Number(order.quantity), day: plan.day };
-      if (!plan || plan.startsToday) portfolio.buy(folio, Number(order.quantity));
-      return;
-    }
-    if (!held || (isPlan(kind) && !plan?.startsToday)) return;
-    const amount = Number(unitsOf(order).times(priceOf(scheme)));
-    portfolio.redeem(held, amount);
-    if (!target) return;
-    const { targetFolio = '' } = order;
-    portfolio.buy(portfolio.find(client, targetFolio, target) ?? portfolio.open(client, target, targetFolio), amount);
+    const folio = held ?? (buys(kind) ? portfolio.open(client, scheme, order.folio) : undefined);
+    if (!folio) return;
+    order.folio = folio.number;
+
+    const rupees = unitsOf(order).times(priceOf(scheme)).round(0);
+    const plan = isPlan(kind) && schedule ? { ...schedule, kind: planNames[kind], amount: rupees } : undefined;
+    if (plan) folio.plans.push(plan);
+    if (isPlan(kind) && !schedule?.startsToday) return;
+    if (buys(kind)) return portfolio.buy(folio, order.quantity, plan ? 'SIP Purchase' : 'Purchase', plan);
+
+    const [out, into] = moves[kind];
+    const amount = portfolio.sell(folio, unitsOf(order), out, plan);
+    if (!target || !into || amount.eq(0)) return;
+    const { targetFolio = folio.number } = order;
+    const other = portfolio.find(client, targetFolio, target) ?? portfolio.open(client, target, targetFolio);
+    portfolio.buy(other, amount, into, plan);
   }
 }

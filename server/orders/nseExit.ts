@@ -6,7 +6,7 @@ import type { Fields } from '../fields';
 import type { State } from '../state';
 
 import type { OrderLine } from './book';
-import { readDay } from './calendar';
+import { firstDay, readDay, stepOf } from './calendar';
 import { isinOf, mayLeave, nseCode, reinvestCodes, sipFrequencies } from './nseRecords';
 import { houseCode } from './records';
 import { exitQuantity } from './twinExit';
@@ -36,7 +36,8 @@ function planOf(fields: Fields, kind: keyof typeof planNames): string | OrderLin
   if (!sipFrequencies.split(',').includes(frequency)) return 'This frequency is not available.';
   if (!from?.isAfter(dayjs())) return 'The first transaction is tomorrow at the earliest.';
   if (!until || until.isBefore(from)) return 'The end date is not correct.';
-  return { day: Number(day), startsToday: false };
+  const first = firstDay(Number(day), from.subtract(1, 'day'));
+  return { start: first, end: until, every: stepOf(frequency), startsToday: false };
 }
 
 /** What leaves a folio through NSE, or why the exchange would refuse it. */

@@ -10,7 +10,7 @@ import type { Portfolio } from '../money/portfolio';
 import type { State } from '../state';
 
 import type { OrderLine } from './book';
-import { readDay } from './calendar';
+import { firstDay, readDay, stepOf } from './calendar';
 import { isExit, readNseExit } from './nseExit';
 import { bankOf, isinOf, nseCode, reinvestCodes, sipFrequencies, sipMinimums } from './nseRecords';
 import { houseCode } from './records';
@@ -27,7 +27,8 @@ function planOf(fields: Fields, { code }: Registration): string | Pick<OrderLine
   if (!start || start.isBefore(dayjs(), 'day')) return 'The SIP start date is not correct.';
   const isOver = !end || end.isBefore(start) || end.isAfter(dayjs(mandate.mandate_end_date), 'day');
   if (isOver || fields.text('untilCancelled') !== 'No') return 'The SIP has to end while its mandate holds.';
-  return { plan: { day, startsToday: start.isSame(dayjs(), 'day') }, mandate: mandate.umrnNo };
+  const schedule = { start: firstDay(day, start.subtract(1, 'day')), end, every: stepOf(fields.text('sipFrequency')) };
+  return { plan: { ...schedule, startsToday: start.isSame(dayjs(), 'day') }, mandate: mandate.umrnNo };
 }
 
 function readPurchase(fields: Fields, registration: Registration, portfolio: Portfolio): string | OrderLine {

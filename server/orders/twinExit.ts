@@ -9,7 +9,7 @@ import { priceOf, type Folio } from '../money/portfolio';
 import type { State } from '../state';
 
 import type { OrderLine } from './book';
-import { daysOf, lastDay, readDay } from './calendar';
+import { daysOf, lastDay, readDay, stepOf } from './calendar';
 import { orderDay, schemeCodes, schemeNamed, whole } from './twinLine';
 
 type Reading = string | OrderLine;
@@ -59,8 +59,8 @@ function planOf(fields: Fields, { exchange }: Registration): string | OrderLine[
     return 'The fund house does not transfer on this day of the month.';
   }
   const isSound = isDaily ? end?.isAfter(start) : end?.isSame(lastDay(start, frequency, count), 'day');
-  if (!isSound) return 'The end date does not belong to the number of transactions.';
-  return { day: start.date(), startsToday: fields.text('firstOrderToday') === 'Y' };
+  if (!end || !isSound) return 'The end date does not belong to the number of transactions.';
+  return { start, end, every: stepOf(frequency), startsToday: fields.text('firstOrderToday') === 'Y' };
 }
 
 /** Money out of a folio, to the client's bank account. */

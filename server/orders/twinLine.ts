@@ -8,7 +8,7 @@ import type { Fields } from '../fields';
 import type { Portfolio } from '../money/portfolio';
 
 import type { OrderLine } from './book';
-import { daysOf, frequencies, lastDay, readDay } from './calendar';
+import { daysOf, frequencies, lastDay, readDay, stepOf } from './calendar';
 import type { MandateBook } from './mandates';
 
 /** Codes under which BSE and ICEX take orders for a scheme. */
@@ -44,7 +44,7 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
   if (!mandates.payableFor(registration.code).some(({ id }) => id === fields.text('mandateId'))) {
     return 'This mandate does not belong to the client code.';
   }
-  return { day: start.date(), startsToday: fields.text('firstOrderToday') === 'Y' };
+  return { start, end, every: stepOf(frequency), startsToday: fields.text('firstOrderToday') === 'Y' };
 }
 
 /** A line of BSE's or ICEX's cart as an order, or why the exchange would refuse it. */

@@ -2,39 +2,38 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 import type { Client } from '../data/people';
 import { accepted, forClient, refused, type Endpoints } from '../endpoint';
-import { amountText, grouped } from '../money/amounts';
-import { priceOf, type Folio, type Transaction } from '../money/portfolio';
+import { amountText, grouped, sumOf } from '../money/amounts';
+import { valuedEntries } from '../money/folios';
+import { isOutFlow, type Folio, type Plan, type Portfolio } from '../money/portfolio';
 import { profitAndLoss } from '../money/profitAndLoss';
 import { maturityOf } from '../money/wealth';
+import { nextDay } from '../orders/calendar';
 import type { State } from '../state';
-
-const kinds: Record<Transaction['kind'], string> = {
-  Purchase: 'Purchase',
-  Sip: 'SIP Purchase',
-  Redemption: 'Redemption',
-};
 
 const dayText = (date: Dayjs) => date.format('DD-MM-YYYY');
 const shownDay = (date: Dayjs) => date.format('DD MMM YYYY');
 
 const latestFirst = (one: { date: Dayjs }, other: { date: Dayjs }) => other.date.valueOf() - one.date.valueOf();
 
-function liveSIPOf({ scheme, number, transactions }: Folio) {
-  const instalments = transactions.filter(({ kind }) => kind === 'Sip').sort(latestFirst);
-  const units = instalments.reduce((sum, instalment) => sum + Number(instalment.units), 0);
-  const paid = instalments.reduce((sum, { amount }) => sum + Number(amount), 0);
-  const first = instalments.at(-1)!.date;
+/** A SIP with what its instalments have come to, as far as they have not been sold. */
+function liveSIPOf(portfolio: Portfolio, folio: Folio, sip: Plan) {
+  const instalments = valuedEntries(portfolio, folio).filter(
+    ({ transaction }) => transaction.plan === sip && !isOutFlow(transaction),
+  );
   return {
-    sip_name: scheme.name,
-    FolioNumber: number,
-    sdateShow: shownDay(first),
-    edateShow: shownDay(first.add(20, 'year')),
-    amount: amountText(paid),
-    cur_val: amountText(units * Number(priceOf(scheme))),
-    previous_sip: instalments.slice(0, 4).map(({ date, amount }) => ({
-      monthName: date.format('MMM YY'),
-      sip_amount: grouped(amount),
-    })),
+    sip_name: folio.scheme.name,
+    FolioNumber: folio.number,
+    sdateShow: shownDay(instalments[0]?.transaction.date ?? sip.start),
+    edateShow: shownDay(sip.end),
+    amount: amountText(sumOf(instalments.map(({ cost }) => cost))),
+    cur_val: amountText(sumOf(instalments.map(({ value }) => value))),
+    previous_sip: instalments
+      .slice(-4)
+      .reverse()
+      .map(({ transaction: { date, amount } }) => ({
+        monthName: date.format('MMM YY'),
+        sip_amount: grouped(amount),
+      })),
   };
 }
 
@@ -43,12 +42,12 @@ function eventsOf(client: Client, state: State) {
   const { portfolio, assets, policies } = state;
   const { today } = portfolio;
   const events = [
-    ...state.foliosOf([client]).flatMap(({ scheme, liveSIP }) => {
-      if (!liveSIP) return [];
-      const thisMonth = today.date(liveSIP.day);
-      const date = thisMonth.isAfter(today) ? thisMonth : thisMonth.add(1, 'month');
-      return { date, fund_name: scheme.name, event_name: 'SIP', amount: liveSIP.amount, number: '' };
-    }),
+    ...state.foliosOf([client]).flatMap(({ scheme, plans }) =>
+      plans.flatMap((plan) => {
+        const date = nextDay(plan, today);
+        return date ? { date, fund_name: scheme.name, event_name: plan.kind, amount: plan.amount, number: '' } : [];
+      }),
+    ),
     ...policies
       .filter((policy) => policy.client === client.id)
       .map(({ scheme, age, premium, number }) => ({
@@ -76,19 +75,25 @@ function eventsOf(client: Client, state: State) {
 /** What happened in a member's folios, and what is going to. */
 export const activity: Endpoints = {
   '/kestraN/mutual-fund/sip_details': forClient('arn_id', 'clientId', (client, { state }) => {
-    const sips = state.foliosOf([client]).filter(({ liveSIP }) => liveSIP);
-    return sips.length ? accepted(sips.map(liveSIPOf)) : refused('No live SIP.');
+    const { portfolio } = state;
+    const sips = state
+      .foliosOf([client])
+      .flatMap((folio) => portfolio.liveSIPs(folio).map((sip) => liveSIPOf(portfolio, folio, sip)));
+    return sips.length ? accepted(sips) : refused('No live SIP.');
   }),
 
   '/kestraN/mutual-fund/profit-loss': forClient('arn_id', 'bcode', (client, { fields, state }) => {
-    const day = dayjs(fields.text('valuationDate'));
-    if (!day.isValid() || day.isAfter(dayjs())) return refused('Please choose a day up to today.');
-    const report = profitAndLoss(state.portfolio, state.foliosOf([client]), day);
+    const { portfolio } = state;
+    const { today } = portfolio;
+    const chosen = dayjs(fields.text('valuationDate'));
+    // An investor east of India is a day ahead in the evening.
+    if (!chosen.isValid() || chosen.isAfter(today.add(1, 'day'))) return refused('Please choose a day up to today.');
+    const report = profitAndLoss(portfolio, state.foliosOf([client]), chosen.isAfter(today) ? today : chosen);
     return accepted({
       purchaseAmount: Number(report.purchases),
-      switchInAmount: 0,
+      switchInAmount: Number(report.switchedIn),
       redemptionAmount: Number(report.redemptions),
-      switchOutAmount: 0,
+      switchOutAmount: Number(report.switchedOut),
       divPaidAmount: 0,
       net_investment: Number(report.netInvestment),
       folioSchemeCurVal: Number(report.value),
@@ -101,14 +106,14 @@ export const activity: Endpoints = {
     const flow = fields.text('transaction_flow_status');
     const transactions = state
       .foliosOf([client])
-      .flatMap(({ number, scheme, transactions: own }) => own.map((one) => ({ ...one, number, scheme })))
-      .filter(({ kind }) => flow === '0' || (kind === 'Redemption') === (flow === '2'));
+      .flatMap(({ number, scheme, transactions: own }) => own.map((one) => ({ ...one, number, scheme })).reverse())
+      .filter((one) => flow === '0' || isOutFlow(one) === (flow === '2'));
     return accepted(
       transactions.sort(latestFirst).map(({ kind, date, amount, number, scheme }) => ({
         fundName: scheme.name,
         folioNumber: number,
         transaction_date: dayText(date),
-        transaction_type: kinds[kind],
+        transaction_type: kind,
         amount: amountText(amount),
       })),
     );

@@ -1,6 +1,6 @@
 import { recommendedCategories } from '../data/content';
 import { accepted, forClient, refused, type Endpoints } from '../endpoint';
-import { amountText, grouped } from '../money/amounts';
+import { amountText, grouped, sumOf } from '../money/amounts';
 import { figuresOf, monthlyFigures } from '../money/figures';
 import { savedFor } from '../money/goals';
 import { pictureURL } from '../pictures';
@@ -30,7 +30,7 @@ export const dashboard: Endpoints = {
           dayChangeSign: figures.dayChange.lt(0) ? '-' : '+',
           AbsReturnAmt: percent(figures.absoluteReturn),
           XIRR: percent(figures.xirr),
-          familyReportData: folios.length
+          familyReportData: folios.some(({ transactions }) => transactions.length)
             ? monthlyFigures(portfolio, folios).map(({ month, invested, value }) => ({
                 month: month.format('MMM YY'),
                 InvestmentAmt: Number(invested),
@@ -40,8 +40,8 @@ export const dashboard: Endpoints = {
         },
         FamilyMemberAllocationData: {
           FamilyMemberAllocation: members
-            .filter((member) => state.foliosOf([member]).length)
-            .map((member) => [member.name, Number(figuresOf(portfolio, state.foliosOf([member])).value)]),
+            .map((member) => [member.name, Number(figuresOf(portfolio, state.foliosOf([member])).value)] as const)
+            .filter(([, value]) => value),
         },
         MyGoalsData: {
           GoalData: state.goals
@@ -59,9 +59,9 @@ export const dashboard: Endpoints = {
   }),
 
   '/kestraN/mutual-fund/sip_details/family-wise': forClient('arn_id', 'clientId', (client, { state }) => {
-    const sips = state.foliosOf(state.membersFor(client)).flatMap(({ liveSIP }) => liveSIP ?? []);
+    const sips = state.foliosOf(state.membersFor(client)).flatMap((folio) => state.portfolio.liveSIPs(folio));
     return accepted({
-      familyTotalSipAmount: sips.reduce((sum, { amount }) => sum + amount, 0),
+      familyTotalSipAmount: Number(sumOf(sips.map(({ amount }) => amount))),
       familyTotalSipCount: sips.length,
     });
   }),

@@ -2,7 +2,7 @@ import type { Distributor } from '../data/distributors';
 import type { Goal } from '../data/holdings';
 import { accepted, forClient, type Endpoints } from '../endpoint';
 import { amountText, grouped } from '../money/amounts';
-import { oneTimeIn, planOf } from '../money/goals';
+import { monthlyIn, oneTimeIn, planOf } from '../money/goals';
 import { priceOf, type Folio } from '../money/portfolio';
 import { pictureURL } from '../pictures';
 import type { State } from '../state';
@@ -13,16 +13,17 @@ export const factFinderLinks = ({ website }: Distributor) => ({
   doclink: `${website}/fact-finder.docx`,
 });
 
-function mappedFund(folio: Folio, platform: string) {
-  const { scheme, number, liveSIP } = folio;
+function mappedFund(folio: Folio, { portfolio }: State, platform: string) {
+  const { scheme, number } = folio;
+  const monthly = monthlyIn(portfolio, folio);
   return {
     assetImage: pictureURL(platform, `category-${scheme.category.toLowerCase().replaceAll(' ', '-')}.svg`),
     fundName: scheme.name,
     fundPerformance: priceOf(scheme).toFixed(4),
     allocation: '100',
     folioNumber: number,
-    investmentTypeShow: liveSIP ? 'SIP' : 'Lumpsum',
-    monthly: grouped(liveSIP?.amount ?? 0),
+    investmentTypeShow: monthly.gt(0) ? 'SIP' : 'Lumpsum',
+    monthly: grouped(monthly),
     onetime: grouped(oneTimeIn(folio)),
   };
 }
@@ -44,7 +45,7 @@ function goalRecord(goal: Goal, state: State, platform: string) {
     achieved: amountText(value),
     achievedPercent: percent,
     summaryData: summary,
-    mutual: mapped.map((folio) => mappedFund(folio, platform)),
+    mutual: mapped.map((folio) => mappedFund(folio, state, platform)),
     futureInvestmentDataShow: goal.planned.map(({ name, amount, meetsIn, type }) => ({
       name,
       amount: grouped(amount),

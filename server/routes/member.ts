@@ -29,7 +29,7 @@ function sharesOf(folios: Folio[], call: Call, kind: 'equity' | 'debt', by: 'nam
   const { portfolio } = call.state;
   const total = Number(figuresOf(portfolio, folios).value);
   const shares = new Map<string, number>();
-  for (const folio of folios) {
+  for (const folio of total ? folios : []) {
     const weight = Number(portfolio.holding(folio).value) / total;
     for (const holding of holdingsOf(folio.scheme)[kind]) {
       shares.set(holding[by], (shares.get(holding[by]) ?? 0) + weight * holding.share);
@@ -54,8 +54,8 @@ export const member: Endpoints = {
       todaysGainText: dayChangeText,
       folioCurNav: priceText(folio.scheme, 0),
       folioNavDate: state.portfolio.today.format('DD MMM YYYY'),
-      jointHolder1: '',
-      jointHolder2: '',
+      jointHolder1: folio.jointHolders?.[0] ?? '',
+      jointHolder2: folio.jointHolders?.[1] ?? '',
       bankName: 'Meghdoot Bank, Malleshwaram',
       bankAC: `XXXXXX${client.id.slice(-4)}`,
     })),
@@ -100,16 +100,17 @@ export const member: Endpoints = {
   '/api/api/client-graphical-analysis': forClient('agent_id', 'user_id', (client, { state }) => {
     const folios = state.foliosOf([client]);
     const total = figuresOf(state.portfolio, folios).value;
-    const types = Object.entries(kinds).map(([type, colour]) => {
+    const types = Object.entries(kinds).flatMap(([type, colour]) => {
       const { value } = figuresOf(
         state.portfolio,
         folios.filter(({ scheme }) => scheme.assetType === type),
       );
+      if (value.eq(0)) return [];
       return { fund_type: type, holding: value.div(total).times(100).toFixed(2), color_code: colours[colour] };
     });
     return {
       status: true,
-      SchemeType: types.filter(({ holding }) => Number(holding) > 0),
+      SchemeType: types,
       PortfolioAssetAllocation: allocationEntries(allocationOf(state.portfolio, folios)),
     };
   }),

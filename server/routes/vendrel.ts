@@ -1,5 +1,6 @@
 import { accepted, forClient, refused, type Endpoints } from '../endpoint';
 import { grouped } from '../money/amounts';
+import { isOutFlow } from '../money/portfolio';
 
 /** The instant-withdrawal service: a liquid fund that the client draws on like a bank account. */
 export const vendrel: Endpoints = {
@@ -20,11 +21,11 @@ export const vendrel: Endpoints = {
   '/api/vendrel-api/get-passbook': forClient('arnId', 'clientId', (client, { fields, state }) => {
     const folio = state.instantFolioOf(client);
     if (folio?.number !== fields.text('folio')) return refused('This folio is not part of Vendrel.');
-    const entries = folio.transactions.map(({ kind, amount, date }) => ({
-      trans_type: kind === 'Redemption' ? kind : 'Purchase',
-      amount: grouped(amount),
+    const entries = folio.transactions.map((transaction) => ({
+      trans_type: isOutFlow(transaction) ? 'Redemption' : 'Purchase',
+      amount: grouped(transaction.amount),
       payment_status: 1,
-      insert_time: date.format('DD MMM YYYY'),
+      insert_time: transaction.date.format('DD MMM YYYY'),
     }));
     return accepted(entries.reverse());
   }),
