@@ -22,12 +22,17 @@ afterEach(() => {
 
 type Reply = Record<string, any>;
 
-async function ask(path: string, client: string, more: Record<string, string> = {}): Promise<Reply> {
-  const ids = { agent_id: '1042', arn_id: '1042', user_id: client, client_id: client, clientId: client, bcode: client };
+const post = async (path: string, init: RequestInit): Promise<Reply> =>
+  (await fetch(server.url + path, { method: 'POST', ...init })).json();
+
+function ask(path: string, fields: Record<string, string>) {
   const body = new FormData();
-  for (const [name, value] of Object.entries({ ...ids, ...more })) body.append(name, value);
-  return (await fetch(server.url + path, { method: 'POST', body })).json();
+  for (const [name, value] of Object.entries(fields)) body.append(name, value);
+  return post(path, { body });
 }
+
+const askJSON = (path: string, fields: object) =>
+  post(path, { headers: { 'content-type': 'application/json' }, body: JSON.stringify({ arn_id: 1042, ...fields }) });
 
 const rupees = (text: string) => Number(text.replaceAll(',', ''));
 
@@ -36,19 +41,20 @@ const sumOf = (records: Reply[], field: string) =>
 
 /** All that the reports say of one member, after a check that they agree. */
 async function storyOf(client: string) {
-  const { Client } = await ask('/api/api/mf-report-new', client);
+  const ids = { agent_id: '1042', user_id: client };
+  const { Client } = await ask('/api/api/mf-report-new', { ...ids, view: '2' });
   const report: Reply = Client.find(({ ID }: Reply) => ID === client);
-  const { folioData: folios } = await ask('/api/api/client-wise-all-investment', client);
-  const profit = (await ask('/kestraN/mutual-fund/profit-loss', client, { valuationDate: '2027-02-09' })).data;
-  const [wealth] = (await ask('/api/api/wealth-report', client)).Investment;
-  const [inFlow, outFlow]: Reply[][] = await Promise.all(
-    ['1', '2'].map(
-      async (flow) => (await ask('/api/api/transaction-flow', client, { transaction_flow_status: flow })).data,
-    ),
-  );
+  const { folioData: folios } = await ask('/api/api/client-wise-all-investment', { ...ids, view: '1' });
+  const valued = { bcode: client, valuationDate: '2027-02-09' };
+  const { data: profit } = await askJSON('/kestraN/mutual-fund/profit-loss', valued);
+  const all = { advisor: 'all', branch: 'all', view: '1' };
+  const [wealth] = (await ask('/api/api/wealth-report', { ...ids, ...all })).Investment;
+  const flowOf = async (transaction_flow_status: string): Promise<Reply[]> =>
+    (await ask('/api/api/transaction-flow', { ...ids, transaction_flow_status, view: '1' })).data;
+  const [inFlow, outFlow] = [await flowOf('1'), await flowOf('2')];
   const rows: Reply[] = [];
   for (const { folio, pcode, curVal, unit } of folios) {
-    const own = (await ask('/api/api/latest-transaction', client, { folio, pcode })).data;
+    const own = (await ask('/api/api/latest-transaction', { ...ids, folio, pcode })).data;
     expect(sumOf(own, 'currentValue')).toBe(rupees(curVal));
     expect(sumOf(own, 'units')).toBeCloseTo(Number(unit), 1);
     rows.push(...own);
@@ -61,8 +67,8 @@ async function storyOf(client: string) {
   expect(sumOf(rows, 'amount')).toBe(profit.net_investment);
   expect(sumOf(inFlow, 'amount') - sumOf(outFlow, 'amount')).toBe(profit.net_investment);
 
-  const sips: Reply[] = (await ask('/kestraN/mutual-fund/sip_details', client)).data ?? [];
-  const events: Reply[] = (await ask('/api/api/upcoming-events', client)).data;
+  const sips: Reply[] = (await askJSON('/kestraN/mutual-fund/sip_details', { clientId: client })).data ?? [];
+  const events: Reply[] = (await ask('/api/api/upcoming-events', ids)).data;
   const due = events.filter(({ event_name }) => event_name === 'SIP');
   expect(due.map(({ fund_name }) => fund_name).sort()).toEqual(sips.map(({ sip_name }) => sip_name).sort());
   return { value, folios, profit, rows, sips, events };
@@ -80,8 +86,10 @@ test.each<[Exchange, client: string, held: keyof typeof schemes, target: keyof t
   const registration = state.registrations.find((known) => known.exchange === exchange && known.client === client)!;
   const [scheme, other] = [schemes[held], schemes[target]];
   const folio = state.portfolio.folios.find((own) => own.client === client && own.scheme === scheme)!.number;
-  const family = async () =>
-    rupees((await ask('/api/api/dashboard-client', '310401')).data.FamilyMFReport.CurrentValue);
+  const family = async () => {
+    const { data } = await ask('/api/api/dashboard-client', { arn_id: '1042', client_id: '310401' });
+    return rupees(data.FamilyMFReport.CurrentValue);
+  };
   const before = { ...(await storyOf(client)), family: await family() };
 
   const { today } = state.portfolio;
@@ -139,6 +147,6 @@ test('a folio that is sold whole keeps its transactions', async () => {
 });
 
 test('a member without folios has reports too', async () => {
-  const empty = await ask('/api/api/client-graphical-analysis', '310406');
+  const empty = await ask('/api/api/client-graphical-analysis', { agent_id: '1042', user_id: '310406', view: '1' });
   expect(empty).toMatchObject({ status: true, SchemeType: [], PortfolioAssetAllocation: [] });
 });

@@ -2,7 +2,7 @@ import './zone';
 
 import { extname } from 'node:path';
 
-import type { FastifyError, FastifyRequest } from 'fastify';
+import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify';
 
 import { version as packageVersion } from '../package.json';
 
@@ -81,14 +81,18 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
 
   const outsideFor = (request: FastifyRequest) => outsideURL.replace('localhost', request.hostname);
 
-  const answer = (endpoint: Endpoint) => async (request: FastifyRequest) =>
-    endpoint({
+  const answer = (endpoint: Endpoint) => async (request: FastifyRequest, reply: FastifyReply) => {
+    if (state.phones.isTurnedAway(request, reply)) return reply.code(401).send(refused('Please sign in again.'));
+    const result = await endpoint({
       fields: request.body as Fields,
       state,
       platform: `${request.protocol}://${request.host}`,
       outside: outsideFor(request),
       log,
     });
+    state.phones.note(pathOf(request), result, request, reply);
+    return result;
+  };
   for (const [name, route] of Object.entries(endpoints)) {
     const [url, method = 'POST'] = name.split(' ').reverse();
     const door = typeof route === 'function' ? undefined : route;

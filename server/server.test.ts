@@ -161,6 +161,24 @@ test('a forgotten password is changed behind the printed link, which signs the p
   expect(Math.abs(data.timestamp - Date.now() / 1000)).toBeLessThan(5);
 });
 
+test('a new password signs the client’s other phones out at their next request', async () => {
+  const ids = { arnId: '1042', clientId: '310401' };
+  const ask = async (path: string, fields: Record<string, string>, cookie = '') => {
+    const body = new FormData();
+    for (const [name, value] of Object.entries(fields)) body.append(name, value);
+    const reply = await fetch(server.url + path, { method: 'POST', headers: { cookie }, body });
+    return { status: reply.status, cookie: reply.headers.get('set-cookie')?.split(';')[0] };
+  };
+  const [{ cookie: phone }, { cookie: other }] = [
+    await ask('/api/api/login', signIn),
+    await ask('/api/api/login', signIn),
+  ];
+  const change = { ...ids, newPassword: 'newpass1', oldPassword: signIn.password };
+  expect(await ask('/api/api/client-change-password', change, phone)).toMatchObject({ status: 200 });
+  expect(await ask(vendrelStatus, ids, phone)).toMatchObject({ status: 200 });
+  expect(await ask(vendrelStatus, ids, other)).toEqual({ status: 401, cookie: 'phone=' });
+});
+
 const number = (text: string) => Number(text.replaceAll(',', ''));
 
 const home = async (client: string, arn = '1042') =>
@@ -198,7 +216,7 @@ test('an instant withdrawal shows in the balance and in the family’s total', a
   expect(await isNewer(seen)).toBe(0);
 
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3600_000 });
-  await fetch(before.card.data.atm_url, { method: 'POST', body: new URLSearchParams({ amount: '25000' }) });
+  await fetch(before.card.data.atm_url, { method: 'POST', body: new URLSearchParams({ amount: '25,000' }) });
   const after = { total: (await home('310401')).FamilyMFReport, card: await post(vendrelStatus, ids) };
   expect(number(before.card.data.totalAmt) - number(after.card.data.totalAmt)).toBe(25000);
   expect(number(before.total.CurrentValue) - number(after.total.CurrentValue)).toBe(25000);

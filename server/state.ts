@@ -16,6 +16,7 @@ import { EquityPartner } from './partners/equity';
 import { LendingPartner } from './partners/lending';
 import { Broker } from './partners/broker';
 import { LoanDesk } from './partners/loans';
+import { Phones } from './phones';
 
 /** The sample platform sends the same one-time password to everybody. */
 const oneTimePassword = '123456';
@@ -33,6 +34,7 @@ export class State {
   readonly registrations = sampleRegistrations();
   readonly onboarding = new Onboarding(this.registrations);
   readonly kyc = new KycProvider(this.clients);
+  readonly phones = new Phones();
   readonly portfolio = new Portfolio();
   readonly orders = new OrderBook(this.portfolio);
   readonly mandates = new MandateBook();
@@ -130,6 +132,7 @@ export class State {
   /** Signs every phone of this client out. */
   signOut(client: Client) {
     client.signedOutAt = Math.floor(Date.now() / 1000);
+    this.phones.signOut(client);
   }
 
   sendOneTimePassword(purpose: string) {

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { Fields } from './fields';
 import { htmlPage } from './html';
-import { grouped } from './money/amounts';
+import { grouped, typedRupees } from './money/amounts';
 import { isOutFlow } from './money/portfolio';
 import type { State } from './state';
 
@@ -37,7 +37,7 @@ export function addVendrelPages(outside: FastifyInstance, state: State) {
   outside.post('/vendrel/withdraw', async (request, reply) => {
     const account = accountOf(request);
     if (!account) return reply.type('text/html').send(unknown);
-    const amount = (request.body as Fields).number('amount');
+    const amount = typedRupees((request.body as Fields).text('amount'));
     const isPossible = Number.isInteger(amount) && amount > 0 && account.balance().gte(amount);
     if (isPossible) {
       state.portfolio.redeem(account.folio, amount);

@@ -99,4 +99,6 @@ export interface CreditLine {
 // prettier-ignore
 export const sampleCreditLines: CreditLine[] = [
   { client: '310401', lender: 'Mahanadi Finance Ltd', number: 'LAMF-20841', rate: 10.5, limit: 450000, drawn: 120000, interestDue: 1036, chargesDue: 0, folios: ['10294418'] },
+  { client: '310405', lender: 'Mahanadi Finance Ltd', number: 'LAMF-20877', rate: 10.5, limit: 300000, drawn: 200000, interestDue: 1726, chargesDue: 0, folios: ['10177365'] },
+  { client: '310405', lender: 'Setu Road Finance', number: 'SRF-7714-02', rate: 11.25, limit: 400000, drawn: 85000, interestDue: 787, chargesDue: 590, folios: ['70218804'] },
 ];

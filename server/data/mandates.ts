@@ -13,6 +13,9 @@ export interface BankAccount {
 export const bankAccounts: BankAccount[] = [
   { client: '310401', bank: 'Malabar Bank', number: '50100118274471', ifsc: 'MLBR0000412', kind: 'SB' },
   { client: '310401', bank: 'Deccan Bank', number: '309155500093', ifsc: 'DCNB0001187', kind: 'CB' },
+  { client: '310402', bank: 'Malabar Bank', number: '50100118274509', ifsc: 'MLBR0000412', kind: 'SB' },
+  { client: '310404', bank: 'Malabar Bank', number: '50100220016120', ifsc: 'MLBR0000412', kind: 'SB' },
+  { client: '310408', bank: 'Deccan Bank', number: '309155507718', ifsc: 'DCNB0001187', kind: 'SB' },
   { client: '520772', bank: 'Konkan Bank', number: '00410112085', ifsc: 'KNKB0000066', kind: 'SB' },
 ];
 

@@ -74,6 +74,7 @@ export const sampleClients = (): Client[] => [
   newClient({ ...newcomer, id: '310455', family: 'Rao', name: 'Diya Rao', pan: 'AKRPR2210D', born: '2014-01-24', mobile: '9900310455', address: '9, Jayanagar, Bengaluru 560003', userName: 'diya', exchange: 'BSE' }),
   newClient({ ...newcomer, id: '310456', family: 'Sait', name: 'Farhan Sait', pan: 'AVNPS4563H', born: '1982-12-15', mobile: '9900310456', address: '31, Marina Way, Dubai', userName: 'farhan', exchange: 'BSE' }),
   newClient({ ...newcomer, id: '310457', family: 'Shetty', name: 'Kavya Shetty', pan: 'BWTPS7718F', born: '1996-04-08', mobile: '9900310457', address: '40, Hampankatta, Mangaluru 575003', userName: 'kavya', exchange: 'BSE' }),
+  newClient({ ...newcomer, id: '310458', family: 'Nambiar', name: 'Ishaan Nambiar', pan: 'AGKPN5926C', born: '2013-09-12', mobile: '9900310458', address: '12, Indiranagar, Bengaluru 560038', userName: 'ishaan', exchange: 'NSE' }),
   newClient({ ...sethna, id: '520771', place: 'Family Head', name: 'Kaizad Sethna', pan: 'AEWPS3318M', born: '1968-04-27', mobile: '9820052071', userName: 'investor2', exchange: 'NSE' }),
   newClient({ ...sethna, id: '520772', place: 'Spouse', name: 'Roshan Sethna', pan: 'AFKPS9046B', born: '1972-09-18', mobile: '9820052072', userName: 'roshan', exchange: 'BSE' }),
   newClient({ ...sethna, id: '520773', place: 'Daughter', name: 'Freya Sethna', pan: 'CNBPS5571J', born: '2001-01-06', mobile: '9820052073', userName: 'freya', exchange: 'MFU' }),
@@ -83,6 +84,7 @@ export const sampleClients = (): Client[] => [
 
 /** Names that the tax register knows: of people without an account, and of the father whose PAN a child's account has. */
 export const taxRegister: Record<string, string> = {
+  AGKPN5926C: 'Anand Nambiar',
   AKRPR2210D: 'Suresh Rao',
   BQTPS4821K: 'Nisha Sawant',
   CVRPD9037L: 'Harish Dabholkar',

@@ -24,8 +24,10 @@ export const sampleRegistrations = (): Registration[] => [
   { exchange: 'BSE', client: '310402', code: 'NADK0402', member: '14021', holding: 'SI', nominees: ['Vikram Nadkarni'] },
   { exchange: 'NSE', client: '310402', code: '5011840027', member: '118042', holding: 'SI', application: '701402' },
   { exchange: 'MFU', client: '310403', code: '18042AD001', member: '118042', holding: 'SI' },
+  { exchange: 'BSE', client: '310404', code: 'NADK0404', member: '14021', holding: 'SI' },
   { exchange: 'ICEX', client: '310404', code: 'ICN0404', member: '77021', holding: 'SI' },
   { exchange: 'BSE', client: '310406', code: 'NADK0406', member: '14021', holding: 'SI' },
+  { exchange: 'NSE', client: '310407', code: '5011840072', member: '118042', holding: 'SI', application: '701407' },
   { exchange: 'BSE', client: '310408', code: 'NADK0408', member: '14021', holding: 'AS' },
 
   { exchange: 'NSE', client: '520771', code: '5012097711', member: '120977', holding: 'SI', application: '702771' },

@@ -1,5 +1,6 @@
 import type { Asset, CreditLine } from '../data/assets';
 
+import { sumOf } from './amounts';
 import { xirr } from './xirr';
 
 /** Rupees today: a market's price, or what interest has made of it. */
@@ -13,8 +14,8 @@ const daysOf = (months: number) => Math.round((months * 365) / 12);
 
 /** What any set of assets cost and is worth. */
 export function wealthOf(assets: Asset[]) {
-  const cost = assets.reduce((sum, asset) => sum + asset.cost, 0);
-  const value = assets.reduce((sum, asset) => sum + worthOf(asset), 0);
+  const cost = Number(sumOf(assets.map((asset) => asset.cost)));
+  const value = Number(sumOf(assets.map(worthOf)));
   const flows = assets.map((asset) => ({ daysAgo: daysOf(asset.age), amount: -asset.cost }));
   return {
     cost,
@@ -26,4 +27,5 @@ export function wealthOf(assets: Asset[]) {
 }
 
 /** What is still owed, with the interest and charges that are due. */
-export const owedOn = ({ drawn, interestDue, chargesDue }: CreditLine) => drawn + interestDue + chargesDue;
+export const owedOn = ({ drawn, interestDue, chargesDue }: CreditLine) =>
+  Number(sumOf([drawn, interestDue, chargesDue]));

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { Fields } from '../fields';
 import { htmlPage } from '../html';
-import { grouped } from '../money/amounts';
+import { grouped, typedRupees } from '../money/amounts';
 import type { State } from '../state';
 
 const pages = {
@@ -46,7 +46,7 @@ export function addLoanPages(outside: FastifyInstance, state: State) {
     if (page === 'kyc') state.loans.check(client);
     const kind = { withdraw: 'Withdrawal', payment: 'Payment' } as const;
     const isDone =
-      !(page in kind) || state.loans.move(client, kind[page as keyof typeof kind], fields.number('amount'));
+      !(page in kind) || state.loans.move(client, kind[page as keyof typeof kind], typedRupees(fields.text('amount')));
     if (isDone) state.touch(client);
     const text = isDone ? pages[page].done : 'Please enter whole rupees within your credit line.';
     return reply.type('text/html').send(htmlPage(pages[page].title, `<p>${text}</p>`));

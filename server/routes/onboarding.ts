@@ -73,10 +73,14 @@ export const onboarding: Endpoints = {
   'GET /kestraN/bse/v2/master-data': () =>
     accepted({ vendor: 'bse_master', country: countries.map(({ alpha3, name }) => ({ code: alpha3, name })) }),
 
-  '/api/robo-advisory/check-mode-of-holding-allowed': forClient('arn_id', 'client_id', () => ({
-    status: true,
-    clientStatus: 1,
-  })),
+  // Who holds alone already can register again, but only together with others.
+  '/api/robo-advisory/check-mode-of-holding-allowed': forClient('arn_id', 'client_id', ({ id }, { fields, state }) => {
+    const exchange = namedExchange(fields.text('exchange'));
+    const holdsAlone = state.registrations.some(
+      (known) => known.client === id && known.exchange === exchange && known.holding === 'SI',
+    );
+    return { status: true, clientStatus: holdsAlone ? 3 : 1 };
+  }),
 
   'GET /api/robo-advisory/bse-nominee-relationship-master': () =>
     accepted({ guardianRelation: guardianRelations, nomineeRelationNew: nomineeRelations }),

@@ -74,16 +74,16 @@ const twinOrder =
 /** Orders that the member report places at once, without a cart. */
 export const reportOrders: Endpoints = {
   '/api/api/bse-client-codes-by-client-id': forClient('arnId', 'clientId', (client, { state }) => {
-    const codes = state.registrations.filter(
-      (known) => known.client === client.id && (known.exchange === 'BSE' || known.exchange === 'ICEX'),
-    );
+    const own = state.registrations.filter((known) => known.client === client.id);
+    const [bse, icex] = ['BSE', 'ICEX'].map((exchange) => own.filter((known) => known.exchange === exchange));
+    const codes = bse.length > icex.length ? bse : icex;
     if (!codes.length) return refused('This client has no client code.');
     return accepted(
-      codes.map(({ code, member, holding }) => ({
-        bseClinetCode: code,
-        bseMemberId: member,
-        IcexClinetCode: code,
-        IcexMemberId: member,
+      codes.map(({ holding }, place) => ({
+        bseClinetCode: bse[place]?.code ?? '',
+        bseMemberId: bse[place]?.member ?? '',
+        IcexClinetCode: icex[place]?.code ?? '',
+        IcexMemberId: icex[place]?.member ?? '',
         holding,
       })),
     );

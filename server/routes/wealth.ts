@@ -1,7 +1,7 @@
 import type { Asset, Policy } from '../data/assets';
 import type { Client } from '../data/people';
 import { forClient, refused, type Endpoints } from '../endpoint';
-import { amountText } from '../money/amounts';
+import { amountText, sumOf } from '../money/amounts';
 import { figuresOf } from '../money/figures';
 import { owedOn, wealthOf } from '../money/wealth';
 import type { State } from '../state';
@@ -27,8 +27,6 @@ const insurances: [type: Policy['type'], colour: string][] = [
   ['Others', '#3f6577'],
 ];
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-
 function investmentRows(client: Client, state: State) {
   const funds = figuresOf(state.portfolio, state.foliosOf([client]));
   const own = state.assets.filter((asset) => asset.client === client.id);
@@ -45,11 +43,11 @@ function wealthReport(client: Client, state: State) {
   const lines = state.creditLines.filter((line) => line.client === client.id);
   return {
     status: 1,
-    TotalInvestmentMF: amountText(sum(rows.map(({ cost }) => cost))),
-    TotalValuationMF: amountText(sum(rows.map(({ value }) => value))),
-    TotalPremium: amountText(sum(policies.map(({ premium }) => premium))),
-    TotalRiskCover: amountText(sum(policies.map(({ cover }) => cover))),
-    TotalLiabilityOutstanding: amountText(sum(lines.map(owedOn))),
+    TotalInvestmentMF: amountText(sumOf(rows.map(({ cost }) => cost))),
+    TotalValuationMF: amountText(sumOf(rows.map(({ value }) => value))),
+    TotalPremium: amountText(sumOf(policies.map(({ premium }) => premium))),
+    TotalRiskCover: amountText(sumOf(policies.map(({ cover }) => cover))),
+    TotalLiabilityOutstanding: amountText(sumOf(lines.map(owedOn))),
     Investment: rows.map(({ type, colour, cost, value }) => ({
       type,
       ColourCode: colour,
@@ -63,19 +61,17 @@ function wealthReport(client: Client, state: State) {
         type,
         ColourCode,
         image: '',
-        PremiumPerYear: own.length ? amountText(sum(own.map(({ premium }) => premium))) : '0',
-        RiskCover: own.length ? amountText(sum(own.map(({ cover }) => cover))) : '0',
+        PremiumPerYear: own.length ? amountText(sumOf(own.map(({ premium }) => premium))) : '0',
+        RiskCover: own.length ? amountText(sumOf(own.map(({ cover }) => cover))) : '0',
       };
     }),
-    Liabilities: [
-      {
-        type: 'Loan Against MF',
-        ColourCode: '#a83a72',
-        image: '',
-        TotalOutstanding: lines.length ? amountText(sum(lines.map(owedOn))) : '0',
-        interestRate: lines.length ? String(lines[0].rate) : '0',
-      },
-    ],
+    Liabilities: lines.map((line) => ({
+      type: 'Loan Against MF',
+      ColourCode: '#a83a72',
+      image: '',
+      TotalOutstanding: amountText(owedOn(line)),
+      interestRate: String(line.rate),
+    })),
   };
 }
 
