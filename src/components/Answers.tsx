@@ -1,3 +1,5 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import Inbox from 'lucide-react-native/icons/inbox';
 import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
 import {
   FlatList,
@@ -10,19 +12,28 @@ import {
 } from 'react-native';
 
 import type { Asked } from '@/session/answers';
+import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
 import { Card } from './Card';
+import { Picture, type PictureSource } from './Picture';
 import { refreshView } from './refreshView';
 import { ShimmerView } from './shimmer';
 import { Text } from './Text';
 
 type Asking = Omit<Asked<unknown>, 'answer'>;
 
+const Sign = ({ picture }: { picture: PictureSource }) => (
+  <View style={styles.sign}>
+    <Picture source={picture} tintColor={colors.greyText} style={styles.signPicture} />
+  </View>
+);
+
 /** What could not be loaded is said, with another try; it must not look like "there is none". */
 export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Pick<Asking, 'askAgain'> }) => (
   <View style={styles.notice} role="status">
+    <Sign picture={CloudOff} />
     <Text look="body" tone="quiet" style={styles.centered}>
       {what} could not be loaded.
     </Text>
@@ -103,6 +114,7 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, renderItem,
 
 export const Nothing = ({ text }: { text: string }) => (
   <View style={styles.notice}>
+    <Sign picture={Inbox} />
     <Text look="body" tone="quiet" style={styles.centered}>
       {text}
     </Text>
@@ -144,6 +156,15 @@ const styles = StyleSheet.create({
   footer: { marginTop: space.m },
   shapes: { gap: space.m },
   line: { height: 14 },
-  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.xl },
+  sign: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: colors.greyButtonBackground,
+  },
+  signPicture: { width: 28, height: 28 },
   centered: { textAlign: 'center' },
 });

@@ -28,7 +28,11 @@ export const Card = ({ title, action, style, children, ...others }: Props) => (
   </View>
 );
 
+/** A card of fields, which bring the distance between them along. */
+export const FormCard = ({ style, ...card }: ViewProps) => <Card style={[styles.form, style]} {...card} />;
+
 const styles = StyleSheet.create({
+  form: { gap: 0, paddingTop: space.s },
   card: { ...shadow.card, borderRadius: corner.card, backgroundColor: colors.white },
   titled: { overflow: 'hidden' },
   plain: { padding: space.l, gap: space.m },

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { space } from '@/theme/layout';
+
+import { Card } from './Card';
 import { CustomDropDown, type DropDownProps } from './CustomDropDown';
 
 interface Props<Item> extends Omit<
@@ -25,14 +28,17 @@ export function Choice<Item>({
   onChoose,
   ...dropDown
 }: Props<Item>) {
+  const texts = options.map(textOf);
+  const place = chosen === undefined ? -1 : options.indexOf(chosen);
   return (
     <CustomDropDown
       showHeader
       placeholderText={`Select ${dropDown.title}`}
       showSearchBar={options.length > 12}
       {...dropDown}
-      listData={options.map(textOf)}
+      listData={texts}
       selectorText={chosen === undefined ? '' : chosenText(chosen)}
+      chosenAt={place < 0 && chosen !== undefined ? texts.indexOf(textOf(chosen)) : place}
       onSelectOption={(_, position) => onChoose(options[position], position)}
     />
   );
@@ -45,4 +51,15 @@ export const FormChoice = <Item,>(props: Props<Item>) => (
   </View>
 );
 
-const styles = StyleSheet.create({ field: { marginVertical: 10 } });
+/** The choice that all below it belongs to, such as whose money a page shows. */
+export const CardChoice = <Item,>(props: Props<Item>) => (
+  <Card style={styles.card}>
+    <Choice inputViewStyles={styles.plain} {...props} />
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  field: { marginVertical: 10 },
+  card: { paddingTop: space.m, paddingBottom: space.xs },
+  plain: { borderBottomWidth: 0 },
+});

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
-import { Text } from './Text';
+import { FieldLabel } from './FieldLabel';
 
 interface Props<Item> {
   title: string;
@@ -17,7 +17,7 @@ interface Props<Item> {
 /** A choice among so few things that all of them can be seen. */
 export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose }: Props<Item>) => (
   <View style={styles.group} role="radiogroup" aria-label={title}>
-    <Text look="name">{title}</Text>
+    <FieldLabel text={title} />
     <View style={styles.buttons}>
       {options?.map((item) => {
         const isChosen = chosen !== undefined && textOf(item) === textOf(chosen);

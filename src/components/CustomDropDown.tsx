@@ -1,4 +1,5 @@
-import { memo, useState } from 'react';
+import Check from 'lucide-react-native/icons/check';
+import { memo, useRef, useState } from 'react';
 import { FlatList, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import downArrowBold from '@/assets/images/common/downArrowBold.svg';
@@ -8,6 +9,7 @@ import { onTap } from '@/platform/tap';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { useDropDownStyles } from './dropDownStyles';
+import { FieldLabel } from './FieldLabel';
 import { showToast } from './messages';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
@@ -19,6 +21,8 @@ interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
   title?: string;
   listData: readonly Entry[];
   onSelectOption?: (entry: Entry, position: number) => void;
+  /** The present choice's position among all. */
+  chosenAt?: number;
   /** Called every time the panel closes. */
   close?: () => void;
   dropdownContainerStyle?: StyleProp<ViewStyle>;
@@ -39,11 +43,33 @@ export interface DropDownProps<Entry extends DropDownEntry> extends Omit<PanelPr
   requiredField?: boolean;
 }
 
+/** To bring the present choice in sight, a list draws all above it; so many would take too long. */
+const farDown = 200;
+
+/** What names a choice, and smaller below it what else tells it from the others. */
+function Words({ of: text, style }: { of: DropDownEntry; style: StyleProp<TextStyle> }) {
+  const styles = useDropDownStyles();
+  const [name, ...rest] = String(text).split(' | ');
+  return (
+    <>
+      <Text style={style} numberOfLines={3}>
+        {name}
+      </Text>
+      {rest.length > 0 && (
+        <Text style={styles.rest} numberOfLines={2}>
+          {rest.join(' | ')}
+        </Text>
+      )}
+    </>
+  );
+}
+
 /** Exists only while it is open, so each opening starts with an empty search. */
 function Panel<Entry extends DropDownEntry>({
   title,
   listData,
   onSelectOption,
+  chosenAt = -1,
   close,
   dropdownContainerStyle,
   ...options
@@ -52,24 +78,36 @@ function Panel<Entry extends DropDownEntry>({
   const [searchText, setSearchText] = useState('');
   // What a search leaves out must not make the panel jump.
   const [height, setHeight] = useState<number>();
+  const list = useRef<FlatList>(null);
   const rows = rowsOf(listData, searchText, options);
+  const chosenRow = rows.findIndex(({ position }) => position === chosenAt);
 
-  const row = ({ entry, position }: DropDownRow<Entry>) => (
-    <Touchable
-      role="option"
-      opacity={0.5}
-      tabIndex={position === rows[0].position ? 0 : -1}
-      style={[styles.row, position !== rows.at(-1)?.position && styles.line]}
-      onPress={() => {
-        onSelectOption?.(entry, position);
-        close?.();
-      }}
-    >
-      <Text style={styles.rowText} numberOfLines={3}>
-        {entry}
-      </Text>
-    </Touchable>
-  );
+  const showChosen = () =>
+    requestAnimationFrame(() => list.current?.scrollToIndex({ index: chosenRow, viewPosition: 0.5, animated: false }));
+
+  const row = ({ entry, position }: DropDownRow<Entry>) => {
+    const isChosen = position === chosenAt && entry === listData[position];
+    return (
+      <Touchable
+        role="option"
+        aria-label={String(entry)}
+        aria-selected={isChosen}
+        opacity={0.5}
+        tabIndex={position === rows[Math.max(chosenRow, 0)].position ? 0 : -1}
+        style={[styles.row, position !== rows.at(-1)?.position && styles.line]}
+        onLayout={isChosen && !searchText ? showChosen : undefined}
+        onPress={() => {
+          onSelectOption?.(entry, position);
+          close?.();
+        }}
+      >
+        <View style={styles.rowWords}>
+          <Words of={entry} style={[styles.rowText, isChosen && styles.chosenText]} />
+        </View>
+        {isChosen && <Picture source={Check} style={styles.tick} />}
+      </Touchable>
+    );
+  };
 
   return (
     <View style={[styles.panel, dropdownContainerStyle]} {...onTap(close)} {...arrowKeys()}>
@@ -77,7 +115,7 @@ function Panel<Entry extends DropDownEntry>({
         <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
-        <Touchable onPress={close}>
+        <Touchable onPress={close} style={styles.closeArea}>
           <Text style={styles.close}>close</Text>
         </Touchable>
       </View>
@@ -96,12 +134,14 @@ function Panel<Entry extends DropDownEntry>({
       )}
       <FlatList
         {...listBox}
+        ref={list}
         aria-label={title}
         style={[styles.list, { minHeight: height }]}
         onLayout={({ nativeEvent }) => setHeight(height ?? nativeEvent.layout.height)}
         keyboardShouldPersistTaps="handled"
         data={rows}
-        initialNumToRender={20}
+        initialNumToRender={Math.max(20, chosenRow < farDown ? chosenRow + 8 : 0)}
+        onScrollToIndexFailed={() => {}}
         windowSize={5}
         keyExtractor={({ position }) => `popup_${position}`}
         renderItem={({ item }) => row(item)}
@@ -134,6 +174,7 @@ function DropDown<Entry extends DropDownEntry>({
   showHeader = false,
   isEnable = true,
   requiredField = false,
+  chosenAt = given?.indexOf(selectorText as Entry),
   ...panel
 }: DropDownProps<Entry>) {
   const styles = useDropDownStyles();
@@ -156,18 +197,26 @@ function DropDown<Entry extends DropDownEntry>({
   return (
     <>
       <Touchable disabled={!isEnable} onPress={open} aria-label={name.join(' ').trim()}>
-        {showHeader && (
-          <View style={styles.headerRow}>
-            <Text style={styles.header}>{title}</Text>
-            {requiredField && <Text style={styles.star}>*</Text>}
-          </View>
-        )}
+        {showHeader && <FieldLabel text={title} isRequired={requiredField} />}
         <View style={[styles.fieldRow, inputViewStyles]}>
-          <Text style={[styles.fieldText, !isChosen && styles.placeholder, textStyles]}>{fieldText}</Text>
+          <View style={styles.fieldWords}>
+            {isChosen ? (
+              <Words of={selectorText} style={[styles.fieldText, textStyles]} />
+            ) : (
+              <Text style={[styles.fieldText, styles.placeholder, textStyles]}>{placeholderText}</Text>
+            )}
+          </View>
           <Picture source={downArrowBold} style={styles.arrow} />
         </View>
       </Touchable>
-      <ChoicePanel {...panel} visible={isOpen || showModal} title={title} listData={listData} close={closePanel} />
+      <ChoicePanel
+        {...panel}
+        chosenAt={chosenAt}
+        visible={isOpen || showModal}
+        title={title}
+        listData={listData}
+        close={closePanel}
+      />
     </>
   );
 }

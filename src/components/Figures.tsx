@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FittingText } from '@/platform/FittingText';
-import { space } from '@/theme/layout';
+import { layout, pageMargin, space } from '@/theme/layout';
 import { textLooks, textTones, type TextTone } from '@/theme/text';
 
 import { Text } from './Text';
@@ -18,16 +18,45 @@ const shown = (value?: string | number) => (value === undefined || value === '' 
 const places = ['flex-start', 'center', 'flex-end'] as const;
 const textPlaces = ['left', 'center', 'right'] as const;
 
+/** An amount or a day becomes smaller before it breaks; words may go on in a second line. */
+const isLongText = (text: string) => /\s/.test(text) && text.length > 12;
+
+/** About how many letters' heights a figure is wide. */
+function widthOf(text: string) {
+  const narrow = text.match(/[,.\s]/g)?.length ?? 0;
+  return (0.62 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
+}
+
+/** What lies between the margins of a card. */
+const cardRoom = layout.window.width - 4 * pageMargin;
+const fullSize = textLooks.figure.fontSize;
+/** Room for what a figure is called. */
+const leastWidth = 4.5;
+
+/** Figures side by side keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
+function columnsOf(figures: readonly FigureProps[]) {
+  const widths = figures.map(({ value }) => Math.max(leastWidth, widthOf(String(shown(value)))));
+  const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
+  const isTight = Math.max(...widths) * figures.length > room;
+  const needed = widths.reduce((sum, width) => sum + width, 0);
+  return { shares: isTight ? widths : undefined, size: Math.min(1, room / needed) * fullSize };
+}
+
+interface PlacedFigure extends FigureProps {
+  place?: 0 | 1 | 2;
+  share?: number;
+  size?: number;
+}
+
 /** A figure and, above it, what it is. */
-export const Figure = ({ label, value, tone = 'plain', place = 0 }: FigureProps & { place?: 0 | 1 | 2 }) => (
-  <View style={[styles.figure, { alignItems: places[place] }]}>
+export const Figure = ({ label, value, tone = 'plain', place = 0, share = 1, size = fullSize }: PlacedFigure) => (
+  <View style={[styles.figure, { flex: share, alignItems: places[place] }]}>
     <Text look="label" style={{ textAlign: textPlaces[place] }}>
       {label}
     </Text>
     <FittingText
-      // An amount or a day becomes smaller before it breaks; words may go on in a second line.
-      numberOfLines={/\s/.test(String(value)) && String(value).length > 12 ? 2 : 1}
-      style={[textLooks.figure, { color: textTones[tone](), textAlign: textPlaces[place] }]}
+      numberOfLines={isLongText(String(value)) ? 2 : 1}
+      style={[textLooks.figure, { fontSize: size, color: textTones[tone](), textAlign: textPlaces[place] }]}
     >
       {shown(value)}
     </FittingText>
@@ -35,14 +64,18 @@ export const Figure = ({ label, value, tone = 'plain', place = 0 }: FigureProps 
 );
 
 /** One to three figures side by side: the first at the left, the last at the right. */
-export const Figures = ({ of: figures }: { of: readonly FigureProps[] }) => (
-  <View style={styles.row}>
-    {figures.map((figure, index) => {
-      const isLast = index > 0 && index === figures.length - 1;
-      return <Figure key={figure.label} {...figure} place={isLast ? 2 : index ? 1 : 0} />;
-    })}
-  </View>
-);
+export function Figures({ of: figures }: { of: readonly FigureProps[] }) {
+  const { shares, size } = columnsOf(figures);
+  return (
+    <View style={styles.row}>
+      {figures.map((figure, index) => {
+        const isLast = index > 0 && index === figures.length - 1;
+        const place = isLast ? 2 : index ? 1 : 0;
+        return <Figure key={figure.label} {...figure} place={place} share={shares?.[index]} size={size} />;
+      })}
+    </View>
+  );
+}
 
 /** A figure at the end of the line that says what it is; a mark shows its colour in a chart. */
 export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: string }) => (
@@ -59,7 +92,7 @@ export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  figure: { flex: 1, justifyContent: 'space-between', gap: 2 },
+  figure: { justifyContent: 'flex-end', gap: 2 },
   right: { flexShrink: 1, textAlign: 'right' },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   lineLabel: { flex: 1 },

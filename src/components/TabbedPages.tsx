@@ -100,7 +100,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: ground.line, backgroundColor: ground.color },
-  titles: { minWidth: layout.window.width, paddingHorizontal: space.s },
+  titles: { minWidth: layout.window.width, paddingHorizontal: space.xs },
   title: {
     minHeight: 48,
     flexGrow: 1,

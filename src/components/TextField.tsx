@@ -14,6 +14,7 @@ import show from '@/assets/images/login/show.svg';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 
+import { FieldLabel } from './FieldLabel';
 import { Picture, type PictureSource } from './Picture';
 import { inputColors, useTextInputStyles } from './textInputStyles';
 import { Touchable } from './Touchable';
@@ -124,10 +125,11 @@ export function TextField({
     <View style={styles.block}>
       <View style={[styles.field, isFocused && styles.focusedField]}>
         {showHeader && (
-          <View style={styles.headerRow}>
-            <Text style={[styles.header, isFocused && styles.focusedHeader, headingStyle]}>{header}</Text>
-            {requiredField && <Text style={styles.star}>*</Text>}
-          </View>
+          <FieldLabel
+            text={header}
+            isRequired={requiredField}
+            style={[isFocused && styles.focusedHeader, headingStyle]}
+          />
         )}
         <View style={styles.row}>
           {start}

@@ -6,17 +6,16 @@ import { inkOn, textOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
-import { corner, layout } from '@/theme/layout';
+import { corner, layout, pageMargin, space } from '@/theme/layout';
 
 import { fieldHeight } from './textInputStyles';
 
 const { width, height } = layout.window;
 
+const rowHeight = 52;
+
 export const useDropDownStyles = brandStyles(() =>
   StyleSheet.create({
-    headerRow: { flexDirection: 'row' },
-    header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
-    star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     fieldRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -25,30 +24,28 @@ export const useDropDownStyles = brandStyles(() =>
       borderBottomWidth: 1,
       borderBottomColor: ground.fieldLine,
     },
-    fieldText: {
-      flex: 1,
-      marginVertical: 4,
-      fontFamily: fonts.medium,
-      fontSize: fontSize.ThirteenPoint,
-      color: 'black',
-    },
+    fieldWords: { flex: 1, gap: 2, paddingVertical: space.xs },
+    fieldText: { fontFamily: fonts.medium, fontSize: fontSize.FourteenPoint, color: 'black' },
     placeholder: { color: ground.label },
-    arrow: { width: 10, height: 10, tintColor: inkOn(ground.color, colors.appPrimaryColor) },
-    panel: { width: 0.8 * width, overflow: 'hidden', borderRadius: corner.sheet, backgroundColor: colors.white },
+    arrow: { width: 14, height: 14, tintColor: inkOn(ground.color, colors.appPrimaryColor) },
+    panel: {
+      width: width - 2 * pageMargin,
+      overflow: 'hidden',
+      borderRadius: corner.sheet,
+      backgroundColor: colors.white,
+    },
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 8,
-      paddingHorizontal: 5,
-      paddingVertical: 8,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.lightgrey,
+      minHeight: rowHeight,
+      paddingLeft: space.l,
       backgroundColor: colors.appPrimaryColor,
     },
     title: {
       flex: 1,
+      paddingVertical: space.s,
       fontFamily: fonts.semiBold,
-      fontSize: fontSize.ThirteenPoint,
+      fontSize: fontSize.FourteenPoint,
       color: textOn(colors.appPrimaryColor),
     },
     close: {
@@ -56,12 +53,24 @@ export const useDropDownStyles = brandStyles(() =>
       fontSize: fontSize.TwelvePoint,
       color: textOn(colors.appPrimaryColor),
     },
-    search: { marginHorizontal: 8 },
+    closeArea: { minHeight: rowHeight, justifyContent: 'center', paddingHorizontal: space.l },
+    search: { marginHorizontal: space.l },
     magnifier: { marginLeft: 5 },
     list: { maxHeight: 0.6 * height, backgroundColor: colors.white },
-    row: { minHeight: 44, justifyContent: 'center', marginHorizontal: 5, paddingHorizontal: 3, paddingVertical: 6 },
-    line: { borderBottomWidth: 1, borderBottomColor: colors.lightgrey },
-    noMatch: { padding: 16, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
-    rowText: { fontFamily: fonts.medium, fontSize: fontSize.TwelvePoint, color: colors.black },
+    row: {
+      minHeight: rowHeight,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: space.m,
+      paddingHorizontal: space.l,
+      paddingVertical: space.s,
+    },
+    line: { borderBottomWidth: 1, borderBottomColor: colors.greyButtonBackground },
+    rowWords: { flex: 1, gap: 2 },
+    rowText: { fontFamily: fonts.medium, fontSize: fontSize.ThirteenPoint, color: colors.black },
+    chosenText: { fontFamily: fonts.semiBold, color: inkOn(colors.white, colors.appPrimaryColor) },
+    rest: { fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint, color: colors.greyText },
+    tick: { width: 20, height: 20, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
+    noMatch: { padding: space.l, fontFamily: fonts.regular, fontSize: fontSize.TwelvePoint, color: colors.greyText },
   }),
 );

@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
-import { corner, layout, shadow } from '@/theme/layout';
+import { corner, layout, pageMargin, shadow, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
 /** Columns of a row of several figures. */
@@ -20,9 +20,9 @@ export const useInvestWidgetStyles = brandStyles(() =>
   StyleSheet.create({
     rule: { width: '90%', height: 1, alignSelf: 'center', marginBottom: 10, backgroundColor: colors.greyText },
     card: {
-      marginTop: 8,
-      marginHorizontal: 10,
-      paddingHorizontal: 8,
+      marginTop: space.m,
+      marginHorizontal: pageMargin,
+      paddingHorizontal: space.m,
       paddingVertical: 10,
       flexDirection: 'row',
       alignItems: 'center',

@@ -7,10 +7,10 @@ import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
-import { layout } from '@/theme/layout';
+import { layout, space } from '@/theme/layout';
 
 /** The row in which the text of a field or of a drop-down stands above its line. */
-export const fieldHeight = Math.max(44, 3 * fontSize.ThirteenPoint);
+export const fieldHeight = 44;
 
 const isWideAndroid = !isIOS && layout.window.width >= 600;
 
@@ -22,10 +22,7 @@ export const useTextInputStyles = brandStyles(() =>
     block: { alignSelf: 'stretch', marginVertical: 10 },
     field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
     focusedField: { borderBottomColor: inkOn(ground.color, colors.appPrimaryColor) },
-    headerRow: { flexDirection: 'row' },
-    header: { fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: ground.label },
     focusedHeader: { color: inkOn(ground.color, colors.appPrimaryColor) },
-    star: { marginLeft: 5, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, color: colors.appRed },
     row: { flexDirection: 'row', alignItems: 'center' },
     dropDown: { justifyContent: 'center', marginRight: 5 },
     dropDownField: { borderBottomWidth: 0 },
@@ -36,13 +33,18 @@ export const useTextInputStyles = brandStyles(() =>
       minWidth: 0,
       height: fieldHeight,
       fontFamily: fonts.medium,
-      fontSize: isWideAndroid ? 15 : fontSize.ThirteenPoint,
+      fontSize: isWideAndroid ? 15 : fontSize.FourteenPoint,
       color: colors.black,
     },
     // Its picture ends where the field's line does.
     button: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
     eye: { width: 18, height: 18 },
-    rightImage: { width: 12, height: 12 },
-    bottomText: { fontFamily: fonts.regular, fontSize: fontSize.TenPoint, color: colors.black },
+    rightImage: { width: 16, height: 16 },
+    bottomText: {
+      marginTop: space.xs,
+      fontFamily: fonts.regular,
+      fontSize: fontSize.TenPoint,
+      color: colors.greyText,
+    },
   }),
 );

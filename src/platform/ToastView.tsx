@@ -1,12 +1,25 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { messageLook, useShownMessages } from './shownMessages';
 
-/** The toast of the moment. It lets every touch through. */
+/**
+ * The toast of the moment. It lets every touch through, and lies on the page's bar: in the middle it would cover what it
+ * speaks of, the field at fault or the button for another try.
+ */
 export function ToastView() {
   const { toast } = useShownMessages();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, toast && styles[toast.position]]} role="status" aria-live="polite">
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: top + 8, paddingBottom: bottom + 72 },
+        toast?.position === 'bottom' && styles.bottom,
+      ]}
+      role="status"
+      aria-live="polite"
+    >
       {toast && (
         <View style={styles.box}>
           <Text allowFontScaling={false} style={[styles.text, { fontFamily: messageLook().font }]}>
@@ -23,12 +36,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
-    paddingHorizontal: 24,
-    paddingVertical: 72,
+    paddingHorizontal: 16,
     pointerEvents: 'none',
   },
-  top: { justifyContent: 'flex-start' },
-  center: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   box: {
     maxWidth: 360,

@@ -15,7 +15,7 @@ export const strong: TextStyle = { fontFamily: fonts.semiBold };
 /** Texts by what they are. */
 export const textLooks = {
   /** The one figure that the investor came for. */
-  value: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.TwentyTwoPoint },
+  value: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentySixPoint },
   /** One of two such figures, which stand side by side whatever their length. */
   total: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.SixteenPoint },
   /** An amount, a rate, a count. */

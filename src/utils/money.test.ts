@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { amountOf, rupees, sumOf } from './money';
+import { amountOf, grouped, rupees, sumOf } from './money';
 
 test.each([
   ['1,00,000', '100000'],
@@ -13,6 +13,14 @@ test.each([
   ['', undefined],
   [undefined, undefined],
 ])('"%s" is read as %s', (text, amount) => expect(amountOf(text)?.toString()).toBe(amount));
+
+test.each([
+  ['12514000', '1,25,14,000'],
+  ['25,0000.50', '2,50,000.50'],
+  ['1500.', '1,500.'],
+  ['25x', '25x'],
+  ['', ''],
+])('"%s", typed, is shown as "%s"', (typed, shown) => expect(grouped(typed)).toBe(shown));
 
 test('paise add up exactly', () => {
   const amounts = ['0.1', '0.2', '1,00,000.07'].map((text) => amountOf(text)!);

@@ -20,6 +20,12 @@ export const sumOf = (amounts: readonly Amount[]) => amounts.reduce((sum, amount
 
 const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
 
+/** A typed amount as it reads best, 12,34,567.5; what is no amount stays as it is typed. */
+export function grouped(typed: string) {
+  const [whole, ...decimals] = plainDigits(typed).split('.');
+  return amountOf(typed) ? [groupDigits(whole), ...decimals].join('.') : typed;
+}
+
 /** ₹12,34,567.50; with "whole" the paise are cut, not rounded, so that no total shows more than there is. */
 export function rupees(value: string | number | Amount | undefined, paise: 'whole' | 'paise' = 'whole', ifNone = '-') {
   const amount = typeof value === 'object' ? value : amountOf(value);

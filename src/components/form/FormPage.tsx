@@ -4,7 +4,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { Asked } from '@/session/answers';
 import type { Change } from '@/session/draft';
 import { ground } from '@/theme/ground';
-import { space } from '@/theme/layout';
+import { pageMargin, space } from '@/theme/layout';
 
 import { CustomButton } from '../buttons';
 import { FormScroll } from '../FormScroll';
@@ -115,7 +115,7 @@ export function FormPage<Form extends object>({
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: space.l, backgroundColor: ground.color },
+  page: { flexGrow: 1, paddingHorizontal: pageMargin, paddingVertical: space.l, backgroundColor: ground.color },
   lead: { marginBottom: space.s },
   missing: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.m },
   words: { flex: 1 },

@@ -213,7 +213,7 @@ export const FormRow = memo(function FormRow({ row, form, change, views, fault, 
     <View ref={ref}>
       {fieldOf({ row, form, change }, views)}
       {!!fault && (
-        <Text look="label" tone="danger" role="alert">
+        <Text look="label" tone="danger" role="alert" style={styles.fault}>
           {fault}
         </Text>
       )}
@@ -223,6 +223,8 @@ export const FormRow = memo(function FormRow({ row, form, change, views, fault, 
 
 const styles = StyleSheet.create({
   room: { marginVertical: 10 },
+  // Nearer to its own field than to the next one.
+  fault: { marginTop: -space.xs, marginBottom: space.m },
   title: { marginTop: space.xl, marginBottom: space.xs },
   fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   line: { height: 18 },

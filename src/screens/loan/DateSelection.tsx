@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
-import { Choice } from '@/components/Choice';
+import { FormCard } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { ModalFrame } from '@/components/ModalFrame';
 import { layout, space } from '@/theme/layout';
@@ -21,7 +21,7 @@ interface Props {
 /** For which days the log is shown, and how. */
 export const DateSelection = ({ isOpen, choice, change, view, close }: Props) => (
   <ModalFrame visible={isOpen} onClose={() => close(false)} label="Transaction Logs" style={styles.frame}>
-    <Card>
+    <FormCard>
       <DateField
         header="From Date"
         placeHolder="DD/MM/YYYY"
@@ -39,7 +39,7 @@ export const DateSelection = ({ isOpen, choice, change, view, close }: Props) =>
         maximumDate={new Date()}
         onDateChange={(to) => change({ to })}
       />
-      <Choice
+      <FormChoice
         title="Show as"
         placeholderText="Show as"
         options={viewTypes}
@@ -56,7 +56,7 @@ export const DateSelection = ({ isOpen, choice, change, view, close }: Props) =>
           onPress={() => close(choice.view.type === 'PDF')}
         />
       </View>
-    </Card>
+    </FormCard>
   </ModalFrame>
 );
 

@@ -1,4 +1,4 @@
-import { Choice } from '@/components/Choice';
+import { CardChoice } from '@/components/Choice';
 
 import type { FamilyMember } from './members';
 
@@ -10,7 +10,7 @@ interface Props {
 
 /** Chooses whose money a report shows. It stays free while a report is on its way. */
 export const MemberPicker = ({ members, member, onChoose }: Props) => (
-  <Choice
+  <CardChoice
     title="Select Member"
     placeholderText="Select Member"
     options={members}

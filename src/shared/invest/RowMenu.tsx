@@ -51,7 +51,7 @@ export function RowMenu({ rows, asked, children }: Props) {
 
 const useStyles = brandStyles(() =>
   StyleSheet.create({
-    content: { paddingVertical: space.s, paddingHorizontal: space.xs },
+    content: { paddingTop: space.xs, paddingBottom: space.l },
     picture: { width: 24, height: 24, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
     circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: `${colors.appPrimaryColor}1c` },
   }),

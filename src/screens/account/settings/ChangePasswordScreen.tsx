@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
 import { isSound, showToast, submit } from '@/components/messages';
@@ -62,7 +62,7 @@ export function ChangePasswordScreen() {
   return (
     <Page title="Change Login Password" isBusy={isBusy && !isChanged}>
       <FormScroll contentContainerStyle={styles.form}>
-        <Card>
+        <FormCard>
           {fields.map(({ name, header, ...others }) => (
             <CustomTextInput
               key={name}
@@ -75,7 +75,7 @@ export function ChangePasswordScreen() {
               {...others}
             />
           ))}
-        </Card>
+        </FormCard>
         <CustomButton text="Change password" onPress={onChangePasswordAction} />
       </FormScroll>
       {isChanged && <SuccessPopUp showPopUp message="Your password is changed successfully." />}

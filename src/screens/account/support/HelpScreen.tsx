@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
-import { CustomDropDown } from '@/components/CustomDropDown';
+import { FormCard } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
 import { isSound, showAlert, submit, toastForCommonError } from '@/components/messages';
@@ -55,7 +55,7 @@ export function HelpScreen() {
         <Text look="body" tone="quiet" style={styles.centered}>
           Got something important to say or have suggestions for us?
         </Text>
-        <Card>
+        <FormCard>
           <CustomTextInput header="Name" placeHolder="Name" value={form.name} onChangeText={write('name')} />
           <CustomTextInput
             header="Mobile No."
@@ -71,13 +71,13 @@ export function HelpScreen() {
             value={form.email}
             onChangeText={write('email')}
           />
-          <CustomDropDown
+          <FormChoice
             title="Select query type"
             placeholderText="Select query type"
-            showHeader
-            listData={queryTypes}
-            selectorText={form.queryType}
-            onSelectOption={write('queryType')}
+            options={queryTypes}
+            textOf={String}
+            chosen={form.queryType || undefined}
+            onChoose={write('queryType')}
           />
           <CustomTextInput
             header="Enter your Query"
@@ -87,7 +87,7 @@ export function HelpScreen() {
             value={form.message}
             onChangeText={write('message')}
           />
-        </Card>
+        </FormCard>
         <CustomButton text="Submit" onPress={onSubmitAction} />
         <CustomButton
           look="link"

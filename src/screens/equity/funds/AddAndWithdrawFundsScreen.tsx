@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Details } from '@/components/Details';
 import { FigureLine } from '@/components/Figures';
@@ -49,7 +49,7 @@ export function AddAndWithdrawFundsScreen() {
   return (
     <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'}>
       <FormScroll contentContainerStyle={styles.page}>
-        <Card>
+        <FormCard>
           {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
           <AmountField
             value={amount}
@@ -77,7 +77,7 @@ export function AddAndWithdrawFundsScreen() {
                 : []),
             ]}
           />
-        </Card>
+        </FormCard>
         <SubmitWithTerms
           isTicked={isTicked}
           onTick={setIsTicked}

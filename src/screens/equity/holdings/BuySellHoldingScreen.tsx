@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { FigureLine } from '@/components/Figures';
 import { isSound } from '@/components/messages';
@@ -29,7 +29,7 @@ function SaleForm({ holding }: { holding: Holding }) {
   const { place, isPlacing, outcome, close } = useSale(holding);
   return (
     <>
-      <Card>
+      <FormCard>
         <View style={styles.head}>
           <Text look="title">{symbol}</Text>
           {!!exchange && <Tag text={exchange} colour={colors.greyText} />}
@@ -63,7 +63,7 @@ function SaleForm({ holding }: { holding: Holding }) {
           onChange={(afterMarket) => change({ afterMarket })}
         />
         {draft.type === 'Limit' && <Charges draft={draft} holding={holding} />}
-      </Card>
+      </FormCard>
       <CustomButton
         text="PLACE SELL ORDER"
         isLoading={isPlacing}

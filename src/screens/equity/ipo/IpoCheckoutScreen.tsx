@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { CustomImageButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { isSound } from '@/components/messages';
 import { Text } from '@/components/Text';
@@ -78,7 +78,7 @@ function BidForm({ issue }: { issue: Issue }) {
           Amount should be less than 5Lakhs
         </Text>
       )}
-      <Card>
+      <FormCard>
         <Lots lots={lots} lotSize={issue.lotSize} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
         <AmountField
           header="Bid price"
@@ -101,7 +101,7 @@ function BidForm({ issue }: { issue: Issue }) {
           value={upi}
           onChangeText={(typed) => change({ upi: typed })}
         />
-      </Card>
+      </FormCard>
       <SubmitWithTerms
         isTicked={isTicked}
         onTick={(isOn) => change({ isTicked: isOn })}

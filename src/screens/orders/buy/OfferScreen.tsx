@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { firstFault, isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -42,7 +42,7 @@ export function OfferScreen({ exchange }: { exchange: Twin }) {
       <SchemeCard scheme={scheme} isNewOffer>
         <OfferFigures scheme={scheme} />
       </SchemeCard>
-      <Card>
+      <FormCard>
         <ModeField draft={draft} change={change} />
         <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
         <OrderAmountField
@@ -52,7 +52,7 @@ export function OfferScreen({ exchange }: { exchange: Twin }) {
           limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
         />
         <AddButton onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderPage>
   );
 }

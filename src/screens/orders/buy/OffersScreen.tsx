@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { AnswerList } from '@/components/Answers';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
-import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
 import { MemberPicker, useMember } from '../parts/MemberPicker';
@@ -26,11 +23,7 @@ export function OffersScreen({ exchange }: { exchange: Twin }) {
         items={asked.answer}
         none="No new fund is on offer at present."
         what="The new funds"
-        ListHeaderComponent={
-          <View style={styles.member}>
-            <MemberPicker {...chosen} />
-          </View>
-        }
+        ListHeaderComponent={<MemberPicker {...chosen} />}
         renderItem={({ item: scheme }) => (
           <SchemeCard
             scheme={scheme}
@@ -47,5 +40,3 @@ export function OffersScreen({ exchange }: { exchange: Twin }) {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ member: { paddingBottom: space.s } });

@@ -2,14 +2,13 @@ import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Nothing } from '@/components/Answers';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { returnFigures } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
-import { space } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
 import { OrderPage } from '../parts/OrderPage';
@@ -57,7 +56,7 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
       </SchemeCard>
       {!chosen && <Nothing text="This scheme takes no orders at present." />}
       {chosen && (
-        <Card style={styles.form}>
+        <FormCard>
           <ChoiceButtons title="Investment Type" options={offered} textOf={String} chosen={chosen} onChoose={choose} />
           {opened.map((name) => {
             const Plan = plans[name] as ComponentType<PlanProps>;
@@ -67,13 +66,10 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
               </View>
             );
           })}
-        </Card>
+        </FormCard>
       )}
     </OrderPage>
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: space.s },
-  hidden: { display: 'none' },
-});
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -52,7 +52,7 @@ test('a cart is read by client and section; a client without one of the lists is
 });
 
 test.each([
-  [['1,500', '2,000.50'], '₹3500.5'],
+  [['1,500', '2,000.50'], '₹3,500.5'],
   [['0.10', '0.20'], '₹0.3'],
   [['1,500', ''], '-'],
   [[], '₹0'],

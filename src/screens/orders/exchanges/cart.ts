@@ -1,7 +1,7 @@
 import type { FormFields } from '@/api/form';
 import { rupeeSymbol } from '@/config/symbols';
 import { textOf } from '@/utils/fields';
-import { amountOf, sumOf } from '@/utils/money';
+import { amountOf, grouped, sumOf } from '@/utils/money';
 
 /** One order that waits in the platform's cart. */
 export interface CartLine {
@@ -69,7 +69,7 @@ export const linesOf = (cart: Cart) => cart.clients.flatMap(({ sections }) => se
 export function totalOf(lines: readonly CartLine[]) {
   const amounts = lines.map(({ quantity }) => amountOf(quantity));
   const known = amounts.filter((amount) => amount !== undefined);
-  return known.length === amounts.length ? rupeeSymbol + sumOf(known).toFixed() : '-';
+  return known.length === amounts.length ? rupeeSymbol + grouped(sumOf(known).toFixed()) : '-';
 }
 
 /** What tells an order from the others in a cart. */

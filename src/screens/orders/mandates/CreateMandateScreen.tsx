@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { FormScroll } from '@/components/FormScroll';
@@ -77,7 +77,7 @@ export function CreateMandateScreen() {
     <Page title="Create Mandate" isBusy={isCreating && !isDone}>
       <FormScroll contentContainerStyle={styles.form}>
         <MemberCard member={member} onPress={() => AppNavigator.goBack()} />
-        <Card>
+        <FormCard>
           <FormChoice
             title="Banks"
             placeholderText="Banks List"
@@ -137,8 +137,8 @@ export function CreateMandateScreen() {
             maximumDate={latest}
             onDateChange={(end) => change({ end })}
           />
-          <CustomButton text="Generate Mandate" onPress={submit} />
-        </Card>
+          <CustomButton text="Generate Mandate" buttonStyle={styles.button} onPress={submit} />
+        </FormCard>
       </FormScroll>
     </Page>
   );
@@ -148,5 +148,6 @@ const styles = StyleSheet.create({
   form: { padding: pageMargin, gap: space.l },
   row: { flexDirection: 'row', gap: space.s },
   quick: { flex: 1, paddingHorizontal: space.xs },
+  button: { marginTop: space.m },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

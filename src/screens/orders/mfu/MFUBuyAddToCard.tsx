@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { Nothing } from '@/components/Answers';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { isSound } from '@/components/messages';
@@ -64,7 +64,7 @@ export function MFUBuyAddToCard() {
       </SchemeCard>
       {!way && <Nothing text="This scheme takes no orders at present." />}
       {way && (
-        <Card>
+        <FormCard>
           <ChoiceButtons
             title="Investment Type"
             options={offered}
@@ -93,7 +93,7 @@ export function MFUBuyAddToCard() {
             />
           )}
           <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
-        </Card>
+        </FormCard>
       )}
     </OrderFrame>
   );

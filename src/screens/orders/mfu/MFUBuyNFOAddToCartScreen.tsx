@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
@@ -31,7 +31,7 @@ export function MFUBuyNFOAddToCartScreen() {
     <OrderFrame title="Buy NFO" order={order} {...cartButton(getScreenNumber('NFO'))}>
       <MfuMember client={client} />
       <OfferCard offer={offer} />
-      <Card>
+      <FormCard>
         <AmountField
           header="Lumpsum Amount"
           placeHolder="Amount"
@@ -41,7 +41,7 @@ export function MFUBuyNFOAddToCartScreen() {
           bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
         />
         <AddButton text="Add To Cart" onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderFrame>
   );
 }

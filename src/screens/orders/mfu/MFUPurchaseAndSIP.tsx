@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AnswerList, Unloaded } from '@/components/Answers';
-import { Card } from '@/components/Card';
-import { Choice } from '@/components/Choice';
+import { FormCard } from '@/components/Card';
+import { FormChoice } from '@/components/Choice';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer, usePull } from '@/session/answers';
@@ -54,24 +54,27 @@ export function MFUPurchaseAndSIP() {
         {...listed()}
         what="The schemes"
         ListHeaderComponent={
-          <Card style={styles.head}>
+          <View style={styles.head}>
             <MfuMemberPicker {...chosen} />
-            {client &&
-              (houses.isMissing ? (
-                <Unloaded what="The fund houses" asked={houses} />
-              ) : (
-                <Choice
-                  title="Select AMC"
-                  placeholderText="Select AMC"
-                  showSearchBar
-                  options={houses.answer}
-                  textOf={({ name }) => name}
-                  chosen={house}
-                  onChoose={setHouse}
-                />
-              ))}
-            {client && house && <SchemeFilters search={search} />}
-          </Card>
+            {client && (
+              <FormCard>
+                {houses.isMissing ? (
+                  <Unloaded what="The fund houses" asked={houses} />
+                ) : (
+                  <FormChoice
+                    title="Select AMC"
+                    placeholderText="Select AMC"
+                    showSearchBar
+                    options={houses.answer}
+                    textOf={({ name }) => name}
+                    chosen={house}
+                    onChoose={setHouse}
+                  />
+                )}
+                {house && <SchemeFilters search={search} />}
+              </FormCard>
+            )}
+          </View>
         }
         renderItem={({ item }) => <SchemeRow scheme={item} onInvest={invest} />}
       />
@@ -80,4 +83,4 @@ export function MFUPurchaseAndSIP() {
   );
 }
 
-const styles = StyleSheet.create({ head: { marginBottom: space.xs } });
+const styles = StyleSheet.create({ head: { gap: space.m } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { firstFault, isSound } from '@/components/messages';
@@ -66,7 +66,7 @@ export function MFURedemptionAddToCart() {
     <OrderFrame title="Redemption Cart" order={order} onRefresh={refresh} {...cartButton()}>
       <MfuMember client={client} />
       <HoldingCard holding={holding} />
-      <Card>
+      <FormCard>
         <ChoiceButtons
           title="Investment Type"
           options={offered}
@@ -97,7 +97,7 @@ export function MFURedemptionAddToCart() {
           <QuantityFields quantity={quantity} onQuantity={setQuantity} holding={holding} row={row} />
         )}
         <AddButton isWaiting={[arn, banks, limits].some(({ isAsking }) => isAsking)} onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderFrame>
   );
 }

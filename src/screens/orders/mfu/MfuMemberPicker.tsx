@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Unloaded } from '@/components/Answers';
-import { Choice } from '@/components/Choice';
+import { CardChoice } from '@/components/Choice';
 import { useAnswer, type Asked } from '@/session/answers';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
 
@@ -22,7 +22,7 @@ export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) =>
   family.isMissing ? (
     <Unloaded what="Your family’s members" asked={family} />
   ) : (
-    <Choice
+    <CardChoice
       title="Select Family Member"
       placeholderText="Select Family Member"
       options={family.answer}

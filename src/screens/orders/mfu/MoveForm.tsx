@@ -3,7 +3,7 @@ import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomImageButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { isSound } from '@/components/messages';
@@ -102,7 +102,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
       <SchemeCard scheme={target.scheme}>
         <Figures of={returnFigures(target.scheme)} />
       </SchemeCard>
-      <Card>
+      <FormCard>
         <ChoiceButtons
           title="Investment Type"
           options={target.ways}
@@ -129,7 +129,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
           />
         )}
         <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderFrame>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import close from '@/assets/images/common/close.svg';
 import { Unloaded } from '@/components/Answers';
-import { Choice } from '@/components/Choice';
+import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { growthDividendOptions } from '@/config/tables/mfu';
@@ -37,7 +37,7 @@ export const SchemeFilters = ({ search }: { search: SchemeSearch }) => (
     {search.categories.isMissing ? (
       <Unloaded what="The categories" asked={search.categories} />
     ) : (
-      <Choice
+      <FormChoice
         title="Select Scheme Category"
         placeholderText="Select Scheme Category"
         options={search.categories.answer}

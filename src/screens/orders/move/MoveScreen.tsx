@@ -1,7 +1,7 @@
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { transactionModes } from '@/config/tables/orders';
@@ -84,7 +84,7 @@ export function MoveScreen({ exchange, Transfer }: Props) {
           <SchemeCard scheme={target}>
             <Figures of={returnFigures(target)} />
           </SchemeCard>
-          <Card>
+          <FormCard>
             {!isKindFirst && kindButtons}
             {opened.map((entry) => {
               const Side = entry === kinds[0] ? Switch : Transfer;
@@ -102,7 +102,7 @@ export function MoveScreen({ exchange, Transfer }: Props) {
                 </View>
               );
             })}
-          </Card>
+          </FormCard>
         </>
       )}
     </TargetPage>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import downArrow from '@/assets/images/bseInvest/downArrow.svg';
 import { Nothing } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { isSound } from '@/components/messages';
@@ -56,7 +56,7 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
   };
   if (!way) return <Nothing text="Nothing can be moved into this scheme at present." />;
   return (
-    <Card>
+    <FormCard>
       <ChoiceButtons title="Transfer Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
       <ReInvestField
         reinvestTag={target.reinvestTag}
@@ -97,6 +97,6 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
         </>
       )}
       <AddButton onPress={addToCart} />
-    </Card>
+    </FormCard>
   );
 }

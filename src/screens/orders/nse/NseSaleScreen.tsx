@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import downArrow from '@/assets/images/bseInvest/downArrow.svg';
 import { CustomButton } from '@/components/buttons';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { isSound } from '@/components/messages';
@@ -65,7 +65,7 @@ export function NseSaleScreen() {
     <OrderPage title={sale.title} exchange={nse} member={member} order={order}>
       <MemberCard member={member} onPress={() => void AppNavigator.navigate(sale.list)} />
       <HoldingCard holding={holding} />
-      <Card>
+      <FormCard>
         <ChoiceButtons title="Sell Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
         {isPlan && terms && (
           <>
@@ -107,7 +107,7 @@ export function NseSaleScreen() {
           <QuantityField {...quantityField} what="Redemption" quantity={redemption} onChange={setRedemption} />
         )}
         <AddButton isWaiting={asked.isAsking} onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderPage>
   );
 }

@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { CustomButton } from '@/components/buttons';
+import { space } from '@/theme/layout';
 
 interface Props {
   text?: string;
@@ -8,5 +11,7 @@ interface Props {
 }
 
 export const AddButton = ({ text = 'Add to Cart', isWaiting = false, onPress }: Props) => (
-  <CustomButton text={text} isLoading={isWaiting} disabled={isWaiting} onPress={onPress} />
+  <CustomButton buttonStyle={styles.button} text={text} isLoading={isWaiting} disabled={isWaiting} onPress={onPress} />
 );
+
+const styles = StyleSheet.create({ button: { marginTop: space.m } });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Unloaded } from '@/components/Answers';
-import { Choice } from '@/components/Choice';
+import { CardChoice } from '@/components/Choice';
 import { useAnswer, type Asked } from '@/session/answers';
 import type { Member } from '@/shared/invest/members';
 
@@ -32,7 +32,7 @@ export const MemberPicker = ({ asked, member, choose, textOf = ({ line }) => lin
   asked.isMissing ? (
     <Unloaded what="Your family’s members" asked={asked} />
   ) : (
-    <Choice
+    <CardChoice
       title="Select Family Member"
       placeholderText="Select Family Member"
       options={asked.answer}

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
 import { CardShapes, Nothing, Unloaded } from '@/components/Answers';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
 import { Page } from '@/components/Page';
@@ -58,7 +58,7 @@ export function TargetPage({ title, exchange, member, order, search, source, kin
         ListHeaderComponent={
           <View style={styles.head}>
             {source}
-            <Card onLayout={({ nativeEvent }) => setFieldTop(nativeEvent.layout.y)}>
+            <FormCard onLayout={({ nativeEvent }) => setFieldTop(nativeEvent.layout.y)}>
               {kind}
               <CustomTextInput
                 header="Search Target Scheme"
@@ -71,7 +71,7 @@ export function TargetPage({ title, exchange, member, order, search, source, kin
                 rightLabel="Clear"
                 rightAction={clear}
               />
-            </Card>
+            </FormCard>
             {isChosen && !target && <CardShapes count={1} />}
             <View style={isChosen && target ? styles.form : styles.hidden}>{children}</View>
           </View>

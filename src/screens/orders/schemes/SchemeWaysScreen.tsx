@@ -46,4 +46,4 @@ export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
   );
 }
 
-const styles = StyleSheet.create({ member: { padding: pageMargin } });
+const styles = StyleSheet.create({ member: { paddingTop: pageMargin, paddingHorizontal: pageMargin } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { firstFault, isSound } from '@/components/messages';
@@ -81,7 +81,7 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
     <OrderPage title={sale.title} exchange={exchange} member={member} order={order}>
       <MemberCard member={member} onPress={() => void AppNavigator.navigate(sale.list)} />
       <HoldingCard holding={holding} />
-      <Card>
+      <FormCard>
         <ChoiceButtons
           title="Investment Type"
           options={ways}
@@ -111,7 +111,7 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
           amount
         )}
         <AddButton isWaiting={needed.some(({ isAsking }) => isAsking)} onPress={addToCart} />
-      </Card>
+      </FormCard>
     </OrderPage>
   );
 }
