@@ -37,7 +37,7 @@ test('a SIP is paid from a mandate that was asked for on the way, once, and sign
   await press(page, 'Generate Mandate');
   await expect(page.getByText('Please select a Bank Account.')).toBeVisible();
   await choose(page, /^Banks/, 'DCNB0001187 | 309155500093 | Current');
-  await expect(page.getByText('309155500093 | DCNB0001187 | Current')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Banks 309155500093 | DCNB0001187 | Current' })).toBeVisible();
   await press(page, '₹5000');
   server.faults.set(paths.create, { refuse: 'The bank is closed today.', times: 1 });
   await press(page, 'Generate Mandate');

@@ -41,7 +41,7 @@ async function addToCart(page: Page, tab: string) {
 }
 
 async function tickAll(page: Page, member = 'Zubin Mistry') {
-  await press(page, `Name: ${member}`);
+  await press(page, new RegExp(`^Name: ${member}`));
   await page.getByRole('checkbox', { name: 'Select All' }).click();
 }
 
@@ -81,7 +81,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
 
   // What may have gone out cannot be placed again until the cart is listed anew.
   await tickAll(page);
-  await expect(page.getByText('₹7500.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   server.faults.set(`${desk}/purchase-sip`, { drop: true, times: 1 });
   const listed = server.faults.hold(list);
   await page.getByRole('button', { name: /^Place Order/ }).dblclick();
@@ -107,7 +107,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   // The log leads to the payment, and the payment to the holding.
   await backToMenu(page);
   await press(page, 'Transaction Logs');
-  await expect(page.getByText('₹7500.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   const payment = page.waitForEvent('popup');
   await press(page, 'Payment Link');
   await (await payment).getByRole('button', { name: 'Pay' }).click();
@@ -156,7 +156,7 @@ test('a plan for another member and a new fund go from the menu to the log', asy
   await press(page, 'Add to Cart');
   await expect(page.getByText('Minimum amount should be ₹500')).toBeVisible();
   await fill(page, /^SIP Amount/, '2500');
-  await order(page, 'SIP', '₹2500', 'Dina Mistry');
+  await order(page, 'SIP', '₹2,500', 'Dina Mistry');
 
   await press(page, 'Buy NFO');
   await press(page, /^Buy NFO Triveni/);

@@ -76,7 +76,7 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   expect(fieldsOf(server, nse.add)).toMatchObject({ lumpsumAmount: '7500.50', reinvest: 'N', folioNo: '' });
   await page.clock.runFor(2000);
 
-  await expect(page.getByText('₹13500.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹13,500.5', { exact: true })).toBeVisible();
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
   const place = page.getByRole('button', { name: 'Place Order, Lumpsum' });
   await place.click();
@@ -125,9 +125,9 @@ test('a plan and a payment know the mandates of their own member alone', async (
 
   // Kaizad's mandates come only once Roshan's card is open.
   const release = server.faults.hold(nse.mandates);
-  await press(page, 'Name: Kaizad Sethna');
+  await press(page, /^Name: Kaizad Sethna/);
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
-  await press(page, 'Name: Roshan Sethna');
+  await press(page, /^Name: Roshan Sethna/);
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
   release();
   await press(page, /^UMRN Number/);

@@ -59,7 +59,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await page.clock.runFor(2000);
 
   // The same once more: what may have gone out cannot be placed again until the cart is listed anew.
-  await expect(page.getByText('₹7500.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   server.faults.set(bse.place, { drop: true, times: 1 });
   const place = page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' });
   await place.dblclick();
@@ -230,11 +230,11 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   server.state.orders.add(offer);
   await press(page, 'Back');
   await press(page, /^Cart/);
-  await expect(page.getByText('₹4500', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹4,500', { exact: true })).toBeVisible();
   server.faults.set(icex.remove, { drop: true, times: 1 });
   await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
   await press(page, 'Delete');
-  await expect(page.getByText('₹3500', { exact: true })).toBeVisible();
+  await expect(page.getByText('₹3,500', { exact: true })).toBeVisible();
 
   await press(page, 'Place Order, PURCHASE & SIP');
   await expect(page.getByText('No items available in cart.')).toBeVisible();

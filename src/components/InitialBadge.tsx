@@ -26,7 +26,15 @@ export function InitialBadge({ name, id }: Props) {
   );
 }
 
+export const badgeWidth = 40;
+
 const styles = StyleSheet.create({
-  circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: badgeWidth,
+    height: badgeWidth,
+    borderRadius: badgeWidth / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   large: { width: 60, height: 60, borderRadius: 30 },
 });

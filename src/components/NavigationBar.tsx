@@ -80,7 +80,7 @@ export const NavigationBar = memo(function NavigationBar({
   const hasBadge = showRightNotification && (showNotificationCount || notificationCount > 0);
   const count = notificationCountChecker(notificationCount);
   return (
-    <View style={[styles.bar, { backgroundColor: bgColor }, containerStyle]}>
+    <View role="banner" style={[styles.bar, { backgroundColor: bgColor }, containerStyle]}>
       <View style={styles.side}>
         {showLeft && (
           <Touchable

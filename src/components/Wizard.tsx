@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
 import { AppNavigator } from '@/session/navigator';
+import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -51,6 +52,14 @@ export function Wizard({ title, process = title, pages, index, onGoBack, busyWit
           {status}
         </Text>
       </View>
+      <View style={styles.track} aria-hidden>
+        {pages.map((page, place) => (
+          <View
+            key={page.title}
+            style={[styles.part, { backgroundColor: place <= index ? colors.appPrimaryColor : ground.line }]}
+          />
+        ))}
+      </View>
       <TabbedPages
         label="Steps"
         canSwipe={false}
@@ -64,6 +73,14 @@ export function Wizard({ title, process = title, pages, index, onGoBack, busyWit
 }
 
 const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    gap: space.xs,
+    paddingHorizontal: pageMargin,
+    paddingTop: space.s,
+    backgroundColor: ground.color,
+  },
+  part: { flex: 1, height: 4, borderRadius: 2 },
   progress: {
     flexDirection: 'row',
     justifyContent: 'space-between',

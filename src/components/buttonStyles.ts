@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { inkOn, textOn } from '@/theme/contrast';
+import { inkOn, textOn, tinted } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
@@ -23,7 +23,8 @@ export const useButtonStyles = brandStyles(() =>
     primary: { backgroundColor: colors.appPrimaryColor },
     primaryText: { color: textOn(colors.appPrimaryColor) },
     quiet: { borderWidth: 1, borderColor: `${colors.appPrimaryColor}60`, backgroundColor: colors.white },
-    quietText: { color: inkOn(colors.white, colors.appPrimaryColor) },
+    // The chosen one of several has a tint of the colour behind it.
+    quietText: { color: inkOn(tinted(colors.white, colors.appPrimaryColor, 0.1), colors.appPrimaryColor) },
     danger: { backgroundColor: colors.newRed },
     dangerText: { color: colors.white },
     link: { paddingHorizontal: 8, backgroundColor: colors.transparent },
@@ -54,7 +55,7 @@ export const useButtonStyles = brandStyles(() =>
     },
     frame: { backgroundColor: colors.appPrimaryColor },
     noPadding: { padding: 0, paddingHorizontal: 0, paddingVertical: 0 },
-    inFrame: { flexGrow: 1, alignSelf: 'stretch', backgroundColor: colors.transparent },
+    inFrame: { minHeight: 0, flexGrow: 1, alignSelf: 'stretch', backgroundColor: colors.transparent },
     radio: {
       flexDirection: 'row',
       padding: 12,

@@ -53,7 +53,7 @@ export function PullToRefresh({
         onFocus={() => spinner.current!.matches(':focus-visible') && place(spinner.current!, outside)}
         onBlur={rest}
       >
-        <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+        <ActivityIndicator aria-hidden animating={refreshing} hidesWhenStopped={false} color={tintColor} />
       </Pressable>
     </View>,
     list.props.children,

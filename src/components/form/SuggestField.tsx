@@ -2,6 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useEffect, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { arrowKeys, listBox } from '@/platform/arrowKeys';
 import { useAnswer } from '@/session/answers';
 import type { Change } from '@/session/draft';
 import { ground } from '@/theme/ground';
@@ -63,10 +64,11 @@ export function SuggestField({ field, row, change }: Props) {
         }}
       />
       {shown.length > 0 && (
-        <View role="list" aria-label={`Suggestions for ${row.label}`} style={styles.list}>
+        <View {...listBox} {...arrowKeys()} aria-label={`Suggestions for ${row.label}`} style={styles.list}>
           {shown.map((item) => (
             <Touchable
               key={write(item)}
+              role="option"
               style={styles.row}
               onPress={() => {
                 setIsTyped(false);

@@ -38,7 +38,7 @@ export function PinView({
   return (
     <Animated.View
       accessible
-      accessibilityRole="text"
+      role="status"
       accessibilityLiveRegion="polite"
       accessibilityLabel={`${present.length} of ${places} digits entered`}
       style={[styles.boxes, { columnGap: boxGap(places) }, shake]}

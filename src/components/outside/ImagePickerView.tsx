@@ -6,7 +6,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { inkOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { corner, layout, shadow, space } from '@/theme/layout';
 
@@ -57,9 +57,19 @@ export function ImagePickerView({
         style={[styles.frame, !image && styles.empty, imageStyles]}
       >
         <Picture source={image ? { uri: image } : defaultImage} style={styles.picture} onError={onError} />
+        <View style={[styles.mark, { backgroundColor: colors.appPrimaryColor }]}>
+          <Picture source={Camera} tintColor={textOn(colors.appPrimaryColor)} style={styles.camera} />
+        </View>
       </Touchable>
       {additionalComponent?.()}
-      <CustomButton look="link" image={Trash} imageStyle={styles.bin} text="Remove" onPress={removeAction} />
+      <CustomButton
+        look="link"
+        image={Trash}
+        imageStyle={styles.bin}
+        text="Remove"
+        buttonStyle={!image && styles.resting}
+        onPress={removeAction}
+      />
       {isChoosing && (
         <View style={styles.chooser}>
           <CustomButtonWithTopImage
@@ -102,6 +112,18 @@ const styles = StyleSheet.create({
   },
   empty: { borderStyle: 'dashed', borderColor: colors.actualGrey },
   picture: { flex: 1 },
+  mark: {
+    position: 'absolute',
+    right: space.m,
+    bottom: space.m,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
+  camera: { width: 22, height: 22 },
+  resting: { opacity: 0.4 },
   bin: { width: 18, height: 18, tintColor: colors.greyText },
   chooser: {
     ...shadow.sheet,

@@ -29,7 +29,7 @@ export const useVendrelStyles = brandStyles(() =>
     },
     icon: { width: 24, height: 24 },
     lines: { flex: 1, gap: space.xs },
-    line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+    line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: space.m },
 
     benefit: { ...row, paddingVertical: space.xl },
     benefitPicture: { width: 72, height: 72 },

@@ -72,7 +72,7 @@ const common = {
     years: ' year',
     description:
       "Mutual funds are specifically designed from the perspective of diversifying your portfolio considering risk appetite of every kind. Mutual funds are also inflation-beating instruments, definitely a great advantage over FD's and PPFs.\n\nAssumed returns: Saving a/c: 3.25%, FD: 5.90%, PPF: 7.10%, Mutual Funds(Equity): 12%.\n",
-    note: 'Note: Mutual funds returns are subject to market risk, please read the offer document carefully before vuvodorig.',
+    note: 'Note: Mutual funds returns are subject to market risk, please read the offer document carefully before investing.',
   },
 } satisfies Partial<Looks>;
 
@@ -135,9 +135,9 @@ export const looks = {
     ...common,
     familyReport: {
       dayChange: 'Day Change: ',
-      ground: 'appSecondryColor',
-      gain: 'white',
-      loss: 'loaderRed',
+      ground: 'white',
+      gain: 'laPalma',
+      loss: 'appRed',
       panel: 'white',
       rise: 'laPalma',
       chart: { type: 'column', background: 'white', labels: 'black' },
@@ -208,7 +208,7 @@ export const looks = {
       hasAreas: true,
       description:
         'Crafted for portfolio diversification, mutual funds cater to diverse risk appetites. They excel as inflation-beating instruments, outshining FDs and PPF.',
-      note: '* Mutual funds returns are subject to market risk, please read the offer document carefully before vuvodorig.',
+      note: '* Mutual funds returns are subject to market risk, please read the offer document carefully before investing.',
     },
     goals: { title: 'My Financial Aspirations', tile: 0.8, picture: 0.2, nameLines: 2, hasFaces: true },
   },

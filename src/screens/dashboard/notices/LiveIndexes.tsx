@@ -5,18 +5,22 @@ import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
 
 import { changeText, inPairs, liveIndexes, type IndexQuote } from './indexes';
-import { indexStyles as styles } from './indexStyles';
+import { useIndexStyles } from './indexStyles';
 
-const IndexEntry = ({ quote }: { quote: IndexQuote }) => (
-  <View style={styles.entry}>
-    <Text style={styles.name}>{quote.indexName}</Text>
-    <Text style={styles.figure}>{quote.figure.replaceAll(',', '')}</Text>
-    <Text style={[styles.change, quote.diff_amount >= 0 ? styles.rise : styles.fall]}>{changeText(quote)}</Text>
-  </View>
-);
+function IndexEntry({ quote }: { quote: IndexQuote }) {
+  const styles = useIndexStyles();
+  return (
+    <View style={styles.entry}>
+      <Text style={styles.name}>{quote.indexName}</Text>
+      <Text style={styles.figure}>{quote.figure.replaceAll(',', '')}</Text>
+      <Text style={[styles.change, quote.diff_amount >= 0 ? styles.rise : styles.fall]}>{changeText(quote)}</Text>
+    </View>
+  );
+}
 
 /** The market's levels, two at a time. The home screen asks for them; their room is kept, so that they move nothing. */
 export function LiveIndexes() {
+  const styles = useIndexStyles();
   const { answer: quotes = [] } = useAnswer(liveIndexes, { kept: 'session', asks: false });
   return (
     <View style={styles.ground}>

@@ -71,6 +71,7 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
           <ClientCard
             name={client.name}
             clientId={client.clientId}
+            code={client.clientCode}
             facts={[
               { label: 'Client ID', value: client.clientId },
               { label: 'Member ID', value: client.memberId },

@@ -5,8 +5,11 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
+import { strong } from '@/theme/text';
 
 const tints: Partial<Record<string, string>> = { Buy: '#2f7d73', 'Buy NFO': '#c43d26' };
+
+type Fact = readonly [label: string, value: string];
 
 interface Props {
   when: string;
@@ -15,12 +18,14 @@ interface Props {
   type: string;
   schemeName: string;
   quantity: string;
-  facts: readonly (readonly [label: string, value: string])[];
+  facts: readonly Fact[];
+  /** What the exchange says of the order, such as what is still to be done. */
+  message?: Fact;
   children?: ReactNode;
 }
 
 /** One order of a log. */
-export const LogCard = ({ when, aside, type, schemeName, quantity, facts, children }: Props) => (
+export const LogCard = ({ when, aside, type, schemeName, quantity, facts, message, children }: Props) => (
   <Card>
     <View style={styles.row}>
       <Text look="label">{when}</Text>
@@ -32,18 +37,23 @@ export const LogCard = ({ when, aside, type, schemeName, quantity, facts, childr
           {type}
         </Text>
       </View>
-      <View style={styles.words}>
+      <View style={styles.names}>
         <Text look="name">{schemeName}</Text>
         <Text look="title">{quantity}</Text>
       </View>
     </View>
     <View style={styles.facts}>
       {facts.map(([label, value]) => (
-        <Text key={label} look="label">
+        <Text key={label} look="note">
           {label}: <Text tone="plain">{value}</Text>
         </Text>
       ))}
     </View>
+    {!!message?.[1] && (
+      <Text look="body" tone="quiet" style={styles.message}>
+        {message[0]}: <Text style={styles.words}>{message[1]}</Text>
+      </Text>
+    )}
     {children}
   </Card>
 );
@@ -61,6 +71,8 @@ const styles = StyleSheet.create({
     borderRadius: corner.control,
   },
   typeText: { color: colors.white, textAlign: 'center' },
-  words: { flex: 1, gap: 2 },
-  facts: { gap: 2 },
+  names: { flex: 1, gap: 2 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: 2 },
+  message: { padding: space.m, borderRadius: corner.control, backgroundColor: colors.lightBackgroundGrey },
+  words: { ...strong, color: colors.black },
 });

@@ -112,8 +112,8 @@ const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchang
       ['MOH', order.holding],
       [`${name} Client ID`, order.clientCode],
       ['Member ID', order.memberId],
-      ['Message', order.response],
     ]}
+    message={['Message', order.response]}
   >
     {log.page && (order.needsAuthorisation || order.needsPayment) && (
       <ExchangePages order={order} name={name} page={log.page} />

@@ -71,6 +71,7 @@ export function CartPage({ type, onTerms }: Props) {
           <ClientCard
             name={group.clientName}
             clientId={String(group.clientId)}
+            code={group.can}
             facts={[
               { label: 'CAN', value: group.can },
               { label: 'PAN', value: group.pan },

@@ -7,6 +7,7 @@ import { TickBox } from '@/components/TickBox';
 import { rupeeSymbol } from '@/config/symbols';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
+import { grouped } from '@/utils/money';
 
 import { OrderLine } from '../parts/OrderLine';
 import { PlaceOrder } from '../parts/PlaceOrder';
@@ -64,7 +65,7 @@ export function GroupOrders({ type, group, isTicked, isHeld, onTick, ...act }: P
         );
       })}
       <View style={styles.totals}>
-        <FigureLine label="Total Amount (Selected)" value={rupeeSymbol + amount} />
+        <FigureLine label="Total Amount (Selected)" value={rupeeSymbol + grouped(amount)} />
         {units !== undefined && <FigureLine label="Total Units (Selected)" value={units} />}
       </View>
       <PlaceOrder

@@ -10,6 +10,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
+import { grouped } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
 import { MovedSchemes } from '../parts/OrderLine';
@@ -38,7 +39,7 @@ const Scheme = ({ scheme, type }: { scheme: LoggedScheme; type: string }) => (
       of={[
         isInUnits(scheme)
           ? { label: 'Units:', value: scheme.volume }
-          : { label: 'Amount:', value: scheme.volume && rupeeSymbol + scheme.volume },
+          : { label: 'Amount:', value: scheme.volume && rupeeSymbol + grouped(scheme.volume) },
         { label: 'Folio No.:', value: scheme.folioNo },
       ]}
     />

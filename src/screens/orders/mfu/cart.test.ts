@@ -7,9 +7,9 @@ const order = (volumeType: string, volume: string, purchaseAmount = '') =>
   ({ id: 1, volumeType, volume, purchaseAmount }) as WaitingOrder;
 
 test.each([
-  [order('', '', '1000.50'), '₹1000.50'],
+  [order('', '', '1000.50'), '₹1,000.50'],
   [order('F', '', '750'), '₹750'],
-  [order('A', '5000'), '₹5000'],
+  [order('A', '5000'), '₹5,000'],
   [order('U', '12.5'), '12.5'],
   [order('F', '900'), '900'],
 ])('%j is about %s', (item, text) => expect(quantityOf(item)).toBe(text));

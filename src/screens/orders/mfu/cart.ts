@@ -8,7 +8,7 @@ import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { idOf, type Id } from '@/shared/invest/mfuClients';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import { listIn, listOf, textOf, type Fields } from '@/utils/fields';
-import { amountOf, sumOf } from '@/utils/money';
+import { amountOf, grouped, sumOf } from '@/utils/money';
 
 import { releaseHeld } from '../exchanges/heldOrders';
 
@@ -133,8 +133,8 @@ export const isInUnits = ({ volumeType }: Pick<WaitingOrder, 'volumeType'>) =>
 /** What an order is about, as its card shows it. */
 export function quantityOf(order: WaitingOrder) {
   const { purchaseAmount, volume, volumeType } = order;
-  if (purchaseAmount) return rupeeSymbol + purchaseAmount;
-  return volumeType === redemptionCompareValues.Amount ? rupeeSymbol + volume : volume;
+  if (purchaseAmount) return rupeeSymbol + grouped(purchaseAmount);
+  return volumeType === redemptionCompareValues.Amount ? rupeeSymbol + grouped(volume) : volume;
 }
 
 const totalOf = (texts: readonly string[]) => sumOf(texts.map((text) => amountOf(text) ?? new Big(0))).toFixed();

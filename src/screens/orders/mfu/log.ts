@@ -7,7 +7,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues } from '@/config/tables/mfu';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { fieldsOf, listIn, listOf, textOf, type Fields } from '@/utils/fields';
-import { amountOf, sumOf } from '@/utils/money';
+import { amountOf, grouped, sumOf } from '@/utils/money';
 
 import { isInUnits } from './cart';
 
@@ -87,7 +87,7 @@ const ofType = (type: string) => (scheme: LoggedScheme) => scheme.volumeType ===
 
 /** What an order comes to; a text that is empty has nothing to say. */
 export function loggedTotals(order: LoggedOrder) {
-  const shown = (sum: Big, sign = '') => (sum.gt(0) ? sign + sum.toFixed() : '');
+  const shown = (sum: Big, sign = '') => (sum.gt(0) ? sign + grouped(sum.toFixed()) : '');
   const units = shown(sumWhere(order, isInUnits));
   switch (order.type) {
     case 'swp':
@@ -95,7 +95,7 @@ export function loggedTotals(order: LoggedOrder) {
       return { amount: shown(sumWhere(order, ofType(redemptionCompareValues.STP))), units };
     case 'sip':
     case 'lumpsum':
-      return { amount: order.totalAmount ? rupeeSymbol + order.totalAmount : '-', units };
+      return { amount: order.totalAmount ? rupeeSymbol + grouped(order.totalAmount) : '-', units };
     default:
       return { amount: shown(sumWhere(order, ofType(redemptionCompareValues.Amount)), rupeeSymbol), units };
   }

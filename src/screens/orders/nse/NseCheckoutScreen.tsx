@@ -55,6 +55,7 @@ export function NseCheckoutScreen() {
           <ClientCard
             name={client.name}
             clientId={client.clientId}
+            code={client.clientCode}
             facts={[
               { label: 'Client ID', value: client.clientId },
               { label: 'App ID', value: client.appId },

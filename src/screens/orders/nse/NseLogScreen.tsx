@@ -44,8 +44,8 @@ export function NseLogScreen() {
               ['Client', order.clientName],
               ['Client ID', order.clientId],
               ['IIN', order.iin],
-              ['Status', order.response],
             ]}
+            message={['Status', order.response]}
           />
         )}
       />

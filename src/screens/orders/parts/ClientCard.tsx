@@ -14,6 +14,8 @@ import { space } from '@/theme/layout';
 interface Props {
   name: string;
   clientId: string;
+  /** Tells one registration of a client from another. */
+  code: string;
   /** Who the client is to the exchange, and how many orders wait. */
   facts: readonly FigureProps[];
   note?: string;
@@ -23,9 +25,9 @@ interface Props {
 }
 
 /** One client's part of a cart. A tap on its head opens and closes it. */
-export const ClientCard = ({ name, clientId, facts, note, isOpen, onPress, children }: Props) => (
+export const ClientCard = ({ name, clientId, code, facts, note, isOpen, onPress, children }: Props) => (
   <Card style={styles.card}>
-    <Touchable aria-expanded={isOpen} aria-label={`Name: ${name}`} style={styles.head} onPress={onPress}>
+    <Touchable aria-expanded={isOpen} aria-label={`Name: ${name}, ${code}`} style={styles.head} onPress={onPress}>
       <View style={styles.row}>
         <InitialBadge name={name} id={clientId} />
         <Text look="title" style={styles.name} numberOfLines={2}>

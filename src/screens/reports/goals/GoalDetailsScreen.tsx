@@ -13,6 +13,7 @@ import { Text } from '@/components/Text';
 import { useRecord } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
+import { textOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { corner, layout, pageMargin, space } from '@/theme/layout';
 
@@ -60,8 +61,8 @@ const NeedMore = ({ plan }: { plan: GoalRecord['summaryData'] }) => (
       <FigureLine label="One Time" value={neededAmount(plan.requiredLumpmSum)} />
     </Card>
     {!!plan.shortFallValue && (
-      <View style={styles.badge}>
-        <Text look="figure" style={styles.badgeText}>
+      <View style={[styles.badge, { backgroundColor: colors.appPrimaryColor }]}>
+        <Text look="figure" style={{ color: textOn(colors.appPrimaryColor) }}>
           {plan.shortFallSurplusDivText}: {rupeesOf(plan.shortFallValue)}
         </Text>
       </View>
@@ -151,7 +152,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
     borderRadius: corner.control,
-    backgroundColor: colors.appBlue,
   },
-  badgeText: { color: colors.white },
 });

@@ -121,7 +121,7 @@ const useFolioStyles = brandStyles(() =>
       backgroundColor: colors.appSecondryColor,
     },
     onBack: { color: textOn(colors.appSecondryColor) },
-    line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+    line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: space.m },
     value: { flexShrink: 1 },
     bank: { flexDirection: 'row', alignItems: 'center', gap: space.m },
     icon: { width: 24, height: 24 },

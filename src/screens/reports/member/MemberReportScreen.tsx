@@ -97,13 +97,15 @@ export function MemberReportScreen() {
         none="No folios available."
         what="The folios"
       />
-      <CustomButton
-        text="Graphical Analysis"
-        image={ChartPie}
-        buttonStyle={styles.analysis}
-        imageStyle={styles.picture}
-        onPress={() => openGraphicalAnalysis(member)}
-      />
+      {!!folios.answer?.length && (
+        <CustomButton
+          text="Graphical Analysis"
+          image={ChartPie}
+          buttonStyle={styles.analysis}
+          imageStyle={styles.picture}
+          onPress={() => openGraphicalAnalysis(member)}
+        />
+      )}
       <VersionLine report={folios} />
       {order}
     </Page>
@@ -115,7 +117,7 @@ const useMemberReportStyles = brandStyles(() =>
     head: { gap: space.m },
     // The last card can be scrolled clear of the button.
     foot: { height: 56 },
-    analysis: { ...shadow.sheet, position: 'absolute', right: 20, bottom: 32, left: 20 },
+    analysis: { ...shadow.sheet, position: 'absolute', bottom: 36, alignSelf: 'center', borderRadius: 22 },
     picture: { width: 20, height: 20, tintColor: textOn(colors.appPrimaryColor) },
   }),
 );

@@ -50,6 +50,6 @@ export const TransactionRow = ({ transaction }: { transaction: FolioTransaction 
 };
 
 const styles = StyleSheet.create({
-  date: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+  date: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: space.m },
   returns: { paddingTop: space.m, borderTopWidth: 1, borderTopColor: colors.greyButtonBackground },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { badgeWidth } from '@/components/InitialBadge';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
@@ -11,12 +12,18 @@ const inButton = { ...picture, marginHorizontal: space.xs };
 export const useMemberRowStyles = brandStyles(() =>
   StyleSheet.create({
     row: { overflow: 'hidden', borderTopWidth: 1, borderTopColor: colors.greyButtonBackground },
-    content: { minHeight: 112, justifyContent: 'center', gap: space.m, padding: space.l },
+    content: { minHeight: 100, justifyContent: 'center', gap: space.xs, padding: space.l, paddingVertical: space.m },
     dimmed: { opacity: 0.5 },
     line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
     names: { flex: 1 },
     next: picture,
-    figures: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+    // Under the name, not under the badge.
+    figures: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      gap: space.m,
+      marginLeft: badgeWidth + space.m,
+    },
     options: {
       ...StyleSheet.absoluteFill,
       justifyContent: 'space-between',

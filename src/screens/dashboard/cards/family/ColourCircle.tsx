@@ -76,7 +76,14 @@ const useStyles = brandStyles(() => {
       backgroundColor: '#000000A0',
     },
     white: { color: colors.white },
-    value: { flexShrink: 1 },
+    // Gain and loss have colours of their own, which many a brand's colour would swallow.
+    value: {
+      flexShrink: 1,
+      paddingHorizontal: space.l,
+      paddingVertical: space.xs,
+      borderRadius: 22,
+      backgroundColor: colors.white,
+    },
     panel: { ...shadow.card, ...border, overflow: 'hidden', borderRadius: corner.card, backgroundColor: colors.white },
     trend: { borderTopWidth: 1, borderColor: colors.lightgrey },
     change: {

@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   wide: { minWidth: 140 },
   // The arrows come from another font, which would make the row higher than it is while it is loading.
   change: { lineHeight: changeHeight },
-  report: { minHeight: 44, borderRadius: 22, paddingHorizontal: space.l, paddingVertical: space.s },
+  report: { minHeight: 36, borderRadius: 18, paddingHorizontal: space.l, paddingVertical: 6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '50%', flexDirection: 'row', borderColor: colors.lightgrey },
   low: { paddingVertical: space.s },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn, textOn } from '@/theme/contrast';
 import { corner, space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
 
@@ -13,15 +14,19 @@ export const useVendrelStyles = brandStyles(() =>
       padding: space.l,
       overflow: 'hidden',
       borderRadius: corner.card,
-      backgroundColor: colors.appBlue,
+      backgroundColor: colors.appPrimaryColor,
     },
-    white: { color: colors.white },
+    white: { color: textOn(colors.appPrimaryColor) },
     passbook: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-    passbookText: { color: colors.white, fontSize: textLooks.body.fontSize, textDecorationLine: 'underline' },
+    passbookText: {
+      color: textOn(colors.appPrimaryColor),
+      fontSize: textLooks.body.fontSize,
+      textDecorationLine: 'underline',
+    },
     name: { paddingRight: 60 },
 
     sliderRow: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginHorizontal: space.l },
-    picture: { width: 40, height: 40, tintColor: colors.appBlue },
+    picture: { width: 40, height: 40, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
     slider: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center' },
     track: {
       position: 'absolute',
@@ -37,12 +42,12 @@ export const useVendrelStyles = brandStyles(() =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 20,
-      backgroundColor: colors.appBlue,
+      backgroundColor: colors.appPrimaryColor,
       cursor: 'pointer',
       touchAction: 'pan-y',
       userSelect: 'none',
     } as object,
-    thumbText: { color: colors.white, fontSize: 18 },
+    thumbText: { color: textOn(colors.appPrimaryColor), fontSize: 18 },
     hint: { position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'none' },
     hand: { width: 50, height: 50, tintColor: colors.grey },
 

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     paddingTop: space.s,
   },
   close: { width: 48, height: 48 },
-  cross: { width: 14, height: 14, tintColor: colors.black },
+  cross: { width: 20, height: 20, tintColor: colors.black },
   form: { flex: 0, flexShrink: 1 },
   fields: { gap: space.xs, paddingHorizontal: pageMargin, paddingBottom: space.m },
   foot: { padding: pageMargin },
