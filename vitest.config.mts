@@ -12,8 +12,13 @@ const files = ['src', 'server', 'scripts']
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name.replaceAll('\\', '/')}`),
   )
   .filter((name) => name.endsWith('.test.ts'));
-/** They exchange modules or play the platform and the phone, so each of them loads the app's modules anew. */
-const alone = files.filter((name) => /\bvi\.(doM|m)ock\(|@\/testing\//.test(readFileSync(name, 'utf8')));
+/**
+ * They exchange modules or play the platform and the phone, so each of them loads the app's modules anew. The server
+ * sets its process to Indian time, which rules in another zone must not notice.
+ */
+const alone = files.filter(
+  (name) => name.startsWith('server/') || /\bvi\.(doM|m)ock\(|@\/testing\//.test(readFileSync(name, 'utf8')),
+);
 
 export default defineConfig({
   resolve: {

@@ -43,7 +43,7 @@ export const folioTransactions = (portfolio: Portfolio, folio: Folio) =>
   valuedEntries(portfolio, folio)
     .reverse()
     .map(({ transaction, cost, value, taken }) => {
-      const { kind, date, amount, units } = transaction;
+      const { kind, date, amount, units, price } = transaction;
       const isSale = isOutFlow(transaction);
       const [sign, worth, day] = isSale ? [-1, amount, date] : [1, value, portfolio.today];
       const gain = worth.minus(cost);
@@ -53,7 +53,7 @@ export const folioTransactions = (portfolio: Portfolio, folio: Folio) =>
         transactionDate: date.format(dayText),
         transactionType: kind,
         amount: amountText(amount.times(sign)),
-        nav: amount.div(units).toFixed(4),
+        nav: price.toFixed(4),
         units: units.times(sign).toFixed(3),
         currentValue: amountText(value),
         gainLoss: amountText(gain),

@@ -14,6 +14,7 @@ export interface Transaction {
   date: Dayjs;
   amount: Big;
   units: Big;
+  price: Big;
   /** The plan that caused it. */
   plan?: Plan;
 }
@@ -137,9 +138,10 @@ export class Portfolio {
   /** Takes units out of a folio, and gives the rupees by which it is worth less. */
   sell(folio: Folio, wanted: Big, kind: OutFlow = 'Redemption', plan?: Plan) {
     const { units: held, value } = this.holding(folio);
+    const price = priceOf(folio.scheme);
     const units = wanted.gt(held) ? held : wanted;
-    const amount = value.minus(held.minus(units).times(priceOf(folio.scheme)).round(0));
-    if (units.gt(0)) folio.transactions.push({ kind, date: this.today, amount, units, plan });
+    const amount = value.minus(held.minus(units).times(price).round(0));
+    if (units.gt(0)) folio.transactions.push({ kind, date: this.today, amount, units, price, plan });
     return amount;
   }
 
@@ -204,6 +206,7 @@ export class Portfolio {
   /** Units are counted finer than a fund house does, so that they are worth what was paid for them to the rupee. */
   private purchase(scheme: Scheme, kind: InFlow, rupees: Big | number, date: Dayjs, monthsAgo = 0): Transaction {
     const amount = new Big(rupees);
-    return { kind, date, amount, units: amount.div(priceOf(scheme, monthsAgo)).round(12) };
+    const price = priceOf(scheme, monthsAgo);
+    return { kind, date, amount, units: amount.div(price).round(12), price };
   }
 }
