@@ -50,7 +50,7 @@ export const sampleFolios: SampleFolio[] = [
   { number: '70218804', client: '310405', scheme: 'shortTerm', purchases: [[48, 700000], [13, 300000]] },
 
   { number: '31960215', client: '310407', scheme: 'index', purchases: [[31, 40000]], sip: { amount: 2000, day: 2, from: 30 } },
-  ...manyFolios('310408', 88120401, 60),
+  ...manyFolios('310408', 88120401, 60).map((folio) => ({ ...folio, heldBy: 'AS' as const })),
 
   { number: '31655208', client: '520771', scheme: 'flexiCap', purchases: [[80, 900000], [33, 500000]], sip: { amount: 25000, day: 5, from: 64 } },
   { number: '55700914', client: '520771', scheme: 'smallCap', purchases: [[44, 400000]] },
@@ -60,7 +60,7 @@ export const sampleFolios: SampleFolio[] = [
   { number: '10150204', client: '520781', scheme: 'liquid', purchases: [[15, 400000], [3, 250000]] },
   { number: '10150211', client: '520781', scheme: 'largeCap', purchases: [[58, 300000]] },
   { number: '10150228', client: '520781', scheme: 'taxSaver', purchases: [[20, 150000]] },
-  { number: '31661409', client: '520782', scheme: 'flexiCap', sip: { amount: 6000, day: 7, from: 40 } },
+  { number: '31661409', client: '520782', scheme: 'flexiCap', sip: { amount: 6000, day: 7, from: 40 }, heldBy: 'AS' },
   { number: '31661147', client: '520773', scheme: 'index', sip: { amount: 8000, day: 10, from: 16 } },
 ];
 

@@ -31,7 +31,11 @@ function orderOf(
     (known) => known.exchange === exchange && known.client === client && known.code === code,
   );
   if (!registration) return 'This client is not registered under the code.';
-  const held = state.portfolio.folios.find((known) => known.number === folio && known.client === client);
+  // Under one folio number there may be several schemes of a house.
+  const name = ['schemeName', 'nseSchemeName', 'scheme_name'].map((field) => fields.text(field)).find(Boolean);
+  const held = state.portfolio.folios.find(
+    (known) => known.number === folio && known.client === client && known.scheme.name === name,
+  );
   if (!held) return 'The folio does not belong to the client.';
   if (!/^\d+(\.\d+)?$/.test(amount)) return 'The amount is not a number.';
   const { takesLumpsum, leastMore } = termsOf(held.scheme);
