@@ -51,20 +51,12 @@ test('a bid goes out once, is told as what it is, and can be taken back', async 
   await press(page, 'OK');
   await seen(page, 'KOSHIKA');
 
-  // The list still offers the issue when its own reply is lost as well.
   await openTab(page, 'Current & Upcoming');
   await press(page, 'Apply PANCHFOOD');
   await fill(page, /UPI/, 'vikram@konark');
   loseReply(server, 'ipo-transaction/add');
-  loseReply(server, 'get-ipo');
   await press(page, 'Submit');
-  await heading(page, 'No Reply Yet');
-  await press(page, 'OK');
-  await seen(page, 'PANCHFOOD');
-  await openTab(page, 'Current & Upcoming');
-  await press(page, 'Apply PANCHFOOD');
-  await fill(page, /UPI/, 'vikram@konark');
-  await press(page, 'Submit');
+  await press(page, 'That was it');
   await seen(page, 'Your last bid had arrived. No other one was placed.');
   await press(page, 'DONE');
   expect(sent(server, 'ipo-transaction/add')).toHaveLength(2);
@@ -112,13 +104,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await fill(page, /^Quantity/, '10');
   loseReply(server, 'place-sell-order');
   await press(page, 'PLACE SELL ORDER');
-  await heading(page, 'No Reply Yet');
-  await press(page, 'OK');
-  await seen(page, 'Complete');
-
-  await openTab(page, 'Holdings');
-  await sellKonark();
-  await press(page, 'PLACE SELL ORDER');
+  await press(page, 'That was it');
   await seen(page, 'Your last order had arrived. No other one was placed.');
   await press(page, 'DONE');
   await openTab(page, 'Holdings');
@@ -158,7 +144,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await withdraw('30,000');
   await seen(page, lost);
   await withdraw('30,000');
-  await seen(page, /^The reply to your last try got lost/);
+  await seen(page, /^The reply to your last try/);
   await press(page, 'Cancel');
   await press(page, 'Back');
   await seen(page, '₹30,000.00');

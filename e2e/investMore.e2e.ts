@@ -64,9 +64,11 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await expect(page.getByText(/may have gone through already/)).toBeVisible();
   await press(page, 'Cancel');
   expect(server.requests.filter(({ path }) => path === mfuOrder)).toHaveLength(1);
+  // Another amount may be one order too many as well.
   await page.getByLabel('Lumpsum Amount').fill('6000');
-  const payment = page.context().waitForEvent('page');
   await press(page, 'Checkout');
+  const payment = page.context().waitForEvent('page');
+  await press(page, 'Send again');
   await (await payment).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText(/MFU has received your order/)).toBeVisible();
   await page.getByRole('button', { name: 'Ok' }).click();

@@ -72,9 +72,8 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await typeAmount(page, '1,00,000');
   loseReply(server, 'add-to-cart-by-investor');
   await press(page, 'Add to Cart');
-  await seen(page, 'Added to cart successfully.');
+  await press(page, 'That was it');
   expect(sent(server, 'add-to-cart-by-investor')).toHaveLength(1);
-  await page.clock.runFor(2500);
 
   await heading(page, 'Cart');
   for (const name of ['FMPP One Year', 'FMPP Two Years']) await page.getByRole('checkbox', { name }).click();
@@ -87,6 +86,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await seen(page, 'Do you want to invest in 2 Scheme(s)?');
   loseReply(server, 'duzoze-create-investment');
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
+  await press(page, 'That was it');
   await seen(page, 'Your investment has arrived.');
   await press(page, 'Ok');
   await heading(page, 'FMPP Dashboard');
@@ -103,6 +103,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await press(page, 'Withdraw');
   await seen(page, new RegExp(lost));
   await page.getByRole('button', { name: 'Withdraw' }).last().dblclick();
+  await press(page, 'That was it');
   await seen(page, 'Your withdrawal is on its way.');
   await press(page, 'Ok');
   await heading(page, 'Transaction Log');

@@ -43,12 +43,11 @@ test('a SIP is paid from a mandate that was asked for on the way, once, and sign
   await press(page, 'Generate Mandate');
   await expect(page.getByText('The bank is closed today.')).toBeVisible();
 
-  // The exchange has it, though its reply is lost: the next tap finds it in the list.
+  // The exchange has it, though its reply is lost: its list shows it.
   const before = sent(server, paths.create).length;
   server.faults.set(paths.create, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Generate Mandate' }).dblclick();
-  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
-  await press(page, 'Generate Mandate');
+  await press(page, 'That was it');
   await expect(page.getByText('Your mandate had been generated already.')).toBeVisible();
   expect(sent(server, paths.create)).toHaveLength(before + 1);
   expect(Object.fromEntries(sent(server, paths.create).at(-1)!.fields as [string, string][])).toMatchObject({

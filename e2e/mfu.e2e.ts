@@ -71,12 +71,12 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   }
   expect(sent(server, add)).toHaveLength(0);
 
-  // The reply is lost, though the order is in the cart: the next tap finds it there.
+  // The reply is lost, though the order is in the cart: the app shows it, and the investor knows it.
   await fill(page, /^Lumpsum Amount/, '7500.50');
   server.faults.set(add, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await addToCart(page, 'Purchase');
+  await press(page, 'That was it');
+  await expect(page.getByRole('tab', { name: 'Purchase', selected: true })).toBeVisible();
   expect(sent(server, add)).toHaveLength(1);
 
   // What may have gone out cannot be placed again until the cart is listed anew.

@@ -69,12 +69,9 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await amount.fill('7,500.50');
   await answer(page, { 'ReInvest Mode': 'Payout' });
   await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await press(page, 'Add to Cart');
-  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await press(page, 'That was it');
   expect(sent(server, nse.add)).toHaveLength(1);
   expect(fieldsOf(server, nse.add)).toMatchObject({ lumpsumAmount: '7500.50', reinvest: 'N', folioNo: '' });
-  await page.clock.runFor(2000);
 
   await expect(page.getByText('₹13,500.5', { exact: true })).toBeVisible();
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
@@ -189,11 +186,8 @@ test('all units are sold once, over a lost reply, and gone once the investor has
   await answer(page, { 'Select Value': 'All Units' });
   server.faults.set(nse.add, { drop: true, times: 1 });
   await press(page, 'Add to Cart');
-  await expect(page.getByText(lost)).toBeVisible();
-  await press(page, 'Add to Cart');
-  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await press(page, 'That was it');
   expect(sent(server, nse.add)).toHaveLength(1);
-  await page.clock.runFor(2000);
 
   const folio = server.state.portfolio.folios.find(({ number }) => number === '70340028')!;
   const exchange = page.waitForEvent('popup');

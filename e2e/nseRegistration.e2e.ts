@@ -110,8 +110,6 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
 
   server.faults.set(register, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
-  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
-  await goOn(page);
   await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
   await press(page, 'Ok');
 

@@ -47,16 +47,14 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await expect(page.getByText('Amount should be greater or equal to ₹5000')).toBeVisible();
   expect(sent(server, bse.add)).toHaveLength(0);
 
-  // The reply is lost, though the order is in the cart: the next tap finds it there.
+  // The reply is lost, though the order is in the cart: the app shows it, and the investor knows it.
   server.faults.set(bse.add, { drop: true, times: 1 });
   await amount.fill('7,500.50');
   await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await press(page, 'Add to Cart');
-  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await expect(page.getByText(/• Purchase ₹7,500.50, Sahyadri Large Cap Fund - Growth/)).toBeVisible();
+  await press(page, 'That was it');
   expect(sent(server, bse.add)).toHaveLength(1);
   expect(fieldsOf(server, bse.add)).toMatchObject({ amount: '7500.50', buySellType: 'FRESH', folioNo: '' });
-  await page.clock.runFor(2000);
 
   // The same once more: what may have gone out cannot be placed again until the cart is listed anew.
   await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();

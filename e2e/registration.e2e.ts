@@ -78,8 +78,6 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
 
   server.faults.set(register, { drop: true, times: 1 });
   await button(page, 'Next').dblclick();
-  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
-  await goOn(page);
   await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
   await button(page, 'Ok').click();
 

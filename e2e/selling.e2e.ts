@@ -53,13 +53,11 @@ test('units are sold once, over two taps and lost replies, and leave the folio w
   await expect(page.getByText('Units should be less than or equal to free available units')).toBeVisible();
   expect(sent(server, bse.add)).toHaveLength(0);
 
-  // The reply is lost, though the order is in the cart: the next tap finds it there.
+  // The reply is lost, though the order is in the cart: the app shows it, and the investor knows it.
   server.faults.set(bse.add, { drop: true, times: 1 });
   await units.fill('1,000.5');
   await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await press(page, 'Add to Cart');
-  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await press(page, 'That was it');
   expect(sent(server, bse.add)).toHaveLength(1);
   expect(fieldsOf(server, bse.add)).toMatchObject({
     section: 'redemption',
@@ -68,7 +66,6 @@ test('units are sold once, over two taps and lost replies, and leave the folio w
     amountUnitType: 'unit',
     amountUnit: '1000.5',
   });
-  await page.clock.runFor(2000);
 
   const exchange = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Place Order, REDEMPTION & SWP' }).dblclick();

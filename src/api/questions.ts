@@ -68,6 +68,15 @@ export type Told<Answer> =
   | { end: 'lost'; kind: Loss; status?: number; message: string; reply: Fields }
   | { end: 'gone' };
 
+const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
+
+/**
+ * Whether an error status is the platform's own no. It brings a reason then; from 500 on the work may be done all the
+ * same, whatever the reply says.
+ */
+export const isNo = ({ kind, status = 500, message }: Extract<Told<unknown>, { end: 'lost' }>) =>
+  kind === 'status' && status < 500 && message !== '';
+
 /** Puts a question once. It always ends, and never throws. */
 export async function tell<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
   const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
@@ -79,6 +88,8 @@ export async function tell<Answer>(question: Question<Answer>, signal?: AbortSig
     const reply = fieldsOf(outcome.reply?.data);
     return { end: 'lost', kind: outcome.kind, status: outcome.reply?.status, message: reason(reply), reply };
   }
+  // An empty reply or a page comes from something on the way, and tells nothing of what the endpoint has done.
+  if (!isRecord(outcome.data)) return { end: 'lost', kind: 'status', status: outcome.status, message: '', reply: {} };
   const reply = fieldsOf(outcome.data);
   notice?.(reply, askedAt);
   const answer = read(reply);

@@ -1,5 +1,6 @@
 import type { Failure } from '@/api/queries';
 import { tell, type Question, type Words } from '@/api/questions';
+import { trackRequest } from '@/api/requestSession';
 import { openAlert, type AlertButton } from '@/platform/alert';
 import { setMessageLook } from '@/platform/shownMessages';
 import { openToast } from '@/platform/toast';
@@ -34,6 +35,31 @@ export function alertButtons({ primaryButton, action, buttonCancel, cancelAction
 
 export const showAlert = (options: AlertOptions = {}) =>
   openAlert({ title: textOf(options.title), message: textOf(options.message), buttons: alertButtons(options) });
+
+/**
+ * Asks for a decision and waits for it. There is none when the session ends meanwhile: the question goes with it, and
+ * whoever waits for the answer goes on.
+ */
+export function askInvestor<Choice extends string>({
+  title,
+  message,
+  choices,
+}: {
+  title: string;
+  message: string;
+  choices: Record<Choice, string>;
+}): Promise<Choice | undefined> {
+  const { signal, done } = trackRequest();
+  return new Promise((resolve) => {
+    const end = (choice?: Choice) => {
+      done();
+      resolve(choice);
+    };
+    signal.addEventListener('abort', () => end());
+    const texts = Object.entries(choices) as [Choice, string][];
+    openAlert({ title, message, buttons: texts.map(([choice, text]) => ({ text, onPress: () => end(choice) })) });
+  });
+}
 
 interface CustomAlertOptions {
   title?: string;

@@ -21,6 +21,8 @@ const plain = [
   // Beginnings of names: an underscore and a family member's id follow.
   'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData',
   'lastFolioDataUpdateDate',
+  // The beginning of names, one for each act whose answer is outstanding. It stays when the investor signs out.
+  'unansweredAct',
 ] as const;
 
 type PlainKey = (typeof plain)[number];

@@ -4,11 +4,14 @@ import { queryClient } from '@/api/queries';
 import { ifOne, type Question } from '@/api/questions';
 import { endRequests } from '@/api/requestSession';
 import { openAlert } from '@/platform/alert';
+import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
+import { emptyStorage } from '@/testing/storage';
 
-import { sendOnce } from './sendOnce';
+import { sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
+const alerts = vi.mocked(openAlert);
 
 const order = (amount: string): Question<string> => ({
   url: 'https://platform.example/order',
@@ -16,67 +19,115 @@ const order = (amount: string): Question<string> => ({
   read: ifOne(() => 'placed'),
 });
 
+const taken = { data: { status: 1 } };
+const lost = new Error('broken');
+const noWord = { data: {} };
+const page = { data: '<html>Sign in to the network</html>' };
+const gatewayGaveUp = { status: 504, data: { message: 'Endpoint request timed out' } };
+const no = { status: 400, data: { message: 'The market is closed.' } };
+
 let sent: number;
-function answer(...ends: ('lost' | 'placed')[]) {
+function answer(...replies: (Error | { status?: number; data: unknown })[]) {
   answerWith(() => {
-    sent++;
-    if (ends.shift() === 'lost') throw new Error('broken');
-    return { data: { status: 1 } };
+    const reply = replies[sent++];
+    if (reply instanceof Error) throw reply;
+    return reply;
   });
 }
 
-beforeEach(() => {
+/** The platform's list, which lacks the first entry until the act has arrived. */
+let list: Entry[] | undefined;
+const before: Entry = { id: '1', text: 'An older order' };
+const mine: Entry = { id: '2', text: 'SIP ₹500' };
+const evidence: Act['evidence'] = { known: () => undefined, now: async () => list };
+const cart: Act = { subject: 'cart', what: 'Your order', evidence, waits: true };
+const payout: Act = { subject: 'payout', what: 'Your withdrawal' };
+
+const press = (text: string) =>
+  alerts.mockImplementationOnce(({ buttons }) => buttons.find((button) => button.text === text)!.onPress?.());
+
+beforeEach(async () => {
+  alerts.mockReset();
   queryClient.clear();
+  await emptyStorage();
+  setClientID('7');
+  list = [before];
   sent = 0;
 });
 
-test('after a lost reply the app looks before the same order goes out again', async () => {
-  answer('lost', 'placed', 'placed');
-  expect(await sendOnce(order('500'))).toMatchObject({ end: 'lost' });
-  expect(await sendOnce(order('500'), { look: async () => true })).toEqual({ end: 'arrived' });
+test.each([
+  ['a broken connection', lost, 'lost'],
+  ['a record without a word', noWord, 'lost'],
+  ['an empty reply', { data: '' }, 'lost'],
+  ['a page of something on the way', page, 'lost'],
+  ['a gateway that gave up', gatewayGaveUp, 'lost'],
+  ['an error without a reason', { status: 400, data: {} }, 'lost'],
+  ['an error with its reason', no, 'refused'],
+  ['a refusal', { data: { status: 0, msg: 'No.' } }, 'refused'],
+  ['a refusal without a reason', { data: { status: false } }, 'refused'],
+  ['a yes', taken, 'accepted'],
+])('%s: only what is lost is asked about at the next try', async (_, reply, end) => {
+  answer(reply, taken);
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end });
+  press('Cancel');
+  expect(await sendOnce(order('900'), payout)).toMatchObject({ end: end === 'lost' ? 'called off' : 'accepted' });
+});
+
+test('what the list shows after a lost reply is the investor’s to judge, whatever the amount by then', async () => {
+  answer(lost, lost, taken);
+  expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'lost' });
+  list = [mine, before];
+  press('That was it');
+  expect(await sendOnce(order('600'), cart)).toEqual({ end: 'arrived' });
+  expect(alerts.mock.lastCall![0].message).toContain('SIP ₹500');
+  expect(alerts.mock.lastCall![0].message).not.toContain('An older order');
   expect(sent).toBe(1);
-  expect(await sendOnce(order('500'))).toMatchObject({ end: 'accepted' });
+
+  expect(await sendOnce(order('700'), cart)).toMatchObject({ end: 'lost' });
+  list = [{ id: '3', text: 'From another phone' }, ...list];
+  press('Send mine too');
+  expect(await sendOnce(order('700'), cart)).toMatchObject({ end: 'accepted' });
 });
 
-test('where it is to look at once, one try is enough', async () => {
-  answer('lost', 'lost', 'placed');
-  const arrives = (isThere: boolean) => ({ looksAtOnce: true, look: async () => isThere });
-  expect(await sendOnce(order('500'), arrives(false))).toMatchObject({ end: 'lost' });
-  expect(await sendOnce(order('700'), arrives(true))).toEqual({ end: 'arrived' });
-  expect(await sendOnce(order('700'), arrives(true))).toMatchObject({ end: 'accepted' });
-});
-
-test('what never arrived goes out again, and another order at once', async () => {
-  answer('lost', 'placed', 'placed');
-  await sendOnce(order('500'));
-  expect(await sendOnce(order('700'))).toMatchObject({ end: 'accepted' });
-  expect(await sendOnce(order('500'), { look: async () => false })).toMatchObject({ end: 'accepted' });
-});
-
-test('where nobody can tell, the investor decides', async () => {
-  answer('lost', 'placed');
-  await sendOnce(order('500'));
-  const press = (button: number) =>
-    vi.mocked(openAlert).mockImplementationOnce(({ buttons }) => void buttons[button].onPress?.());
-  press(0);
-  expect(await sendOnce(order('500'))).toEqual({ end: 'called off' });
-  expect(sent).toBe(1);
-  press(1);
-  expect(await sendOnce(order('500'))).toMatchObject({ end: 'accepted' });
-});
-
-test('a sign-out while the app looks, or while it asks, sends nothing more', async () => {
-  answer('lost');
-  await sendOnce(order('500'));
-  const look = async () => {
-    endRequests();
-    return undefined;
+test('an arrival is seen right after the lost reply, and proof needs no question', async () => {
+  answer(lost, lost);
+  const arriving = (isProof: boolean): Act => {
+    const lists = [[before], [mine, before]];
+    return { ...cart, evidence: { known: () => undefined, now: async () => lists.shift(), isProof } };
   };
-  expect(await sendOnce(order('500'), { look })).toEqual({ end: 'gone' });
-  vi.mocked(openAlert).mockImplementationOnce(({ buttons }) => {
-    endRequests();
-    buttons[1].onPress?.();
-  });
-  expect(await sendOnce(order('500'))).toEqual({ end: 'gone' });
+  press('That was it');
+  expect(await sendOnce(order('500'), arriving(false))).toEqual({ end: 'arrived' });
+  expect(await sendOnce(order('500'), arriving(true))).toEqual({ end: 'arrived' });
+  expect(alerts).toHaveBeenCalledTimes(1);
+});
+
+test('what only lies in a cart goes out again where the list has nothing new, money does not', async () => {
+  answer(lost, taken, lost);
+  await sendOnce(order('500'), cart);
+  expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'accepted' });
+  const sale = { ...cart, waits: false };
+  await sendOnce(order('500'), sale);
+  press('Cancel');
+  expect(await sendOnce(order('500'), sale)).toEqual({ end: 'called off' });
+  expect(sent).toBe(3);
+});
+
+test('the mark outlives the app and the session, for the same investor alone', async () => {
+  answer(lost, taken, taken);
+  await sendOnce(order('500'), payout);
+  queryClient.clear();
+  endRequests();
+  setClientID('8');
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'accepted' });
+  setClientID('7');
+  press('Cancel');
+  expect(await sendOnce(order('500'), payout)).toEqual({ end: 'called off' });
+});
+
+test('a sign-out while the investor is asked ends the act, and sends nothing', async () => {
+  answer(lost);
+  await sendOnce(order('500'), payout);
+  alerts.mockImplementationOnce(() => endRequests());
+  expect(await sendOnce(order('500'), payout)).toEqual({ end: 'gone' });
   expect(sent).toBe(1);
 });

@@ -1,89 +1,177 @@
-import { hashKey } from '@tanstack/react-query';
+import { sha256 } from '@noble/hashes/sha2.js';
+import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { tell, type Question, type Told } from '@/api/questions';
+import { isNo, tell, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
-import { showAlertWithCustomActions } from '@/components/messages';
-import { keyOf } from '@/session/answers';
-
-/** What an act came to. `arrived` means that an earlier try, whose reply was lost, had gone through after all. */
-export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
-
-/** An earlier try of the same thing. */
-interface EarlierTry {
-  known?: unknown;
-  /** Its reply said that it went through. */
-  isThrough?: boolean;
-}
-
-interface Options<Known> {
-  /** What was there before the first try, for `look` to compare with. */
-  known?: Known;
-  /** Looks whether an earlier try arrived. Without an answer the investor decides. */
-  look?: (known: Known | undefined) => Promise<boolean | undefined>;
-  /** Looks right after the lost reply, without waiting for a second try. */
-  looksAtOnce?: boolean;
-  /** What may have happened already: "Your order". */
-  what?: string;
-  /** Names what must not happen twice, where its content may change between two tries. */
-  act?: string;
-  /** No list shows that it went through, so that the investor is asked before it goes out once more. */
-  isUnlisted?: boolean;
-}
-
-/** The mark of an earlier try lies in the cache that a sign-out empties. */
-const markOf = (question: Question<any>, act?: string) => ['sent before', act ?? hashKey(keyOf(question))];
-
-const askToRepeat = (what: string, { isThrough }: EarlierTry) =>
-  new Promise<boolean>((resolve) =>
-    showAlertWithCustomActions({
-      title: 'Send it again?',
-      message: isThrough
-        ? `${what} has gone through already. Sent again, it counts a second time.`
-        : `The reply to your last try got lost. ${what} may have gone through already.`,
-      actions: [
-        { text: 'Cancel', onPress: () => resolve(false) },
-        { text: 'Send again', style: 'destructive', onPress: () => resolve(true) },
-      ],
-    }),
-  );
+import { askInvestor } from '@/components/messages';
+import { keyOf, learnAnew } from '@/session/answers';
+import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
+import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
+import { fieldsOf, numberOf, textsOf } from '@/utils/fields';
 
 /**
- * Sends what moves money or files papers. After a lost reply the same thing does not go out a second time by itself: the
- * app looks whether it arrived, or asks.
+ * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
+ * investor has said so, or the platform's own list proves it.
  */
-export async function sendOnce<Answer, Known = undefined>(
-  question: Question<Answer>,
-  { known, look, looksAtOnce = false, what = 'It', act, isUnlisted = false }: Options<Known> = {},
-): Promise<Sent<Answer>> {
-  const mark = markOf(question, act);
-  const forget = () => queryClient.removeQueries({ queryKey: mark, exact: true });
-  const remember = (attempt: EarlierTry) => {
-    queryClient.setQueryDefaults(mark, { gcTime: Infinity });
-    queryClient.setQueryData(mark, attempt);
+export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
+
+/** One entry of a list in which the platform shows such acts, as the investor reads it. */
+export interface Entry {
+  id: string;
+  /** "SIP ₹2,500, on the 10th, folio 10294417, waiting" */
+  text: string;
+}
+
+/** Where the platform shows that an act has arrived. */
+export interface Evidence {
+  /** What the phone has last heard of the list. */
+  known: () => readonly Entry[] | undefined;
+  /** What stands there now; nothing when the list could not be had. */
+  now: () => Promise<readonly Entry[] | undefined>;
+  /** What is new there can be nothing but this act: the investor is registered now, and was not before. */
+  isProof?: boolean;
+}
+
+/** Evidence from a question that lists such acts. What has failed or was rejected is no entry. */
+export function entriesIn<List>(
+  list: Question<List>,
+  entriesOf: (list: List) => readonly Entry[],
+  { isProof }: Pick<Evidence, 'isProof'> = {},
+): Evidence {
+  const read = (answer: List | undefined) => (answer === undefined ? undefined : entriesOf(answer));
+  return {
+    known: () => read(queryClient.getQueryData<List>(keyOf(list))),
+    now: async () => read(await learnAnew({ ...list, words: { refused: '', lost: '' } })),
+    isProof,
   };
-  const earlier = queryClient.getQueryData<EarlierTry>(mark);
+}
+
+/**
+ * Evidence from what the platform says of the investor: true or a text when it shows the act, false when it does not.
+ * Nobody acts for what is there already, unless an earlier act shows in the same place: a text tells the two apart.
+ */
+export const proofIn = (
+  read: () => Promise<boolean | string | undefined>,
+  { mayStandBefore = false } = {},
+): Evidence => ({
+  known: () => (mayStandBefore ? undefined : []),
+  async now() {
+    const shown = await read();
+    return shown === undefined ? undefined : shown ? [{ id: String(shown), text: '' }] : [];
+  },
+  isProof: true,
+});
+
+export interface Act {
+  /**
+   * Whose money or papers, where they lie, and which way they go. Never how much: who changes the amount after a lost
+   * reply may pay twice as well.
+   */
+  subject: string;
+  /** "Your order" */
+  what: string;
+  evidence?: Evidence;
+  /** Nothing moves before the investor's next step, so what the list does not show goes out again without a question. */
+  waits?: boolean;
+}
+
+/** A try that has no answer yet. */
+interface Mark {
+  at: number;
+  /** What stood in the list before it. */
+  known?: string[];
+}
+
+/** The mark outlives the session, so its name tells nobody whose money it is about. */
+function markOf(subject: string) {
+  const name = [getArnIDforAPI(), getClientIDString(), subject].join('\n');
+  const digest = sha256(new TextEncoder().encode(name)).slice(0, 16);
+  return asyncStorageKeys.unansweredAct + Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+}
+
+async function readMark(key: string): Promise<Mark | undefined> {
+  const { at, known } = fieldsOf(await readRecord(key));
+  const moment = numberOf(at);
+  return moment === undefined ? undefined : { at: moment, known: Array.isArray(known) ? textsOf(known) : undefined };
+}
+
+const idsOf = (entries: readonly Entry[] | undefined) => entries?.map(({ id }) => id);
+
+const mostShown = 5;
+
+function askWhich(entries: readonly Entry[], { at, known }: Mark) {
+  const lines = entries.slice(0, mostShown).map(({ text }) => `• ${text}`);
+  const more = entries.length - lines.length;
+  return askInvestor({
+    title: 'Is it here already?',
+    message: [
+      `The reply to your last try, on ${momentText(at)}, got lost. ${known ? 'Since then this has come in:' : 'This stands there now:'}`,
+      ...lines,
+      ...(more > 0 ? [`and ${more} more`] : []),
+    ].join('\n'),
+    choices: { stop: 'Cancel', arrived: 'That was it', send: 'Send mine too' },
+  });
+}
+
+const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
+  askInvestor({
+    title: 'Send it again?',
+    message: `The reply to your last try, on ${momentText(at)}, got lost. ${what} may have gone through already${isListed ? ', though nothing new shows so far' : ''}.`,
+    choices: { stop: 'Cancel', send: 'Send again' },
+  });
+
+const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
+
+/** Whether a reply says yes or no at all. */
+const isWord = (told: Told<unknown>) =>
+  told.end === 'lost' ? isNo(told) : told.end !== 'refused' || told.message !== '' || told.reply.status !== undefined;
+
+/**
+ * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it with its answer. As
+ * long as there is none, nothing like it goes out by itself: the platform's own list is read anew, and where that proves
+ * nothing, the investor decides on what it shows.
+ */
+export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
+  const { what, evidence, waits = false } = act;
   const session = currentSession();
-  const hasSignedOut = () => session !== currentSession();
-  const lookNow = async () => {
-    const hasArrived = await look?.(earlier ? (earlier.known as Known | undefined) : known);
-    if (hasArrived) forget();
-    return hasArrived;
-  };
-  if (earlier) {
-    const hasArrived = await lookNow();
-    if (hasSignedOut()) return { end: 'gone' };
-    if (hasArrived) return { end: 'arrived' };
-    if (hasArrived === undefined && !(await askToRepeat(what, earlier))) return { end: 'called off' };
-    if (hasSignedOut()) return { end: 'gone' };
+  const isOver = () => session !== currentSession();
+  const key = markOf(act.subject);
+  const write = (mark: Mark | '') => setStorageItem(key, mark).catch(() => {});
+
+  /** What is to be done about a try without an answer. Right after it nobody is asked about nothing. */
+  async function settle(mark: Mark, isJustNow: boolean): Promise<'arrived' | 'send' | 'stop' | 'unknown'> {
+    const entries = await evidence?.now();
+    if (isOver()) return 'stop';
+    const fresh = entries?.filter(({ id }) => !mark.known?.includes(id)) ?? [];
+    if (fresh.length && evidence?.isProof && mark.known) return 'arrived';
+    if (!fresh.length && isJustNow) return 'unknown';
+    const mayGo = waits && entries && !fresh.length;
+    const choice = mayGo ? 'send' : await (fresh.length ? askWhich(fresh, mark) : askToRepeat(what, mark, !!entries));
+    // What the investor has seen and not taken for this act proves nothing at the next try.
+    if (entries && choice === 'send') mark.known = idsOf(entries);
+    return choice ?? 'stop';
   }
-  const told = await tell(question);
-  if (told.end === 'lost') {
-    remember(earlier ?? { known });
-    const hasArrived = looksAtOnce && (await lookNow());
-    if (hasSignedOut()) return { end: 'gone' };
-    if (hasArrived) return { end: 'arrived' };
-  } else if (told.end === 'accepted' && isUnlisted) remember({ isThrough: true });
-  else if (told.end !== 'gone') forget();
-  return told;
+
+  let mark = await readMark(key);
+  let next = mark ? await settle(mark, false) : 'send';
+  for (;;) {
+    if (isOver()) return { end: 'gone' };
+    if (next !== 'send') {
+      if (next === 'arrived') await write('');
+      return { end: next === 'arrived' ? 'arrived' : 'called off' };
+    }
+    const known = mark?.known ?? idsOf(evidence?.known() ?? (await evidence?.now()));
+    mark = { at: Date.now(), known };
+    await write(mark);
+    if (isOver()) return { end: 'gone' };
+    const told = await tell(question);
+    if (told.end === 'gone') return told;
+    if (isWord(told)) {
+      await write('');
+      return told.end === 'lost' ? { ...told, end: 'refused' } : told;
+    }
+    next = await settle(mark, true);
+    if (next === 'unknown') return told.end === 'refused' ? { ...told, end: 'lost', kind: 'status' } : told;
+  }
 }

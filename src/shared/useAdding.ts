@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { tellFailedAct } from '@/components/messages';
+import { showToast, tellFailedAct } from '@/components/messages';
 import { useAction, waitSignedIn } from '@/session/actions';
 
 import type { Sent } from './sendOnce';
@@ -28,7 +28,10 @@ export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Add
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;
 
-    if (onAdded?.(order) !== 'moves on') {
+    const movesOn = onAdded?.(order) === 'moves on';
+    // Whoever has gone elsewhere hears of it too, before the same goes in once more.
+    if (sent.end === 'accepted' && !isInFront()) return showToast('Added to cart successfully.');
+    if (sent.end === 'accepted' && !movesOn) {
       setIsAdded(true);
       const isSignedIn = await waitSignedIn(seconds);
       setIsAdded(false);

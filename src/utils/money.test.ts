@@ -1,12 +1,19 @@
 import { expect, test } from 'vitest';
 
-import { amountOf, grouped, rupees, sumOf } from './money';
+import { amountOf, grouped, rupees, sumOf, unitsOf } from './money';
 
 test.each([
   ['1,00,000', '100000'],
   [' 25000.75 ', '25000.75'],
   ['.5', '0.5'],
   [1500, '1500'],
+  ['100,000', '100000'],
+  ['1,00,000.50', '100000.5'],
+  ['1500,50', '1500.5'],
+  ['1500,', '1500'],
+  ['0,500', '0.5'],
+  ['1,50,00', undefined],
+  ['1.500,50', undefined],
   ['25x', undefined],
   ['1.2.3', undefined],
   ['1e5', undefined],
@@ -16,11 +23,20 @@ test.each([
 
 test.each([
   ['12514000', '1,25,14,000'],
-  ['25,0000.50', '2,50,000.50'],
+  ['250000.50', '2,50,000.50'],
+  ['1500,50', '1,500.50'],
+  ['25,0000', '25,0000'],
   ['1500.', '1,500.'],
   ['25x', '25x'],
   ['', ''],
 ])('"%s", typed, is shown as "%s"', (typed, shown) => expect(grouped(typed)).toBe(shown));
+
+test.each([
+  ['12,5', '12.5'],
+  ['1234,567', '1234.567'],
+  ['1,234.567', '1234.567'],
+  ['12,345', undefined],
+])('"%s" units are %s', (text, units) => expect(unitsOf(text)?.toString()).toBe(units));
 
 test('paise add up exactly', () => {
   const amounts = ['0.1', '0.2', '1,00,000.07'].map((text) => amountOf(text)!);

@@ -4,17 +4,33 @@ import { rupeeSymbol } from '@/config/symbols';
 
 export type Amount = Big;
 
-/** An amount as it goes into an order: as it was typed, but without the commas between its digits. */
-export const plainDigits = (text: string | number | undefined) =>
-  String(text ?? '')
-    .replaceAll(',', '')
-    .trim();
+/** Digits in groups, the Indian or the western way. */
+const inGroups = /^-?0*([1-9]\d{0,2}(,\d{3})+|[1-9]\d?(,\d\d)*,\d{3})(\.\d*)?$/;
+const withDecimalComma = /^-?\d*,\d*$/;
+const oneGroup = /^-?\d+,\d{3}$/;
 
-/** The number that a text stands for, exactly, with or without commas; nothing for what is not wholly a number. */
-export function amountOf(text: string | number | undefined): Amount | undefined {
-  const digits = plainDigits(text);
-  return /^-?(\d+(\.\d*)?|\.\d+)$/.test(digits) ? new Big(digits) : undefined;
+/**
+ * An amount as it goes into an order: as it was typed, but without commas. The keypads of many phones have no point, so a
+ * comma that groups no digits stands for one. What reads neither way stays as it is, and is no amount.
+ */
+export function plainDigits(text: string | number | undefined) {
+  const typed = String(text ?? '').trim();
+  if (inGroups.test(typed)) return typed.replaceAll(',', '');
+  return withDecimalComma.test(typed) ? typed.replace(',', '.') : typed;
 }
+
+/** Units have three decimals, so "12,345" of them reads both ways: it stays as it is. */
+export const plainUnits = (text: string) =>
+  oneGroup.test(text.trim()) && inGroups.test(text.trim()) ? text : plainDigits(text);
+
+const exactly = (digits: string): Amount | undefined =>
+  /^-?(\d+(\.\d*)?|\.\d+)$/.test(digits) ? new Big(digits) : undefined;
+
+/** The number that a text stands for, exactly; nothing for what is not wholly a number. */
+export const amountOf = (text: string | number | undefined) => exactly(plainDigits(text));
+
+/** The same for units of a fund, as typed. */
+export const unitsOf = (text: string) => exactly(plainUnits(text));
 
 export const sumOf = (amounts: readonly Amount[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0));
 

@@ -5,7 +5,7 @@ import type { Sent } from '@/shared/sendOnce';
 import { amountOf } from '@/utils/money';
 
 import { withdrawalFault } from './funds/funds';
-import { hasOrdered, orderBook } from './holdings/holdings';
+import { entriesOf, orderBook } from './holdings/holdings';
 import { saleFault, type Draft } from './holdings/sale';
 import { outcomeOf } from './outcome';
 
@@ -54,9 +54,8 @@ test.each([
   expect(withdrawalFault({ amount, isTicked }, amountOf(cash))).toBe(fault),
 );
 
-test('an order that was there before, or is for other shares, is not the one whose reply got lost', () => {
-  const order = (trdSym: string, nOrdNo: string) => ({ trdSym, nOrdNo });
-  const book = orderBook().read({ data: { data: [order('GARUDA', '3'), order('KONARKBANK', '2')] } })!;
-  expect(hasOrdered(book, 'KONARKBANK', ['2'])).toBe(false);
-  expect(hasOrdered(book, 'KONARKBANK', ['1'])).toBe(true);
+test('orders for other shares, and rejected ones, are no evidence of a sale', () => {
+  const order = (trdSym: string, nOrdNo: string, ordSt = 'open') => ({ trdSym, nOrdNo, ordSt });
+  const data = { data: [order('GARUDA', '3'), order('KONARKBANK', '2'), order('KONARKBANK', '4', 'rejected')] };
+  expect(entriesOf(orderBook().read({ data })!, 'KONARKBANK').map(({ id }) => id)).toEqual(['2']);
 });

@@ -13,7 +13,7 @@ import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
 import { isLoanClient } from '@/shared/partners/loan';
-import { sendOnce } from '@/shared/sendOnce';
+import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { pageMargin, space } from '@/theme/layout';
 import { getNSEDateObjectFromString, getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
@@ -47,10 +47,9 @@ export function VoltOnboardingScreen() {
 
   const [register, isRegistering] = useAction(['register for loans'], async (_, isInFront) => {
     const told = await sendOnce(registerForLoans(form, checked!), {
-      looksAtOnce: true,
-      look: hasArrived,
+      subject: 'register for loans',
       what: 'Your registration',
-      act: 'register for loans',
+      evidence: proofIn(hasArrived),
     });
     if (told.end === 'refused' || told.end === 'lost') showFailure(told);
     else if (told.end === 'arrived' && isInFront()) await AppNavigator.replace('VoltDashboard');

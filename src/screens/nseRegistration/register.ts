@@ -1,7 +1,7 @@
 import { addFile, formOf } from '@/api/form';
 import { ifOne } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { hasArrived } from '@/shared/onboarding/registration';
+import { registrationProof } from '@/shared/onboarding/registration';
 import { sendOnce, type Sent } from '@/shared/sendOnce';
 import { messageOf } from '@/utils/fields';
 
@@ -18,6 +18,6 @@ export async function register(papers: Papers): Promise<Sent<string> | undefined
   if (!form) return undefined;
   return sendOnce(
     { url: API_URLS.nseRegisteration, form, timeout: fiveMinutes, read: ifOne(messageOf) },
-    { act: 'NSE registration', look: hasArrived('NSE'), what: 'Your registration' },
+    { subject: 'NSE registration', what: 'Your registration', evidence: registrationProof('NSE') },
   );
 }

@@ -6,6 +6,7 @@ import { setAppState } from '@/session/appState';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
 import { setBSEStatus, setICEXStatus, setNSEStatus } from '@/session/statusFlags';
 import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
+import { proofIn } from '@/shared/sendOnce';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 export type Exchange = 'BSE' | 'NSE' | 'ICEX';
@@ -135,10 +136,14 @@ export async function checkInstructions() {
   if (isShown !== undefined) setAppState({ bseInstructionsModal: isShown });
 }
 
-/** Whether a registration without a reply has reached the exchange after all; nothing when nobody can say. */
-export const hasArrived = (exchange: Exchange) => async () => {
-  const isThere = await answerOf(isRegistered(exchange));
-  if (isThere !== false || exchange !== 'BSE') return isThere;
-  const ends = await answerOf(mailEnds());
-  return ends === undefined ? undefined : isWaiting(ends);
-};
+/** What shows that the exchange has got a registration: its word, or a mail of BSE's that was not there before. */
+export const registrationProof = (exchange: Exchange) =>
+  proofIn(
+    async () => {
+      const isThere = await answerOf(isRegistered(exchange));
+      if (isThere !== false || exchange !== 'BSE') return isThere;
+      const ends = await answerOf(mailEnds());
+      return ends === undefined ? undefined : isWaiting(ends) && `mail until ${ends}`;
+    },
+    { mayStandBefore: exchange === 'BSE' },
+  );

@@ -15,7 +15,7 @@ export const usePayout = () =>
   useAction(['equity', 'payout'], async (typed: string, isInFront) => {
     const payout = own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(typed)) });
     // The funds may not show a payout at once, so after a lost reply the investor decides.
-    const sent = await sendOnce(payout, { what: 'Your withdrawal', act: 'equity payout' });
+    const sent = await sendOnce(payout, { subject: 'equity payout', what: 'Your withdrawal' });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent, payout.words);
     if (sent.end !== 'accepted') return;
     showAlert({ title: 'Message', message: 'Withdrawal initiated.' });

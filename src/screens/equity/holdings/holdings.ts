@@ -1,4 +1,5 @@
 import { fieldsOf, listOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, rupees, type Amount } from '@/utils/money';
 import type { TextTone } from '@/theme/text';
 
@@ -55,6 +56,11 @@ export type Order = ReturnType<typeof orderOf>;
 /** What the investor has bought and sold, or wants to. */
 export const orderBook = () => own(endpoints.getHoldingsHistory, (data) => listOf(fieldsOf(data).data, orderOf));
 
-/** Whether an order for these shares has come in since. */
-export const hasOrdered = (orders: readonly Order[], symbol: string, known: readonly string[]) =>
-  orders.some(({ trdSym, nOrdNo }) => trdSym === symbol && !known.includes(nOrdNo));
+/** The orders for these shares as the investor tells them apart. One that was rejected or cancelled has not arrived. */
+export const entriesOf = (orders: readonly Order[], symbol: string): Entry[] =>
+  orders
+    .filter(({ trdSym, ordSt }) => trdSym === symbol && !/reject|cancel/i.test(ordSt))
+    .map(({ nOrdNo, quantity, price, day, time, ordSt }) => ({
+      id: nOrdNo,
+      text: [`${quantity} shares`, exact(price), `${day} ${time}`.trim(), ordSt].filter(Boolean).join(', '),
+    }));

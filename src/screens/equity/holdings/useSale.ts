@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useAction } from '@/session/actions';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 
 import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
 
-import { hasOrdered, orderBook, type Holding } from './holdings';
+import { entriesOf, orderBook, type Holding } from './holdings';
 import { saleOf, type Draft } from './sale';
 
 const silent = { refused: '', lost: '' };
@@ -17,18 +17,14 @@ export const saleTitle = 'Sell Order Placed';
 /** Places a sale, once: after a lost reply the order book shows whether the first try arrived. */
 export function useSale(holding: Holding) {
   const { symbol } = holding;
-  // An older list would lack the investor's last orders, and one of them could pass for this one.
-  const { answer: orders } = useAnswer({ ...orderBook(), about: 'orders before a sale', words: silent });
+  // What stands there before a sale is no evidence of it.
+  useAnswer({ ...orderBook(), words: silent });
   const [outcome, setOutcome] = useState<Outcome>();
   const [place, isPlacing] = useAction(['equity', 'sale', symbol], async (draft: Draft, isInFront) => {
     const sent = await sendOnce(saleOf(draft, holding), {
+      subject: `sale of ${symbol}`,
       what: 'Your order',
-      act: `sale of ${symbol}`,
-      known: orders?.map(({ nOrdNo }) => nOrdNo),
-      async look(known) {
-        const present = await learnAnew(orderBook());
-        return present && known && hasOrdered(present, symbol, known);
-      },
+      evidence: entriesIn(orderBook(), (orders) => entriesOf(orders, symbol)),
     });
     const result =
       sent.end === 'accepted'

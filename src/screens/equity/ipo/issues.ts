@@ -1,4 +1,6 @@
 import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { getDateAndTime } from '@/utils/dates';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, rupees } from '@/utils/money';
 
 import { fullDay, momentOf, shortDay } from '../moments';
@@ -79,5 +81,14 @@ export type Bid = ReturnType<typeof bidOf>;
 
 /** What the investor has bid for. */
 export const ipoBids = () => own(endpoints.getIpoHistory, (data) => listOf(data, bidOf));
+
+/** The bids for an issue as the investor tells them apart. */
+export const entriesOf = (bids: readonly Bid[], symbol: string): Entry[] =>
+  bids
+    .filter((bid) => bid.symbol === symbol && isLive(bid))
+    .map(({ reference, placed, status }) => ({
+      id: `${reference} ${placed}`,
+      text: [`Bid ${reference}`, placed && getDateAndTime(placed), status].filter(Boolean).join(', '),
+    }));
 
 export const isLive = ({ status }: Bid) => status === 'success';

@@ -1,25 +1,29 @@
 import { useState } from 'react';
 
 import { useAction } from '@/session/actions';
-import { learnAnew } from '@/session/answers';
-import { sendOnce } from '@/shared/sendOnce';
+import { useAnswer } from '@/session/answers';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 
 import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
 
 import { bidFor, type Draft } from './checkout';
-import { ipoBids, isLive, type Issue } from './issues';
+import { entriesOf, ipoBids, type Issue } from './issues';
+
+const silent = { refused: '', lost: '' };
 
 export const bidTitle = 'IPO Requested';
 
 /** Places a bid, once: after a lost reply the list of bids shows whether the first try arrived. */
 export function useBid(issue: Issue) {
   const { symbol, name } = issue;
+  // What stands there before a bid is no evidence of it.
+  useAnswer({ ...ipoBids(), words: silent });
   const [outcome, setOutcome] = useState<Outcome>();
   const [place, isPlacing] = useAction(['equity', 'bid', symbol], async (draft: Draft, isInFront) => {
     const sent = await sendOnce(bidFor(draft, issue), {
+      subject: `bid ${symbol}`,
       what: 'Your bid',
-      act: `bid for ${symbol}`,
-      look: async () => (await learnAnew(ipoBids()))?.some((bid) => bid.symbol === symbol && isLive(bid)),
+      evidence: entriesIn(ipoBids(), (bids) => entriesOf(bids, symbol)),
     });
     const result =
       sent.end === 'accepted'

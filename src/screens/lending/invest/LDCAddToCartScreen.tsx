@@ -16,7 +16,7 @@ import { learnAnew, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
@@ -25,7 +25,7 @@ import { limitsOf, termsOf } from '../figures';
 import { lendingSchemes } from '../questions';
 import { UnfoldingCard } from '../UnfoldingCard';
 
-import { addition, additionFault, isInCart, lendingCart, type Addition } from './cart';
+import { addition, additionFault, entriesOf, lendingCart, type Addition } from './cart';
 
 const nothingTyped = { schemeId: '', amount: '', renews: false };
 
@@ -43,13 +43,10 @@ export function LDCAddToCartScreen() {
     exchange: 'lending',
     send: (order) =>
       sendOnce(addition(order), {
+        subject: 'lending cart',
         what: 'Your scheme',
-        looksAtOnce: true,
-        known: cart.answer?.map(({ id }) => id),
-        async look(known) {
-          const present = await learnAnew(lendingCart());
-          return present && known && isInCart(present, order, known);
-        },
+        evidence: entriesIn(lendingCart(), entriesOf),
+        waits: true,
       }),
     onAdded() {
       setDraft(nothingTyped);

@@ -12,7 +12,7 @@ import { useAction } from '@/session/actions';
 import { learn, learnAnew, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { pageMargin, shadow, space } from '@/theme/layout';
@@ -20,8 +20,9 @@ import { rupees } from '@/utils/money';
 
 import { silent } from '../questions';
 
-import { balanceFault, hasLeft, investment, lendingCart, removal, totalOf, type CartItem } from './cart';
+import { balanceFault, investment, lendingCart, removal, totalOf, type CartItem } from './cart';
 import { CartCard } from './CartCard';
+import { entriesOf, investments } from './investments';
 
 /** What waits to be invested. The ticked schemes are paid from the wallet together. */
 export function LDCCreateInvestmentScreen() {
@@ -54,12 +55,9 @@ export function LDCCreateInvestmentScreen() {
 
   const [invest, isInvesting] = useAction(['lending', 'invest'], async (ids: readonly string[], isInFront) => {
     const sent = await sendOnce(investment(ids), {
+      subject: 'lending investment',
       what: 'Your investment',
-      looksAtOnce: true,
-      async look() {
-        const present = await learnAnew(lendingCart());
-        return present && hasLeft(present, ids);
-      },
+      evidence: entriesIn(investments(), entriesOf),
     });
     if (sent.end === 'gone' || sent.end === 'called off') return;
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);

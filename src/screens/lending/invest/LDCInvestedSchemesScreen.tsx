@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
 import { useAction } from '@/session/actions';
 import { learnAnew, useAnswer } from '@/session/answers';
-import { sendOnce } from '@/shared/sendOnce';
+import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
@@ -35,14 +35,12 @@ export function LDCInvestedSchemesScreen() {
   const [changeRenewal, isChanging] = useAction(['lending', 'renewal'], async (investment: Investment) => {
     const { scheme_id: id, renews } = investment;
     const sent = await sendOnce(renewalChange(investment), {
-      // To want the opposite later is another act.
-      act: `lending, ${id} ${renews ? 'stops' : 'renews'}`,
+      subject: `lending renewal ${id}`,
       what: 'Your change',
-      looksAtOnce: true,
-      async look() {
+      evidence: proofIn(async () => {
         const present = (await learnAnew(investments()))?.find(({ scheme_id }) => scheme_id === id);
         return present && present.renews !== renews;
-      },
+      }),
     });
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
     if (sent.end === 'accepted' || sent.end === 'arrived') {

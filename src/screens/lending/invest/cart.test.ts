@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { lendingSchemes } from '../questions';
 
-import { additionFault, hasLeft, lendingCart, type CartItem } from './cart';
+import { additionFault, lendingCart } from './cart';
 
 const outside = 'Investment Amount should be in between 5000 - 1000000.';
 
@@ -29,14 +29,3 @@ test('a limit that nobody knows stops nothing', () => {
 
 test('a reply without a list does not say that the cart is empty', () =>
   expect([null, []].map((data) => lendingCart().read({ status: 1, data }))).toEqual([undefined, []]));
-
-test('what was to be invested has left the cart whole, not at all, or nobody can say', () => {
-  const cart = [{ id: 'a' }, { id: 'b' }] as CartItem[];
-  expect(
-    [
-      ['c', 'd'],
-      ['a', 'b'],
-      ['a', 'c'],
-    ].map((ids) => hasLeft(cart, ids)),
-  ).toEqual([true, false, undefined]);
-});

@@ -4,6 +4,7 @@ import { duzozeUserTypes as users } from '@/config/tables/duzoze';
 import { colors } from '@/theme/colors';
 import { signedIn } from '@/shared/partners/signedIn';
 import { listIn, messageOf, textOf, type Fields } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits, rupees, sumOf, type Amount } from '@/utils/money';
 
 import { endpoints, own, schemeFactsOf, type LendingScheme } from '../questions';
@@ -43,15 +44,9 @@ export function additionFault({ scheme: { min, max }, amount }: Pick<Addition, '
   return `Investment Amount should be in between ${min || '-'} - ${max || '-'}.`;
 }
 
-/** Whether the cart has an item like this that was not there before. */
-export const isInCart = (cart: readonly CartItem[], { scheme, amount, renews }: Addition, known: readonly string[]) =>
-  cart.some(
-    (item) =>
-      !known.includes(item.id) &&
-      item.schemeName === scheme.schemeName &&
-      Number(item.amount) === Number(plainDigits(amount)) &&
-      item.renews === renews,
-  );
+/** The schemes of a cart as the investor tells them apart. */
+export const entriesOf = (cart: readonly CartItem[]): Entry[] =>
+  cart.map(({ id, schemeName, amount }) => ({ id, text: `${rupees(amount)}, ${schemeName}` }));
 
 export const totalOf = (items: readonly CartItem[]) => sumOf(items.flatMap(({ amount }) => amountOf(amount) ?? []));
 
@@ -72,13 +67,6 @@ export const investment = (cartIds: readonly string[]): Question<string> => ({
   json: { ...signedIn(), cartIds },
   read: ifOne(messageOf),
 });
-
-/** Whether what was to be invested has left the cart; nothing when only a part of it has. */
-export function hasLeft(cart: readonly CartItem[], ids: readonly string[]) {
-  const left = ids.filter((id) => !cart.some((item) => item.id === id)).length;
-  if (left > 0 && left < ids.length) return undefined;
-  return left > 0;
-}
 
 export const originOf = (addedBy: string) =>
   ({

@@ -3,6 +3,7 @@ import type { FigureProps } from '@/components/Figures';
 import { signedIn } from '@/shared/partners/signedIn';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
 import { listIn, textsIn, type Fields } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { rupees } from '@/utils/money';
 
 import { withUnit } from '../figures';
@@ -27,6 +28,10 @@ const investmentOf = (fields: Fields) => ({
 export type Investment = ReturnType<typeof investmentOf>;
 
 export const investments = () => own(endpoints.fetchSchemeInvestments, (data) => listIn(data, investmentOf));
+
+/** What was lent, as the investor tells it apart. */
+export const entriesOf = (lent: readonly Investment[]): Entry[] =>
+  lent.map(({ scheme_id: id, total_investment }) => ({ id, text: `${rupees(total_investment)}, ID: ${id}` }));
 
 /** The partner turns the setting over, whatever it is by then. */
 export const renewalChange = ({ scheme_id: schemeId }: Investment): Question<true> => ({

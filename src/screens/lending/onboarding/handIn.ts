@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import { showAlert, toastForCommonError } from '@/components/messages';
 import { learnAnew } from '@/session/answers';
 import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
-import { sendOnce } from '@/shared/sendOnce';
+import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { messageOf } from '@/utils/fields';
 import { handleValidation } from '@/utils/replies';
 
@@ -21,13 +21,12 @@ export async function handIn({ question, what, title, isIn }: Papers) {
   const sent = await sendOnce(
     { ...question, read: ifOne(messageOf) },
     {
-      act: `lending, ${what}`,
+      subject: `lending, ${what}`,
       what,
-      looksAtOnce: true,
-      look: async () => {
+      evidence: proofIn(async () => {
         const investor = await learnAnew(lendingInvestor());
         return investor === undefined ? undefined : isIn(investor);
-      },
+      }),
     },
   );
   if (sent.end === 'gone' || sent.end === 'called off') return false;

@@ -22,9 +22,9 @@ export function AddFund({ onClose }: { onClose: () => void }) {
 }
 
 export function Withdraw({ balance, onClose }: { balance: number | undefined; onClose: () => void }) {
-  // While the amount is typed: after a lost reply it tells whether the withdrawal is a new one.
-  const log = useAnswer({ ...walletLog(), words: silent }, { kept: 'session' });
-  const [withdraw, isWithdrawing] = useWithdrawal(log.answer, onClose);
+  // While the amount is typed: what stands there before is no evidence of this withdrawal.
+  useAnswer({ ...walletLog(), words: silent }, { kept: 'session' });
+  const [withdraw, isWithdrawing] = useWithdrawal(onClose);
   return (
     <AmountPopUp
       title="Withdraw Amount"

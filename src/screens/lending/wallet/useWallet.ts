@@ -9,13 +9,13 @@ import { learnAnew } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { signedIn } from '@/shared/partners/signedIn';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
 import { endpoints, silent } from '../questions';
 
-import { dashboard, hasWithdrawn, walletLog, type WalletTransaction } from './wallet';
+import { dashboard, walletLog, withdrawalsIn } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
 
@@ -40,20 +40,15 @@ export function useAddition(close: () => void) {
 }
 
 /** Asks for money from the wallet, once: after a lost reply the log shows whether it arrived. */
-export function useWithdrawal(log: readonly WalletTransaction[] | undefined, close: () => void) {
+export function useWithdrawal(close: () => void) {
   return useAction(['lending', 'withdraw'], async (typed: string, isInFront) => {
     const amount = plainDigits(typed);
     const sent = await sendOnce(
       { url: endpoints.withdrawAmount, json: { ...signedIn(), amount }, read: ifOne(messageOf) },
       {
+        subject: 'lending withdrawal',
         what: 'Your withdrawal',
-        looksAtOnce: true,
-        known: log?.map(({ orderId }) => orderId),
-        async look(known) {
-          const present = await learnAnew(walletLog());
-          // What can be withdrawn has come in before: an empty log tells nothing.
-          return present?.length && known ? hasWithdrawn(present, amount, known) : undefined;
-        },
+        evidence: entriesIn(walletLog(), withdrawalsIn),
       },
     );
     if (sent.end === 'gone' || sent.end === 'called off') return;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { hasWithdrawn, withdrawalFault, type WalletTransaction } from './wallet';
+import { withdrawalFault, withdrawalsIn, type WalletTransaction } from './wallet';
 
 const noNumber = 'Please enter correct whole number\nex. 10000';
 
@@ -15,16 +15,12 @@ test.each([
   ['5000', undefined, undefined],
 ])('"%s" of a balance of %s', (typed, balance, fault) => expect(withdrawalFault(typed, balance)).toBe(fault));
 
-test('an earlier withdrawal of the same amount is not the one whose reply got lost', () => {
-  const payOut = (orderId: string, amount: string): WalletTransaction => ({
-    orderId,
-    amount,
-    paymentType: 'PayOut',
-    status: 'PENDING',
-    createdAt: '',
-  });
-  const log = [payOut('3', '700'), payOut('2', '500'), { ...payOut('1', '900'), paymentType: 'PayIn' }];
-  expect(hasWithdrawn(log, '500', ['1', '2'])).toBe(false);
-  expect(hasWithdrawn(log, '900', [])).toBe(false);
-  expect(hasWithdrawn(log, '0700', ['1', '2'])).toBe(true);
+test('a payment into the wallet and a withdrawal that failed are no evidence of a withdrawal', () => {
+  const entry = { amount: '700', paymentType: 'PayOut', status: 'PENDING', createdAt: '' };
+  const log: WalletTransaction[] = [
+    { ...entry, orderId: '3' },
+    { ...entry, orderId: '2', status: 'FAILED' },
+    { ...entry, orderId: '1', paymentType: 'PayIn' },
+  ];
+  expect(withdrawalsIn(log).map(({ id }) => id)).toEqual(['3']);
 });

@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { getDateAndTime } from '@/utils/dates';
 import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits, rupees } from '@/utils/money';
 
 import { withUnit } from '../figures';
@@ -68,12 +69,16 @@ export function withdrawalFault(typed: string, balance: number | undefined): Fau
     : `Amount should be less or equal to ${convertNumberToIndianComma(balance)}`;
 }
 
-/** Whether a withdrawal stands in the log that did not stand there before. */
-export const hasWithdrawn = (log: readonly WalletTransaction[], typed: string, known: readonly string[]) =>
-  log.some(
-    ({ orderId, paymentType, amount }) =>
-      paymentType === types.PAYOUT && !known.includes(orderId) && Number(amount) === Number(plainDigits(typed)),
-  );
+const failed: readonly string[] = [statuses.FAILED, statuses.FAIL, statuses.CANCELLED, statuses.CANCEL];
+
+/** The withdrawals of a log as the investor tells them apart. One that has failed has not arrived. */
+export const withdrawalsIn = (log: readonly WalletTransaction[]): Entry[] =>
+  log
+    .filter(({ paymentType, status }) => paymentType === types.PAYOUT && !failed.includes(status))
+    .map(({ orderId, amount, status, createdAt }) => ({
+      id: orderId,
+      text: `${rupees(amount)}, ${timeText(createdAt)}, ${status}`,
+    }));
 
 const colourOf: Record<string, string> = {
   [statuses.PENDING]: colors.yellow,

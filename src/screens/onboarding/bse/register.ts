@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
 import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
-import { hasArrived } from '@/shared/onboarding/registration';
+import { registrationProof } from '@/shared/onboarding/registration';
 import { sendOnce, type Sent } from '@/shared/sendOnce';
 import { messageOf } from '@/utils/fields';
 
@@ -31,6 +31,6 @@ export async function register(papers: Papers): Promise<Sent<string>> {
       timeout: fiveMinutes,
       read: ifTrue(messageOf),
     },
-    { act: `${exchange} registration`, look: hasArrived(exchange), what: 'Your registration' },
+    { subject: `${exchange} registration`, what: 'Your registration', evidence: registrationProof(exchange) },
   );
 }

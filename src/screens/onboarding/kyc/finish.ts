@@ -5,7 +5,7 @@ import type { Ask } from '@/components/outside/useOverlay';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { isKYCHandedIn } from '@/shared/onboarding/kyc';
 import { answerOf } from '@/shared/onboarding/registration';
-import { sendOnce } from '@/shared/sendOnce';
+import { proofIn, sendOnce } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
 import type { Accepted } from './papers';
@@ -47,12 +47,12 @@ const finalRecord = (accepted: Accepted, provider: Provider): Question<true> => 
 /** The papers are with the platform, or it halts. */
 async function handIn(accepted: Accepted, provider: Provider) {
   const sent = await sendOnce(finalRecord(accepted, provider), {
-    act: 'video KYC',
-    look: hasArrived,
+    subject: 'video KYC',
     what: 'Your papers',
+    evidence: proofIn(hasArrived),
   });
   if (sent.end === 'refused') throw new Halt(sent.message || 'Your video KYC was not accepted. Please try again.');
-  if (sent.end === 'lost' && !(await hasArrived())) throw new Halt(somethingWrong);
+  if (sent.end === 'lost') throw new Halt(somethingWrong);
   if (sent.end === 'gone' || sent.end === 'called off') throw new Halt();
 }
 

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 
 import type { Fields } from '@/utils/fields';
 
-import { entryOf, hasArrived, linesOf, totalOf, type Cart, type TwinClient } from './cart';
+import { linesOf, totalOf, type Cart, type TwinClient } from './cart';
 import { twinCart } from './twinCart';
 
-const { list, place, entryNames } = twinCart({
+const { list, place } = twinCart({
   name: 'BSE',
   list: '/list',
   remove: '/remove',
@@ -59,29 +59,6 @@ test.each([
 ])('purchases of %j cost %s', (amounts, total) => {
   const cart = cartOf(client({ purchasSip: amounts.map((amount, place) => line(place, { amount })) }));
   expect(totalOf(linesOf(cart))).toBe(total);
-});
-
-const order = { section: 'purchase', bseClientCode: 'C1', schemeName: 'Alpha', amount: '1500' };
-
-test.each([
-  ['a new line like it', [line(1), line(2)], ['1'], true],
-  ['only the line of before', [line(1)], ['1'], false],
-  ['another amount', [line(2, { amount: '1,600.00' })], [], false],
-  ['another member', [line(2, { bseClientCode: 'C2' })], [], false],
-  ['a line like it since nobody knows when', [line(2)], undefined, undefined],
-  ['nothing, though nobody knew the cart before', [], undefined, false],
-])('a lost order and %s in the cart', (_, purchasSip, known, arrived) =>
-  expect(hasArrived(cartOf(client({ purchasSip })), entryOf(order, entryNames), known)).toBe(arrived),
-);
-
-test('all units are the same order, however many they come to', () => {
-  const sale = { section: 'redemption', bseClientCode: 'C1', schemeName: 'Alpha', amountUnitType: 'allUnit' };
-  const arrived = (more: Fields) => {
-    const cart = cartOf(client({ redemptionSwp: [line(2, { section: 'redemption', ...more })] }));
-    return hasArrived(cart, entryOf({ ...sale, amountUnit: '10.123' }, entryNames), []);
-  };
-  expect(arrived({ amountUnit: '10.124', amountUnitType: 'All Unit' })).toBe(true);
-  expect(arrived({ amountUnit: '10.123', amountUnitType: 'unit' })).toBe(false);
 });
 
 test('the payment page comes first; without one each line has its word', () => {

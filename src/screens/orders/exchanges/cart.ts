@@ -1,6 +1,5 @@
-import type { FormFields } from '@/api/form';
 import { rupeeSymbol } from '@/config/symbols';
-import { textOf } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, grouped, sumOf } from '@/utils/money';
 
 /** One order that waits in the platform's cart. */
@@ -72,37 +71,15 @@ export function totalOf(lines: readonly CartLine[]) {
   return known.length === amounts.length ? rupeeSymbol + grouped(sumOf(known).toFixed()) : '-';
 }
 
-/** What tells an order from the others in a cart. */
-type Entry = Pick<CartLine, 'section' | 'clientCode' | 'schemeName' | 'quantity' | 'isAll'>;
-
-/** Under which names an exchange is sent that; the first that an order has counts. */
-export type EntryNames = Record<Exclude<keyof Entry, 'isAll'> | 'unit', readonly string[]>;
-
-export function entryOf(order: FormFields, names: EntryNames): Entry {
-  const sent = new Map<string, unknown>(Array.isArray(order) ? order : Object.entries(order));
-  const value = (name: keyof EntryNames) => textOf(names[name].map((field) => sent.get(field)).find((known) => known));
-  return {
-    section: value('section'),
-    clientCode: value('clientCode'),
-    schemeName: value('schemeName'),
-    quantity: value('quantity'),
-    isAll: value('unit') === 'allUnit',
-  };
-}
-
-/**
- * Whether a line whose reply was lost is in the cart after all, by what was there before it was sent. Nothing when a
- * line like it is there and nobody knows since when.
- */
-export function hasArrived(cart: Cart, sent: Entry, known: readonly string[] | undefined) {
-  const quantity = amountOf(sent.quantity);
-  const isLike = (line: CartLine) =>
-    line.section === sent.section &&
-    line.clientCode === sent.clientCode &&
-    line.schemeName === sent.schemeName &&
-    line.isAll === sent.isAll &&
-    (line.isAll || (quantity !== undefined && amountOf(line.quantity)?.eq(quantity)));
-  const alike = linesOf(cart).filter(isLike);
-  if (!known) return alike.length ? undefined : false;
-  return alike.some(({ cardId }) => !known.includes(cardId));
-}
+/** The orders of a cart as the investor tells them apart. */
+export const entriesOf = (cart: Cart): Entry[] =>
+  linesOf(cart).map(({ cardId, investmentType, quantity, isMoney, isAll, schemeName, folioNo }) => ({
+    id: cardId,
+    text: [
+      [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
+      schemeName,
+      folioNo && `folio ${folioNo}`,
+    ]
+      .filter(Boolean)
+      .join(', '),
+  }));

@@ -8,7 +8,7 @@ import type { Member, NseMember } from '@/shared/invest/members';
 import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
 import type { Scheme } from '@/shared/invest/schemes';
 
-import type { Cart, EntryNames, Placed, TwinClient } from './cart';
+import type { Cart, Placed, TwinClient } from './cart';
 import type { ExchangePage, FutureOrder, LogWindow, PlacedOrder } from './log';
 import type { Terms } from './terms';
 
@@ -180,7 +180,6 @@ export interface Exchange {
     /** How many orders wait in it. */
     count: (clientID: string) => Question<Pick<Cart, 'count'>>;
     list: (clientID: string) => Question<Cart>;
-    entryNames: EntryNames;
     remove: (cardId: string) => Question<true>;
     terms: () => Question<Terms>;
     events: { placed: string; terms: string };

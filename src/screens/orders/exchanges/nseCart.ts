@@ -5,7 +5,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
 
-import type { Cart, CartClient, CartLine, CartSection, EntryNames, Placed } from './cart';
+import type { Cart, CartClient, CartLine, CartSection, Placed } from './cart';
 import { releaseHeld } from './heldOrders';
 
 const { nseInvest: urls } = API_URLS;
@@ -90,14 +90,6 @@ const cartOf = ({ data, totalCartCount }: Fields): Cart<NseClient> | undefined =
   return clients && { count: numberOf(totalCartCount) ?? 0, clients };
 };
 
-const entryNames: EntryNames = {
-  section: ['section'],
-  clientCode: ['iin'],
-  schemeName: ['switchToSchemeName', 'schemeName'],
-  quantity: ['lumpsumAmount', 'sipAmount', 'amountUnit', 'swpamountUnit', 'stpAmountUnit'],
-  unit: ['amountUnitType', 'swpamountUnitType', 'stpAmountUnitType'],
-};
-
 export const nseCart = {
   count,
   list: (clientID: string): Question<Cart<NseClient>> => ({
@@ -111,7 +103,6 @@ export const nseCart = {
       know(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
     },
   }),
-  entryNames,
   remove: (itemId: string): Question<true> => ({
     url: urls.deleteNSECartOrder,
     form: { arnId: getArnIDforAPI(), itemId },

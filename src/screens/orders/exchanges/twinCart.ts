@@ -3,7 +3,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 
-import type { Cart, CartLine, EntryNames, Placed, TwinClient } from './cart';
+import type { Cart, CartLine, Placed, TwinClient } from './cart';
 import { releaseHeld } from './heldOrders';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
@@ -79,14 +79,6 @@ const placedOf = ({ data, msg }: Fields): Placed => {
   };
 };
 
-const entryNames: EntryNames = {
-  section: ['section'],
-  clientCode: ['bseClientCode'],
-  schemeName: ['schemeName'],
-  quantity: ['amount', 'amountUnit'],
-  unit: ['amountUnitType'],
-};
-
 export function twinCart({ name, list: address, remove, place, moves }: Twin) {
   const list = (clientID: string): Question<Cart<TwinClient>> => ({
     url: address,
@@ -100,7 +92,6 @@ export function twinCart({ name, list: address, remove, place, moves }: Twin) {
   return {
     list,
     count: list,
-    entryNames,
     remove: (cardId: string): Question<true> => ({
       url: remove,
       form: { arnId: getArnIDforAPI(), cardId },

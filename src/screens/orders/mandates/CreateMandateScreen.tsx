@@ -14,10 +14,10 @@ import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { Slider } from '@/platform/Slider';
 import { useAction, waitSignedIn } from '@/session/actions';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { getFormattedDate } from '@/utils/dates';
@@ -27,8 +27,8 @@ import { askForMissing } from '../parts/askForMissing';
 
 import {
   bankAccounts,
+  entriesOf,
   firstDraft,
-  hasArrived,
   limits,
   mandateFault,
   mandateRequest,
@@ -45,7 +45,6 @@ const longestYears = 40;
 export function CreateMandateScreen() {
   const { member } = useParams('CreateMandate');
   const banks = useAnswer(bankAccounts());
-  const { answer: known } = useAnswer(mandatesOf(member), { kept: 'session', asks: false });
   const [draft, setDraft] = useState(firstDraft);
   const change = (part: Partial<MandateDraft>) => setDraft((present) => ({ ...present, ...part }));
   const [isDone, setIsDone] = useState(false);
@@ -53,12 +52,9 @@ export function CreateMandateScreen() {
 
   const [create, isCreating] = useAction(['mandate'], async (wanted: MandateDraft, isInFront) => {
     const sent = await sendOnce(mandateRequest(member, wanted), {
+      subject: `mandate ${member.clientCode}`,
       what: 'Your mandate',
-      known,
-      async look(before) {
-        const present = before && (await learnAnew(mandatesOf(member)));
-        return present && hasArrived(present, wanted, before);
-      },
+      evidence: entriesIn(mandatesOf(member), entriesOf),
     });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;

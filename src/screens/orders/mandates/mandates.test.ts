@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { colors } from '@/theme/colors';
 
-import { firstDraft, hasArrived, mandateFault, statusColor, type Mandate, type MandateDraft } from './mandates';
+import { firstDraft, mandateFault, statusColor, type MandateDraft } from './mandates';
 
 const account = { number: '4471', ifsc: 'MLBR0000412', kind: 'SB', kindName: 'Savings' };
 const past = new Date(2026, 0, 1);
@@ -30,11 +30,3 @@ test.each([
 ])('the colour of an %s that is "%s"', (mandate_type, status, color) =>
   expect(statusColor({ mandate_type, status })).toBe(color),
 );
-
-test('a mandate without a reply has arrived if its account has one more than before', () => {
-  const mandate = (mandate_id: string, bank_ac_no: string) => ({ mandate_id, bank_ac_no }) as Mandate;
-  const before = [mandate('1', '4471')];
-  const draft = { ...firstDraft(), account };
-  expect(hasArrived([...before, mandate('2', '0093')], draft, before)).toBe(false);
-  expect(hasArrived([...before, mandate('2', '4471')], draft, before)).toBe(true);
-});

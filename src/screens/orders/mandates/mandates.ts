@@ -9,6 +9,7 @@ import type { Member } from '@/shared/invest/members';
 import { colors } from '@/theme/colors';
 import { getDateForPAndLRequest } from '@/utils/dates';
 import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
 
@@ -118,9 +119,9 @@ export const mandateRequest = (member: Member, { account, amount, start, end }: 
   read: ifOne(messageOf),
 });
 
-/** Whether the exchange has a mandate from this account that was not there before. */
-export const hasArrived = (present: readonly Mandate[], { account }: MandateDraft, known: readonly Mandate[]) =>
-  present.some(
-    ({ mandate_id, bank_ac_no }) =>
-      bank_ac_no === account?.number && !known.some((mandate) => mandate.mandate_id === mandate_id),
-  );
+/** The mandates of a member as the investor tells them apart. */
+export const entriesOf = (mandates: readonly Mandate[]): Entry[] =>
+  mandates.map(({ mandate_id, mandate_type, bank_ac_no, status }) => ({
+    id: mandate_id,
+    text: [`Mandate ${mandate_id}`, mandate_type, `account ${bank_ac_no}`, status].filter(Boolean).join(', '),
+  }));

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { cartOf, hasArrived, placing, quantityOf, totalsOf, type WaitingOrder } from './cart';
-import type { CartLine } from './lines';
+import { cartOf, placing, quantityOf, totalsOf, type WaitingOrder } from './cart';
 
 const order = (volumeType: string, volume: string, purchaseAmount = '') =>
   ({ id: 1, volumeType, volume, purchaseAmount }) as WaitingOrder;
@@ -33,25 +32,6 @@ const groups = cartOf('switch').read({
     },
   ],
 })!;
-const line = {
-  investment_type: 'switch',
-  can: 'C1',
-  scheme_name: 'Liquid',
-  target_scheme_name: 'Large Cap',
-  folio_number: '10',
-  txnVolume: '500',
-} as CartLine;
-
-test.each<[string, CartLine, number[] | undefined, boolean | undefined]>([
-  ['that is new there', line, [], true],
-  ['that lay there before', line, [7], false],
-  ['that nobody can tell from an earlier one', line, undefined, undefined],
-  ['of another account', { ...line, can: 'C2' }, undefined, false],
-  ['of another amount', { ...line, txnVolume: '501' }, undefined, false],
-])('after a lost reply the cart tells of an order %s', (_, sent, known, answer) =>
-  expect(hasArrived(groups, sent, known)).toBe(answer),
-);
-
 test('new fund offers are placed as purchases, with their ids as they came', () => {
   const { url, json } = placing('NFO', groups[0], [7, '8'], '203.0.113.24');
   expect(url).toContain('purchase-sip');

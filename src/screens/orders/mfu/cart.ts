@@ -7,12 +7,11 @@ import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/t
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { idOf, type Id } from '@/shared/invest/mfuClients';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
+import type { Entry } from '@/shared/sendOnce';
 import { listIn, listOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, grouped, sumOf } from '@/utils/money';
 
 import { releaseHeld } from '../exchanges/heldOrders';
-
-import type { CartLine } from './lines';
 
 /** One tab of the checkout. */
 export interface CartKind {
@@ -149,19 +148,17 @@ export function totalsOf(type: string, orders: readonly WaitingOrder[]) {
   return { amount: type === 'stp' ? volumes(orders) : totalOf(orders.map(({ purchaseAmount }) => purchaseAmount)) };
 }
 
-/**
- * Whether a line whose reply was lost is in the cart after all, by what was there before it was sent. Nothing when a
- * line like it is there and nobody knows since when.
- */
-export function hasArrived(groups: readonly CartGroup[], line: CartLine, known: readonly Id[] | undefined) {
-  const isLike = (order: WaitingOrder) =>
-    order.schemeName === line.scheme_name &&
-    order.folioNo === line.folio_number &&
-    order.targetName === textOf(line.target_scheme_name) &&
-    order.purchaseAmount === textOf(line.purchase_amt) &&
-    order.volume === textOf(line.txnVolume);
-  const own = groups.filter(({ can }) => can === line.can).flatMap(({ orders }) => orders);
-  const alike = own.filter(isLike);
-  if (!known) return alike.length ? undefined : false;
-  return alike.some(({ id }) => !known.includes(id));
-}
+/** The orders of a tab as the investor tells them apart. */
+export const entriesOf = (groups: readonly CartGroup[]): Entry[] =>
+  groups
+    .flatMap(({ orders }) => orders)
+    .map((order) => ({
+      id: String(order.id),
+      text: [
+        [order.transaction, quantityOf(order)].join(' ').trim(),
+        order.schemeName,
+        order.folioNo && `folio ${order.folioNo}`,
+      ]
+        .filter(Boolean)
+        .join(', '),
+    }));

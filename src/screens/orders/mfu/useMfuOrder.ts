@@ -4,12 +4,11 @@ import { learnAnew, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
-import { sendOnce } from '@/shared/sendOnce';
-
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
 import './params';
-import { cartOf, getScreenNumber, hasArrived } from './cart';
+import { cartOf, entriesOf, getScreenNumber } from './cart';
 import type { CartLine, Owner } from './lines';
 
 /**
@@ -17,21 +16,17 @@ import type { CartLine, Owner } from './lines';
  * beforehand: after a lost reply it tells whether the order has arrived.
  */
 export function useMfuOrder(type: string) {
-  const cart = useAnswer({ ...cartOf(type), words: { refused: '', lost: '' } }, { kept: 'once' });
+  useAnswer({ ...cartOf(type), words: { refused: '', lost: '' } }, { kept: 'once' });
   return useAdding<CartLine>({
     exchange: 'MFU',
     send(line) {
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
+          subject: `MFU cart ${line.can}`,
           what: 'Your order',
-          // The distributor's number may have become known since the first try.
-          act: JSON.stringify({ ...line, arn_no: '' }),
-          known: cart.answer?.flatMap(({ orders }) => orders).map(({ id }) => id),
-          look: async (known) => {
-            const present = await learnAnew(cartOf(type));
-            return present && hasArrived(present, line, known);
-          },
+          evidence: entriesIn(cartOf(type), entriesOf),
+          waits: true,
         },
       );
     },

@@ -29,5 +29,5 @@ test('all units go as the platform wrote them, whatever was typed before', () =>
     amountUnitType: 'allUnit',
     amountUnit: '1,540.250',
   });
-  expect(quantityFields({ kind: units, text: '1,200' }, holding).amountUnit).toBe('1200');
+  expect(quantityFields({ kind: units, text: '1,200.5' }, holding).amountUnit).toBe('1200.5');
 });

@@ -2,7 +2,7 @@ import { firstFault, type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { unitTypes } from '@/config/tables/orders';
 import type { Scheme } from '@/shared/invest/schemes';
-import { amountOf, plainDigits, type Amount } from '@/utils/money';
+import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
 
 export const quantityKinds = unitTypes;
 
@@ -27,7 +27,9 @@ export const volumeOf = (quantity: Quantity, { freeAvailableUnits }: Holding) =>
 
 export const quantityFields = (quantity: Quantity, holding: Holding) => ({
   amountUnitType: quantity.kind.value,
-  amountUnit: isAll(quantity) ? holding.freeAvailableUnits : plainDigits(quantity.text),
+  amountUnit: isAll(quantity)
+    ? holding.freeAvailableUnits
+    : (isMoney(quantity) ? plainDigits : plainUnits)(quantity.text),
 });
 
 /** The least that can leave, as texts. */
@@ -55,7 +57,9 @@ export const moneyFault = (amount: Amount | undefined, { currentValuation }: Hol
   );
 
 export function quantityFault(quantity: Quantity, holding: Holding, { leastAmount, leastUnits }: Least): Fault {
-  const amount = amountOf(volumeOf(quantity, holding));
+  const amount = isAll(quantity)
+    ? amountOf(holding.freeAvailableUnits)
+    : (isMoney(quantity) ? amountOf : unitsOf)(quantity.text);
   if (amount?.lte(0) && isAll(quantity)) return 'You don’t have any free available units.';
   if (!amount?.gt(0)) return `Please enter valid ${quantity.kind.label}`;
   if (isAll(quantity)) return undefined;

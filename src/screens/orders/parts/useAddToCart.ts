@@ -6,11 +6,10 @@ import { learnAnew } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { sendOnce } from '@/shared/sendOnce';
-
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
-import { entryOf, hasArrived, linesOf } from '../exchanges/cart';
+import { entriesOf as entriesOfCart } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 import { useCart } from './cart';
@@ -27,7 +26,8 @@ export interface CartOrder {
 /** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {
   const { clientId } = member;
-  const cart = useCart(exchange, clientId, { kept: 'once' });
+  // What lies there before the first try tells afterwards whether it has arrived.
+  useCart(exchange, clientId, { kept: 'once' });
 
   return useAdding<CartOrder>({
     exchange: exchange.name,
@@ -37,14 +37,10 @@ export function useAddToCart(exchange: Exchange, member: Member) {
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
         {
+          subject: `${exchange.name} ${isForLater ? 'later' : 'cart'} ${clientId}`,
           what: 'Your order',
-          // What completes a line may have changed since the first try.
-          act: whole && JSON.stringify(line),
-          known: cart.answer && linesOf(cart.answer).map(({ cardId }) => cardId),
-          look: async (known) => {
-            const present = isForLater ? undefined : await learnAnew(exchange.cart.list(clientId));
-            return present && hasArrived(present, entryOf(line, exchange.cart.entryNames), known);
-          },
+          evidence: isForLater ? undefined : entriesIn(exchange.cart.list(clientId), entriesOfCart),
+          waits: !isForLater,
         },
       );
     },

@@ -44,15 +44,12 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   const checkout = () => {
     for (const asked of [scheme, thresholds]) if (asked.isMissing) void asked.askAgain();
     if (!isSound(mfuFault(draft, scheme.answer, limits))) return;
-    place({
-      amount: draft.amount,
-      async prepare() {
-        const [ip, arn] = await Promise.all([phoneAddress(), tell(defaultArn())]);
-        if (arn.end === 'lost') showFailure(arn);
-        if (!ip || arn.end === 'lost' || arn.end === 'gone') return undefined;
-        const arnNo = arn.end === 'accepted' ? arn.answer : undefined;
-        return mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arnNo, ip);
-      },
+    place(async () => {
+      const [ip, arn] = await Promise.all([phoneAddress(), tell(defaultArn())]);
+      if (arn.end === 'lost') showFailure(arn);
+      if (!ip || arn.end === 'lost' || arn.end === 'gone') return undefined;
+      const arnNo = arn.end === 'accepted' ? arn.answer : undefined;
+      return mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arnNo, ip);
     });
   };
   return (

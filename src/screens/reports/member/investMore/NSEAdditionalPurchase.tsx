@@ -40,7 +40,7 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
 
   const checkout = () => {
     if (!isSound(nseFault(product, present, amount))) return;
-    place({ amount, prepare: async () => nseOrder(memberId, folio, product, present, amount) });
+    place(async () => nseOrder(memberId, folio, product, present, amount));
   };
   const changePayment = (part: Partial<Payment>) => {
     if (isSound(account ? undefined : 'Please choose client first.'))

@@ -29,10 +29,7 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
   const checkout = () => {
     if (scheme.isMissing) void scheme.askAgain();
     if (!isSound(twinFault(draft, folio, scheme.answer))) return;
-    place({
-      amount: draft.amount,
-      prepare: async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>),
-    });
+    place(async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>));
   };
   const choose = (code: ClientCode) => {
     if (isSound(codeFault(code, folio))) change({ code });

@@ -3,7 +3,6 @@ import { showFailure, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { familyChanged } from '@/session/investorRecord';
 import { sendOnce } from '@/shared/sendOnce';
-import { amountOf } from '@/utils/money';
 
 import type { FolioRecord } from '../folios';
 
@@ -15,22 +14,15 @@ export interface Placed {
 
 type Then<Answer> = (placed: Answer, isInFront: () => boolean) => unknown;
 
-interface Order<Answer> {
-  amount: string;
-  /** Asks for what the order still lacks. */
-  prepare: () => Promise<Question<Answer> | undefined>;
-}
+/** Asks for what the order still lacks, and gives it whole. */
+type Prepare<Answer> = () => Promise<Question<Answer> | undefined>;
 
-/**
- * Places an order that no cart holds. The same amount for the same folio once more, whichever way and however it is
- * paid, is the investor's own decision.
- */
+/** Places an order that no cart holds. */
 export function useDirectOrder<Answer>({ pcode, folio }: FolioRecord, then: Then<Answer>) {
-  return useAction(['order at once'], async ({ amount, prepare }: Order<Answer>, isInFront) => {
+  return useAction(['order at once'], async (prepare: Prepare<Answer>, isInFront) => {
     const order = await prepare();
     if (!order) return;
-    const act = ['money for', pcode, folio, amountOf(amount)?.toFixed()].join(' ');
-    const told = await sendOnce(order, { what: 'This order', act, isUnlisted: true });
+    const told = await sendOnce(order, { subject: `money for ${pcode} ${folio}`, what: 'This order' });
     if (told.end === 'accepted') {
       void familyChanged();
       await then(told.answer, isInFront);
