@@ -13,6 +13,7 @@ test.each([
   ['1500,', '1500'],
   ['0,500', '0.5'],
   ['1,50,00', undefined],
+  ['1234,567', undefined],
   ['1.500,50', undefined],
   ['25x', undefined],
   ['1.2.3', undefined],

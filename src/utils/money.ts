@@ -6,8 +6,8 @@ export type Amount = Big;
 
 /** Digits in groups, the Indian or the western way. */
 const inGroups = /^-?0*([1-9]\d{0,2}(,\d{3})+|[1-9]\d?(,\d\d)*,\d{3})(\.\d*)?$/;
-const withDecimalComma = /^-?\d*,\d*$/;
-const oneGroup = /^-?\d+,\d{3}$/;
+const withPaise = /^-?\d*,\d{0,2}$/;
+const withThreeDecimals = /^-?\d+,\d{3}$/;
 
 /**
  * An amount as it goes into an order: as it was typed, but without commas. The keypads of many phones have no point, so a
@@ -16,12 +16,15 @@ const oneGroup = /^-?\d+,\d{3}$/;
 export function plainDigits(text: string | number | undefined) {
   const typed = String(text ?? '').trim();
   if (inGroups.test(typed)) return typed.replaceAll(',', '');
-  return withDecimalComma.test(typed) ? typed.replace(',', '.') : typed;
+  return withPaise.test(typed) ? typed.replace(',', '.') : typed;
 }
 
-/** Units have three decimals, so "12,345" of them reads both ways: it stays as it is. */
-export const plainUnits = (text: string) =>
-  oneGroup.test(text.trim()) && inGroups.test(text.trim()) ? text : plainDigits(text);
+/** Units of a fund have three decimals, so "12,345" of them reads both ways: that is no number either. */
+export function plainUnits(text: string) {
+  const typed = text.trim();
+  if (!withThreeDecimals.test(typed)) return plainDigits(typed);
+  return inGroups.test(typed) ? typed : typed.replace(',', '.');
+}
 
 const exactly = (digits: string): Amount | undefined =>
   /^-?(\d+(\.\d*)?|\.\d+)$/.test(digits) ? new Big(digits) : undefined;
