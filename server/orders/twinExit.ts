@@ -71,6 +71,7 @@ function readSale(fields: Fields, registration: Registration, state: State): Rea
   const held = scheme && state.portfolio.find(client, fields.text('folioNo'), scheme);
   if (!held) return 'The folio does not hold this scheme.';
   if (fields.text('schemeCodes') !== exitCode(scheme)) return 'The scheme is not available for this order.';
+  if ((held.heldBy ?? 'SI') !== registration.holding) return 'The folio has another mode of holding.';
   const isPayable = bankAccounts.some(
     (account) => account.client === client && account.number === fields.text('bankAc'),
   );

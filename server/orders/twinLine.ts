@@ -47,6 +47,13 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
   return { start, end, every: stepOf(frequency), startsToday: fields.text('firstOrderToday') === 'Y' };
 }
 
+/** The least that an order takes, by whether it opens a folio. */
+export function leastOf(kind: OrderLine['kind'], scheme: Scheme, isFresh: boolean) {
+  const { least, leastMore } = termsOf(scheme);
+  if (kind === 'sip') return sipLimits.least;
+  return isFresh ? least : leastMore;
+}
+
 /** A line of BSE's or ICEX's cart as an order, or why the exchange would refuse it. */
 export function readPurchase(
   fields: Fields,
@@ -72,8 +79,7 @@ export function readPurchase(
   if (!whole.test(amount)) return 'The amount is not a number.';
   const terms = termsOf(scheme);
   if (!(kind === 'sip' ? terms.takesSIP : terms.takesLumpsum)) return 'The scheme does not take such orders.';
-  const lumpsum = isFresh ? terms.least : terms.leastMore;
-  const least = kind === 'sip' ? sipLimits.least : lumpsum;
+  const least = leastOf(kind, scheme, isFresh);
   if (new Big(amount).lt(least)) return `The least amount is ₹${least}.`;
 
   const executeOn = readDay(fields.text('orderDate'), orderDay);
@@ -81,5 +87,7 @@ export function readPurchase(
 
   const plan = kind === 'sip' ? planOf(fields, registration, mandates) : undefined;
   if (typeof plan === 'string') return plan;
+  const start = plan && readDay(fields.text('startDate'), orderDay, 'YYYY-MM-DD');
+  if (start?.isBefore(executeOn)) return 'The SIP starts before its order goes out.';
   return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), executeOn, plan };
 }

@@ -1,13 +1,14 @@
+import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
 import type { Client } from '../data/people';
-import { accepted, forClient, refused, type Call, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Call, type Endpoints } from '../endpoint';
 import { needs, type Order } from '../orders/book';
-import { readDay } from '../orders/calendar';
 import { unitsText } from '../orders/records';
 import { readExit } from '../orders/twinExit';
-import { readPurchase } from '../orders/twinLine';
+import { leastOf, readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
+import { day, decimal, digits, form, list, matching, oneOf, orEmpty, per, text, whole } from '../takes';
 
 type Twin = 'BSE' | 'ICEX';
 
@@ -123,11 +124,101 @@ export const orderTerms = (exchange: string) =>
 
 export const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
 
+const who = { arnId: whole, clientId: whole };
+const asked = { ...who, type: oneOf(1) };
+const code = { bseClientCode: text, bseMemberId: text };
+
+const orderDate = day('MMM DD, YYYY');
+const isToday = oneOf('Y', 'N');
+/** A holding's free units come with the commas of the list that they were read from. */
+const quantity = matching(/^[\d,]+(\.\d+)?$/, 'a number');
+
+/** A line of the cart. The exchanges differ in how they write dates and frequencies. */
+function lineAt(exchange: Twin) {
+  const isBSE = exchange === 'BSE';
+  const scheme = { schemeType: text, schemeName: text };
+  const buy = {
+    ...scheme,
+    schemeCodes: text,
+    folioNo: orEmpty(text),
+    buySellType: oneOf('FRESH', 'ADDITIONAL'),
+    orderDate,
+    amount: decimal,
+  };
+  const planDate = isBSE ? orderDate : day('YYYY-MM-DD');
+  const sip = {
+    ...buy,
+    sipType: oneOf('XSIP'),
+    mandateId: text,
+    firstOrderToday: isToday,
+    startDate: planDate,
+    endDate: planDate,
+    frequencyType: isBSE ? matching(/^[A-Z]+$/, 'a frequency in capitals') : text,
+    noOfInstallments: whole,
+  };
+  const sale = {
+    ...scheme,
+    schemeCodes: orEmpty(text),
+    folioNo: text,
+    ...(isBSE && { bankAc: digits }),
+    amountUnitType: oneOf('amount', 'unit', 'allUnit'),
+    amountUnit: quantity,
+  };
+  const plan = {
+    firstOrderToday: isToday,
+    startDate: orderDate,
+    endDate: orderDate,
+    frequencyType: oneOf('Weekly', 'Monthly', 'Quarterly'),
+    noOfWithdrawal: whole,
+  };
+  const move = {
+    ...scheme,
+    schemeCodes: orEmpty(text),
+    folioNo: text,
+    fromSchemeName: text,
+    fromSchemeCode: text,
+    amountUnitType: oneOf('amount', 'unit', 'allUnit'),
+    amountUnit: quantity,
+  };
+  const transfer = {
+    ...move,
+    ...plan,
+    // Of the target and of the holding.
+    folioNo: list(text),
+    amountUnitType: oneOf('amount'),
+    ...(isBSE && { frequencyType: text }),
+  };
+  return form(
+    { ...asked, ...code, dpTxn: oneOf('p', 'd') },
+    per('section', {
+      purchase: buy,
+      sip,
+      nfo: buy,
+      redemption: sale,
+      swp: { ...sale, ...plan, amountUnitType: oneOf('amount', 'unit') },
+      switch: move,
+      [isBSE ? 'stp-amc' : 'stp']: transfer,
+    }),
+  );
+}
+
+/** An order of this distributor's clients. */
+function orderIn({ fields, state }: Call, exchange: Twin, stage: Order['state'], id = fields.text('cardId')) {
+  const order = state.orders.find(id, exchange, stage);
+  return order && state.client(fields.number('arnId'), order.registration.client) ? order : undefined;
+}
+
+/** Whether a request names the client, the code and the member id under which an order stands. */
+const isUnder = ({ registration }: Order, { fields }: Call) =>
+  registration.client === fields.text('clientId') &&
+  registration.code === fields.text('bseClientCode') &&
+  registration.member === fields.text('bseMemberId');
+
 type Operation = 'add' | 'list' | 'remove' | 'place' | 'log' | 'future' | 'removeFuture' | 'edit' | 'execute';
 
 /** The cart, the log and the future orders of one exchange. */
 const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints => ({
-  [paths.add]: ({ fields, state }) => {
+  [paths.add]: takes(lineAt(exchange), ({ fields, state }) => {
     const client = state.client(fields.number('arnId'), fields.text('clientId'));
     if (!client) return refused('We could not find this investor.');
     const registration = state
@@ -139,22 +230,25 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
     if (typeof line === 'string') return refused(line);
     state.orders.add(line);
     return { status: 1, msg: 'Your order is in the cart.' };
-  },
+  }),
 
-  [paths.list]: forClient('arnId', 'clientId', (client, call) => cartOf(client, exchange, call)),
+  [paths.list]: takes(
+    form(asked),
+    forClient('arnId', 'clientId', (client, call) => cartOf(client, exchange, call)),
+  ),
 
-  [paths.remove]: ({ fields, state: { orders } }) => {
-    const order = orders.find(fields.text('cardId'), exchange, 'cart');
+  [paths.remove]: takes(form({ arnId: whole, cardId: whole }), (call) => {
+    const order = orderIn(call, exchange, 'cart');
     if (!order) return placedAlready;
-    orders.remove(order);
+    call.state.orders.remove(order);
     return { status: 1, msg: 'Deleted.' };
-  },
+  }),
 
-  [paths.place]: (call) => {
+  [paths.place]: takes(form({ ...asked, ...code, cardIds: matching(/^\d+(,\d+)*$/, 'ids with commas') }), (call) => {
     const { fields, state } = call;
     const ids = fields.text('cardIds').split(',');
-    const orders = ids.map((id) => state.orders.find(id, exchange, 'cart'));
-    const own = orders.filter((order) => order?.registration.code === fields.text('bseClientCode')) as Order[];
+    const orders = ids.map((id) => orderIn(call, exchange, 'cart', id));
+    const own = orders.filter((order) => order && isUnder(order, call)) as Order[];
     if (own.length < ids.length) return placedAlready;
     // What the folio has not any more stays in the cart.
     const sent = own.filter((order) => {
@@ -178,61 +272,72 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
       ],
       { msg: `${sent.length} order(s) sent to ${exchange}.` },
     );
-  },
-
-  [paths.log]: forClient('arnId', 'clientId', (client, call) => {
-    const since = dayjs().subtract(call.fields.number('days'), 'day');
-    const members = exchange === 'BSE' ? [client] : call.state.membersFor(client);
-    const orders = call.state.orders.of(members, exchange, 'confirming', 'done');
-    return accepted(
-      orders
-        .filter(({ placed }) => placed?.isAfter(since))
-        .reverse()
-        .map((order) => logRow(order, call, client)),
-    );
   }),
 
-  [paths.future]: forClient('arnId', 'clientId', (client, { state }) =>
-    accepted(
-      state.orders.of(state.membersFor(client), exchange, 'later').map((order) => ({
-        cardId: Number(order.id),
-        cardAddedDateTime: order.added.format('DD MMM YYYY, hh:mm A'),
-        name: state.client(client.distributor, order.registration.client)?.name,
-        ExecutionDate: order.executeOn!.format('DD-MMM-YYYY'),
-        type: logTypes[order.kind],
-        schemeName: order.scheme.name,
-        amount: quantityOf(order),
-        bseId: order.registration.code,
-        memberId: order.registration.member,
-        clientId: Number(order.registration.client),
-      })),
+  [paths.log]: takes(
+    form({ ...asked, days: oneOf(3, 6, 30, 90) }),
+    forClient('arnId', 'clientId', (client, call) => {
+      const since = dayjs().subtract(call.fields.number('days'), 'day');
+      const members = exchange === 'BSE' ? [client] : call.state.membersFor(client);
+      const orders = call.state.orders.of(members, exchange, 'confirming', 'done');
+      return accepted(
+        orders
+          .filter(({ placed }) => placed?.isAfter(since))
+          .reverse()
+          .map((order) => logRow(order, call, client)),
+      );
+    }),
+  ),
+
+  [paths.future]: takes(
+    form({ ...asked, days: oneOf(30) }),
+    forClient('arnId', 'clientId', (client, { state }) =>
+      accepted(
+        state.orders.of(state.membersFor(client), exchange, 'later').map((order) => ({
+          cardId: Number(order.id),
+          cardAddedDateTime: order.added.format('DD MMM YYYY, hh:mm A'),
+          name: state.client(client.distributor, order.registration.client)?.name,
+          ExecutionDate: order.executeOn!.format('DD-MMM-YYYY'),
+          type: logTypes[order.kind],
+          schemeName: order.scheme.name,
+          amount: quantityOf(order),
+          bseId: order.registration.code,
+          memberId: order.registration.member,
+          clientId: Number(order.registration.client),
+        })),
+      ),
     ),
   ),
 
-  [paths.removeFuture]: ({ fields, state: { orders } }) => {
-    const order = orders.find(fields.text('cardId'), exchange, 'later');
+  [paths.removeFuture]: takes(form({ arnId: whole, cardId: whole }), (call) => {
+    const order = orderIn(call, exchange, 'later');
     if (!order) return placedAlready;
-    orders.remove(order);
+    call.state.orders.remove(order);
     return { status: 1, msg: 'Deleted.' };
-  },
+  }),
 
-  [paths.edit]: ({ fields, state: { orders } }) => {
-    const order = orders.find(fields.text('cardId'), exchange, 'later');
-    if (!order) return placedAlready;
-    const day = readDay(fields.text('date'), 'ddd MMM DD YYYY');
-    if (!day || day.isBefore(dayjs(), 'day')) return refused('The execution date is not correct.');
-    if (!(fields.number('amountUnit') > 0)) return refused('The amount is not a number.');
-    order.executeOn = day;
-    order.quantity = order.quantity.times(0).plus(fields.text('amountUnit'));
-    return { status: 1, msg: 'Your order has been changed.' };
-  },
+  [paths.edit]: takes(
+    form({ arnId: whole, cardId: whole, date: day('ddd MMM DD YYYY'), amountUnit: decimal }),
+    (call) => {
+      const { fields } = call;
+      const order = orderIn(call, exchange, 'later');
+      if (!order) return placedAlready;
+      const executeOn = dayjs(fields.text('date'));
+      if (executeOn.isBefore(dayjs(), 'day')) return refused('The execution date is not correct.');
+      const amount = new Big(fields.text('amountUnit'));
+      const least = leastOf(order.kind, order.scheme, !order.folio);
+      if (amount.lt(least)) return refused(`The least amount is ₹${least}.`);
+      Object.assign(order, { executeOn, quantity: amount });
+      return { status: 1, msg: 'Your order has been changed.' };
+    },
+  ),
 
-  [paths.execute]: ({ fields, state: { orders } }) => {
-    const order = orders.find(fields.text('cardId'), exchange, 'later');
-    if (!order || order.registration.code !== fields.text('bseClientCode')) return placedAlready;
-    orders.place(order);
+  [paths.execute]: takes(form({ ...who, ...code, cardId: whole }), (call) => {
+    const order = orderIn(call, exchange, 'later');
+    if (!order || !isUnder(order, call)) return placedAlready;
+    call.state.orders.place(order);
     return { status: 1, msg: 'Your order has been sent.' };
-  },
+  }),
 });
 
 export const twinOrders: Endpoints = {
@@ -262,9 +367,17 @@ export const twinOrders: Endpoints = {
   ...Object.fromEntries(
     (['payment', 'authorisation'] as const).map((step) => [
       `/api/api/generate-bse-${step === 'payment' ? 'payment' : 'two-factor-auth'}-link`,
-      (call: Call) => ({ status: 1, link: confirmPage('BSE', call, call.fields.text('clientcode'), step) }),
+      takes(form({ arnId: whole, clientcode: text, memberId: text }), (call) => {
+        const { fields, state } = call;
+        const registration = state.registrations.find(
+          ({ code, member }) => code === fields.text('clientcode') && member === fields.text('memberId'),
+        );
+        return registration && state.client(fields.number('arnId'), registration.client)
+          ? { status: 1, link: confirmPage('BSE', call, registration.code, step) }
+          : refused('This client code is not registered under the member id.');
+      }),
     ]),
   ),
 
-  '/api/api/terms-and-condition': () => orderTerms('BSE'),
+  '/api/api/terms-and-condition': takes(form({ arnId: whole }), () => orderTerms('BSE')),
 };
