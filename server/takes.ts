@@ -52,7 +52,10 @@ export const oneOf = (...values: (string | number | boolean | null)[]) =>
 
 /** A day that exists, written in this way: "MMM DD, YYYY". */
 export const day = (format: string) =>
-  rule(`a day like ${format}`, (value) => typeof value === 'string' && dayjs(value, format, true).isValid());
+  rule(`a day like ${format}`, (value) => {
+    const readings = [dayjs(value as string), dayjs(value as string, format)];
+    return readings.some((reading) => reading.isValid() && reading.format(format) === value);
+  });
 
 export const file = (type = /^/) =>
   rule('a file', (value) => {

@@ -3,11 +3,12 @@ import dayjs from 'dayjs';
 import { bankAccounts } from '../data/mandates';
 import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '../data/ordering';
 import { schemes, type Scheme } from '../data/schemes';
-import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
 import { holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
 import { exitCode } from '../orders/twinExit';
 import { orderDay } from '../orders/twinLine';
+import { day, empty, form, matching, oneOf, optional, per, text, whole } from '../takes';
 
 const pictures = ({ platform }: Call) => ({ imageUrl: `${platform}/pictures/` });
 
@@ -115,73 +116,129 @@ const endDate =
     return { status: 1, endDate: lastDay(day, fields.text(frequency), instalments).format(form) };
   };
 
+const who = { arnId: whole, clientId: whole };
+const holdingMode = oneOf('SI', 'JO', 'AS');
+const exit = oneOf('redemption', 'swp', 'switch', 'stp', 'stp-amc');
+const capitals = matching(/^[A-Z]+$/, 'a frequency in capitals');
+
+const schemeQuestion = form(
+  { arnId: whole, memberId: text },
+  per('schemeCategory', {
+    selectByAdvisor: { category: text, type: oneOf(1) },
+    existingScheme: { clientId: whole, moh: holdingMode, category: empty, type: oneOf(1) },
+    selectedScheme: { productCode: text, isinNo: text, dividendReinvestmentFlag: text },
+  }),
+);
+
+const planQuestion = {
+  sipMinimumInstallmentNumbers: whole,
+  sipMaxInstallmentNumbers: whole,
+  sipInstallmentDate: whole,
+  Installments: whole,
+  sipMinGoal: oneOf(0),
+  firstOrderToday: oneOf('Y', 'N'),
+};
+
 /** Members, schemes and plans as BSE knows them. ICEX uses most of it too. */
 export const twinSchemes: Endpoints = {
-  '/api/api/get-family-member': members,
-  '/api/api/bse-selecte-by-advisor-scheme': () =>
+  '/api/api/get-family-member': takes(form({ ...who, clientType: oneOf('all') }), members),
+  '/api/api/bse-selecte-by-advisor-scheme': takes(form({ arnId: whole }), () =>
     accepted(chosenSchemes.map(({ id, name }) => ({ catId: id, categoryName: name }))),
-  '/api/api/get-bse-scheme-by-category-wise': schemeList,
-  '/api/api/bse-search-scheme': ({ fields }) => {
-    const sought = fields.text('searchScheme').toLowerCase();
-    const isOffered = (scheme: Scheme) =>
-      fields.text('section') === 'All' || houseCode(scheme) === fields.text('amcCode');
-    const found = Object.values(schemes).filter(
-      (scheme) => isOffered(scheme) && scheme.name.toLowerCase().includes(sought),
-    );
-    if (!found.length) return refused('No scheme has this name.');
-    return accepted(
-      found.map(({ name, code }) => ({
-        id: code,
-        schemeName: name,
-        pcode: code,
-        isinNo: isin(code),
-        dividendReinvestmentFlag: 'Z',
-      })),
-    );
-  },
-  '/api/api/nfo-scheme-member-id-wise': (call) => listed(newOffers.map(offerRecord), call),
-  '/api/api/get-folio-by-amc-and-client-wise': folios,
+  ),
+  '/api/api/get-bse-scheme-by-category-wise': takes(schemeQuestion, schemeList),
+  '/api/api/bse-search-scheme': takes(
+    form(
+      { arnId: whole, memberId: text, searchScheme: text },
+      per('section', { All: { type: oneOf(1) }, switch: { amcCode: text }, 'stp-amc': { amcCode: text } }),
+    ),
+    ({ fields }) => {
+      const sought = fields.text('searchScheme').toLowerCase();
+      const isOffered = (scheme: Scheme) =>
+        fields.text('section') === 'All' || houseCode(scheme) === fields.text('amcCode');
+      const found = Object.values(schemes).filter(
+        (scheme) => isOffered(scheme) && scheme.name.toLowerCase().includes(sought),
+      );
+      if (!found.length) return refused('No scheme has this name.');
+      return accepted(
+        found.map(({ name, code }) => ({
+          id: code,
+          schemeName: name,
+          pcode: code,
+          isinNo: isin(code),
+          dividendReinvestmentFlag: 'Z',
+        })),
+      );
+    },
+  ),
+  '/api/api/nfo-scheme-member-id-wise': takes(form({ arnId: whole, memberId: text, type: oneOf(1) }), (call) =>
+    listed(newOffers.map(offerRecord), call),
+  ),
+  '/api/api/get-folio-by-amc-and-client-wise': takes(form({ ...who, amcCode: text }), folios),
 
-  '/api/api/get-sell-scheme-list': holdings,
-  '/api/api/check-scheme-avaliable-for-redemption': ({ fields }) => {
-    const scheme = schemeWith(fields.text('productCode'));
-    if (!scheme) return refused('This scheme is no longer available.');
-    return accepted({
-      minimumRedemptionAmount: `${exitTerms.least}.00`,
-      minimumRedemptionQty: `${exitTerms.leastUnits}.000`,
-      schemeCodes: exitCode(scheme),
-    });
-  },
-  '/api/api/get-bank-account-list': forClient('arn_id', 'client_id', ({ id }) => {
-    const own = bankAccounts.filter(({ client }) => client === id);
-    return own.length ? accepted(own.map(({ number }) => number)) : refused('No bank account is registered.');
-  }),
-  '/api/api/bse-target-scheme-details': ({ fields }) => {
-    const scheme = schemeWith(fields.text('productCode'));
-    if (!scheme || fields.text('isinNo') !== isin(scheme.code)) return refused('This scheme is no longer available.');
-    return accepted({
-      ...schemeRecord(scheme),
-      pcode: scheme.code,
-      schemeCode: exitCode(scheme),
-      stpFrequency: Object.fromEntries(transferTerms.frequencies.map((name) => [name, name[0]])),
-    });
-  },
-  '/api/api/get-stp-amc-target-scheme-details': ({ fields }) =>
+  '/api/api/get-sell-scheme-list': takes(form({ ...who, memberId: text, moh: optional(holdingMode) }), holdings),
+  '/api/api/check-scheme-avaliable-for-redemption': takes(
+    form({ arnId: whole, productCode: text, section: exit }),
+    ({ fields }) => {
+      const scheme = schemeWith(fields.text('productCode'));
+      if (!scheme) return refused('This scheme is no longer available.');
+      return accepted({
+        minimumRedemptionAmount: `${exitTerms.least}.00`,
+        minimumRedemptionQty: `${exitTerms.leastUnits}.000`,
+        schemeCodes: exitCode(scheme),
+      });
+    },
+  ),
+  '/api/api/get-bank-account-list': takes(
+    form({ arn_id: whole, client_id: whole, bseClientCode: text, bseMemberId: text }),
+    forClient('arn_id', 'client_id', ({ id }) => {
+      const own = bankAccounts.filter(({ client }) => client === id);
+      return own.length ? accepted(own.map(({ number }) => number)) : refused('No bank account is registered.');
+    }),
+  ),
+  '/api/api/bse-target-scheme-details': takes(
+    form({ arnId: whole, productCode: text, isinNo: text, id: text, section: optional(exit) }),
+    ({ fields }) => {
+      const scheme = schemeWith(fields.text('productCode'));
+      if (!scheme || fields.text('isinNo') !== isin(scheme.code)) return refused('This scheme is no longer available.');
+      return accepted({
+        ...schemeRecord(scheme),
+        pcode: scheme.code,
+        schemeCode: exitCode(scheme),
+        stpFrequency: Object.fromEntries(transferTerms.frequencies.map((name) => [name, name[0]])),
+      });
+    },
+  ),
+  '/api/api/get-stp-amc-target-scheme-details': takes(form({ frequency: text, scheme_code: text }), ({ fields }) =>
     accepted({
       astp_in_minimum_installment_amount: `${transferTerms.least}.00`,
       astp_minimum_installment_numbers: String(transferTerms.leastCount),
       astp_dates: daysOf(fields.text('frequency')).join(','),
     }),
-  '/api/api/get-end-date-swp-stp': endDate('startDate', 'freq', 'noOfTransfer', 'YYYY-MM-DD'),
+  ),
+  '/api/api/get-end-date-swp-stp': takes(
+    form({ freq: text, noOfTransfer: whole, startDate: day(orderDay) }),
+    endDate('startDate', 'freq', 'noOfTransfer', 'YYYY-MM-DD'),
+  ),
 
-  '/api/api/get-bse-sip-frequency': () => accepted(frequencies),
-  '/api/api/bse-sip-scheme-details-v2': ({ fields }) =>
+  '/api/api/get-bse-sip-frequency': takes(form({ schemeCode: text }), () => accepted(frequencies)),
+  '/api/api/bse-sip-scheme-details-v2': takes(form({ schemeCode: text, frequency: capitals }), ({ fields }) =>
     accepted({ ...limits, sipDates: daysOf(fields.text('frequency')).join(',') }),
-  '/api/api/calculate-sip-dates-v2': planDates('DD-MMM-YYYY'),
-  '/api/api/get-end-date-sip-v2': endDate('startDate', 'freq', 'noOfTransfer', 'DD-MMM-YYYY'),
+  ),
+  '/api/api/calculate-sip-dates-v2': takes(
+    form({ ...planQuestion, frequency: capitals, orderExecutionDate: day('DD-MM-YYYY') }),
+    planDates('DD-MMM-YYYY'),
+  ),
+  '/api/api/get-end-date-sip-v2': takes(
+    form({ freq: capitals, noOfTransfer: whole, startDate: day('YYYY-MM-DD') }),
+    endDate('startDate', 'freq', 'noOfTransfer', 'DD-MMM-YYYY'),
+  ),
 
-  '/api/transact-online/icex-sip-scheme-details': () =>
+  '/api/transact-online/icex-sip-scheme-details': takes(form({ schemeCode: text }), () =>
     accepted({ ...limits, sipfrequency: 'Monthly,Quarterly', sipDates: daysOf('MONTHLY').join(',') }),
-  '/api/api/calculate-sip-dates': planDates('YYYY-MM-DD'),
-  '/api/transact-online/get-sip-end-date': endDate('start_date', 'frequency', 'installment', 'YYYY-MM-DD'),
+  ),
+  '/api/api/calculate-sip-dates': takes(form(planQuestion), planDates('YYYY-MM-DD')),
+  '/api/transact-online/get-sip-end-date': takes(
+    form({ start_date: day('YYYY-MM-DD'), frequency: text, installment: whole }),
+    endDate('start_date', 'frequency', 'installment', 'YYYY-MM-DD'),
+  ),
 };
