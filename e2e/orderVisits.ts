@@ -21,6 +21,7 @@ const scheme = {
   returns: ['1.85', '-', '', '-11.2'],
   schemeCodes: 'SHY101-GR,SHY101-GR-L1',
   amcCode: 'SAHYADRI',
+  schemeType: 'Equity',
   allowsPurchase: true,
   allowsSIP: true,
   minimumPurchaseAmount: '5000',

@@ -89,20 +89,21 @@ const line = form(
 );
 
 /** What NSE has to know of a payment, by its mode. */
-const payment = per('paymentModepurchase', {
-  OL: {},
-  UPI: {},
-  TR: { paymentRtgsCodepurchase: text },
-  M: { paymentUmrnPurchase: text },
-  Q: {
-    paymentInstrumentNopurchase: text,
-    paymentInstrumentDatepurchase: orderDay,
-    paymentInstrumentBranchpurchase: text,
-    paymentInstrumentMicrpurchase: text,
-  },
-});
+export const paymentBy = (mode: string) =>
+  per(mode, {
+    OL: {},
+    UPI: {},
+    TR: { paymentRtgsCodepurchase: text },
+    M: { paymentUmrnPurchase: text },
+    Q: {
+      paymentInstrumentNopurchase: text,
+      paymentInstrumentDatepurchase: orderDay,
+      paymentInstrumentBranchpurchase: text,
+      paymentInstrumentMicrpurchase: text,
+    },
+  });
 
-function paymentFault(fields: Fields) {
+export function paymentFault(fields: Fields) {
   const umrn = fields.text('paymentUmrnPurchase');
   const isOwn = nseMandates[fields.text('iin')]?.some(({ umrnNo }) => umrnNo === umrn);
   return umrn && !isOwn ? 'This mandate does not belong to the investor.' : undefined;
@@ -175,7 +176,14 @@ export const nseOrders: Endpoints = {
   '/api/nse-api/nse-order-place': takes(
     form(
       { ...who, appId: text, iin: text },
-      per('section', { purchase: payment, sip: {}, redemption: {}, swp: {}, switch: {}, stp: {} }),
+      per('section', {
+        purchase: paymentBy('paymentModepurchase'),
+        sip: {},
+        redemption: {},
+        swp: {},
+        switch: {},
+        stp: {},
+      }),
     ),
     forClient('arnId', 'clientId', (client, { fields, state, outside }) => {
       const section = fields.text('section');

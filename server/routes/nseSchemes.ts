@@ -1,7 +1,7 @@
 import { nseMandates } from '../data/mandates';
 import { chosenSchemes, exitTerms } from '../data/ordering';
 import { schemes } from '../data/schemes';
-import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import {
   bankOf,
   isinOf,
@@ -13,6 +13,7 @@ import {
   sipMinimums,
 } from '../orders/nseRecords';
 import { holdingRecord, houseCode } from '../orders/records';
+import { form, oneOf, optional, per, text, whole } from '../takes';
 
 const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
 
@@ -51,86 +52,122 @@ const schemeList: Endpoint = (call) => {
   }
 };
 
+const who = { arnId: whole, clientId: whole };
+
+const schemeQuestion = form(
+  { arnId: whole },
+  per('schemeCategory', {
+    selectByAdvisor: { memberId: text, category: text, type: oneOf(1) },
+    existingScheme: { clientId: whole, type: oneOf(1) },
+    searchFromAllScheme: { searchScheme: text },
+  }),
+);
+
 /** Members, schemes and mandates as NSE knows them. */
 export const nseSchemes: Endpoints = {
-  '/api/nse-api/get-family-member-nse': forClient('arnId', 'clientId', (client, { state }) =>
-    accepted(
-      state.registrationsFor(client, 'NSE').map((registration) => {
-        const person = state.client(client.distributor, registration.client);
-        return {
-          clientName: person?.name,
-          pan: person?.pan,
-          clientCode: registration.code,
-          moh: registration.holding,
-          appId: registration.application,
-          clientId: Number(registration.client),
-          memberId: registration.member,
-        };
-      }),
+  '/api/nse-api/get-family-member-nse': takes(
+    form({ ...who, clientType: oneOf('all') }),
+    forClient('arnId', 'clientId', (client, { state }) =>
+      accepted(
+        state.registrationsFor(client, 'NSE').map((registration) => {
+          const person = state.client(client.distributor, registration.client);
+          return {
+            clientName: person?.name,
+            pan: person?.pan,
+            clientCode: registration.code,
+            moh: registration.holding,
+            appId: registration.application,
+            clientId: Number(registration.client),
+            memberId: registration.member,
+          };
+        }),
+      ),
     ),
   ),
-  '/api/nse-api/nse-select-by-advisor-scheme': () =>
+  '/api/nse-api/nse-select-by-advisor-scheme': takes(form({ arnId: whole }), () =>
     accepted(chosenSchemes.map(({ id, name }) => ({ catId: id, categoryName: name }))),
-  '/api/nse-api/get-nse-scheme-by-category-wise': schemeList,
-  '/api/nse-api/get-folio-by-amc-and-client-wise': forClient('arnId', 'clientId', (client, { fields, state }) =>
-    accepted(
-      state
-        .foliosOf([client])
-        .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
-        .map(({ number }) => ({ folioNumber: number })),
+  ),
+  '/api/nse-api/get-nse-scheme-by-category-wise': takes(schemeQuestion, schemeList),
+  '/api/nse-api/get-folio-by-amc-and-client-wise': takes(
+    form({ ...who, amcCode: text }),
+    forClient('arnId', 'clientId', (client, { fields, state }) =>
+      accepted(
+        state
+          .foliosOf([client])
+          .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
+          .map(({ number }) => ({ folioNumber: number })),
+      ),
     ),
   ),
-  '/api/nse-api/get-nse-redemption-scheme-list': forClient('arnId', 'clientId', (client, call) => {
-    const { state } = call;
-    const held = state.foliosOf([client]).filter((folio) => state.portfolio.holding(folio).units.gt(0));
-    return accepted(held.map((folio) => nseHoldingRecord(folio, call)));
-  }),
-  '/api/nse-api/check-scheme-avail-for-redemption': ({ fields }) => {
-    const scheme = schemeWith(fields.text('isin'));
-    if (!scheme) return refused('This scheme is no longer available.');
-    const { pcode, reinvestTag, sipDates, sipFrequency } = nseSchemeRecord(scheme);
-    return {
-      status: 1,
-      flag: mayLeave(scheme) ? 0 : 1,
-      minimumAmount: `${exitTerms.least}.00`,
-      productCode: pcode,
-      reinvestTag,
-      swpDates: sipDates,
-      swpFrequency: sipFrequency,
-    };
-  },
-  '/api/nse-api/search-target-scheme-list': ({ fields }) => {
-    const sought = fields.text('searchScheme').toLowerCase();
-    const found = Object.values(schemes).filter(
-      (scheme) =>
-        houseCode(scheme) === fields.text('amcCode') &&
-        scheme.code !== fields.text('fromSchemeCode') &&
-        scheme.name.toLowerCase().includes(sought),
-    );
-    return accepted(
-      found.map((scheme) => ({
-        schemeName: scheme.name,
-        productcode: nseCode(scheme),
-        Isin: isinOf(scheme),
-        amcCode: houseCode(scheme),
-      })),
-    );
-  },
-  '/api/nse-api/get-target-scheme-detail': ({ fields, platform }) => {
-    const scheme = schemeWith(fields.text('isinNo'));
-    if (!scheme || nseCode(scheme) !== fields.text('pcode')) return refused('This scheme is no longer available.');
-    return accepted(nseTargetRecord(scheme), {
-      schemeOtherDetails: { minimumAmount: `${exitTerms.least}.00`, minUnits: String(exitTerms.leastUnits) },
-      url: `${platform}/pictures/`,
-    });
-  },
-  '/api/nse-api/get-scheme-details-limit': () => accepted(sipMinimums),
-  '/api/nse-api/nse-get-umrn-number': ({ fields }) => {
+  '/api/nse-api/get-nse-redemption-scheme-list': takes(
+    form({ ...who, holding: oneOf('SI', 'JO', 'AS') }),
+    forClient('arnId', 'clientId', (client, call) => {
+      const { state } = call;
+      const held = state.foliosOf([client]).filter((folio) => state.portfolio.holding(folio).units.gt(0));
+      return accepted(held.map((folio) => nseHoldingRecord(folio, call)));
+    }),
+  ),
+  '/api/nse-api/check-scheme-avail-for-redemption': takes(
+    form({ arnId: whole, productCode: text, section: oneOf('redemption', 'swp', 'switch', 'stp'), isin: text }),
+    ({ fields }) => {
+      const scheme = schemeWith(fields.text('isin'));
+      if (!scheme) return refused('This scheme is no longer available.');
+      const { pcode, reinvestTag, sipDates, sipFrequency } = nseSchemeRecord(scheme);
+      return {
+        status: 1,
+        flag: mayLeave(scheme) ? 0 : 1,
+        minimumAmount: `${exitTerms.least}.00`,
+        productCode: pcode,
+        reinvestTag,
+        swpDates: sipDates,
+        swpFrequency: sipFrequency,
+      };
+    },
+  ),
+  '/api/nse-api/search-target-scheme-list': takes(
+    form({ searchScheme: text, section: oneOf('Transfer'), fromSchemeCode: text, amcCode: text }),
+    ({ fields }) => {
+      const sought = fields.text('searchScheme').toLowerCase();
+      const found = Object.values(schemes).filter(
+        (scheme) =>
+          houseCode(scheme) === fields.text('amcCode') &&
+          scheme.code !== fields.text('fromSchemeCode') &&
+          scheme.name.toLowerCase().includes(sought),
+      );
+      return accepted(
+        found.map((scheme) => ({
+          schemeName: scheme.name,
+          productcode: nseCode(scheme),
+          Isin: isinOf(scheme),
+          amcCode: houseCode(scheme),
+        })),
+      );
+    },
+  ),
+  '/api/nse-api/get-target-scheme-detail': takes(
+    form({ arnId: whole, pcode: text, isinNo: text, amcCode: text }),
+    ({ fields, platform }) => {
+      const scheme = schemeWith(fields.text('isinNo'));
+      if (!scheme || nseCode(scheme) !== fields.text('pcode')) return refused('This scheme is no longer available.');
+      return accepted(nseTargetRecord(scheme), {
+        schemeOtherDetails: { minimumAmount: `${exitTerms.least}.00`, minUnits: String(exitTerms.leastUnits) },
+        url: `${platform}/pictures/`,
+      });
+    },
+  ),
+  '/api/nse-api/get-scheme-details-limit': takes(
+    form({ amcCode: text, productCode: text, transType: oneOf('sip') }),
+    () => accepted(sipMinimums),
+  ),
+  '/api/nse-api/nse-get-umrn-number': takes(form({ arnId: whole, iin: text }), ({ fields }) => {
     const own = nseMandates[fields.text('iin')];
     return own ? accepted(own) : refused('No mandate is registered for this investor.');
-  },
-  '/api/nse-api/nse-client-info': forClient('arnId', 'clientId', (client, { fields, state }) => {
-    const own = state.registrations.find(({ client: id, code }) => id === client.id && code === fields.text('iin'));
-    return own ? accepted(bankOf(own)) : refused('NSE knows no bank account of this investor.');
   }),
+  '/api/nse-api/nse-client-info': takes(
+    form({ ...who, iin: text, appin_id: optional(text) }),
+    forClient('arnId', 'clientId', (client, { fields, state }) => {
+      const own = state.registrations.find(({ client: id, code }) => id === client.id && code === fields.text('iin'));
+      return own ? accepted(bankOf(own)) : refused('NSE knows no bank account of this investor.');
+    }),
+  ),
 };

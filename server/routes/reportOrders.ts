@@ -4,13 +4,16 @@ import { termsOf } from '../data/ordering';
 import type { Exchange } from '../data/people';
 import type { Registration } from '../data/registrations';
 import { schemes } from '../data/schemes';
-import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { findListing, listingOf, thresholds } from '../mfu/market';
 import type { OrderLine } from '../orders/book';
 import { bankOf } from '../orders/nseRecords';
 import { houseCode, logoOf } from '../orders/records';
 import { schemeCodes } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
+import { anyText, decimal, digits, empty, form, json, oneOf, text, whole } from '../takes';
+
+import { paymentBy, paymentFault } from './nseOrders';
 
 type Twin = 'BSE' | 'ICEX';
 
@@ -27,8 +30,9 @@ function orderOf(
   amount: string,
 ): string | OrderLine {
   const client = fields.text('clientId') || fields.text('client_id');
+  const isClient = state.client(fields.number('arnId') || fields.number('arn_id'), client);
   const registration = state.registrations.find(
-    (known) => known.exchange === exchange && known.client === client && known.code === code,
+    (known) => isClient && known.exchange === exchange && known.client === client && known.code === code,
   );
   if (!registration) return 'This client is not registered under the code.';
   // Under one folio number there may be several schemes of a house.
@@ -66,6 +70,10 @@ const twinOrder =
     const order = orderOf(call, exchange, fields.text('clientCode'), fields.text('folio'), fields.text('amount'));
     if (typeof order === 'string') return refused(order);
     if (fields.text('schemeCodes') !== schemeCodes(order.scheme)[0]) return refused('The folio is of another scheme.');
+    const { member, holding: mode } = order.registration;
+    if (member !== fields.text('bseMemberId') || mode !== fields.text('depositoryName')) {
+      return refused('This client code is not registered under the member id.');
+    }
     state.orders.place(state.orders.add(order));
     return {
       status: true,
@@ -75,68 +83,150 @@ const twinOrder =
     };
   };
 
+const who = { arnId: whole, clientId: whole };
+const holding = oneOf('SI', 'JO', 'AS');
+
+const twinOrderForm = {
+  ...who,
+  clientCode: text,
+  bseMemberId: text,
+  depositoryName: holding,
+  schemeType: text,
+  minimumAmount: decimal,
+  amount: decimal,
+  trType: text,
+  folio: text,
+  schemeName: text,
+  schemeCodes: text,
+  type: oneOf(1),
+};
+
+const nseOrderForm = form(
+  {
+    ...who,
+    appId: text,
+    iin: text,
+    purchase_amount: decimal,
+    reinvest_tag: oneOf('Z', 'N', 'Y'),
+    nseSchemeAmc: text,
+    nseSchemeCode: text,
+    nseSchemeName: text,
+    nseBankAC: digits,
+    nseBankCode: text,
+    nseBankHolderName: text,
+    nseDPId: anyText,
+    nseIFSC: text,
+    nseFolio: text,
+  },
+  paymentBy('payment_mode'),
+);
+
+const unused = Object.fromEntries(
+  [
+    ...['category_id', 'euin_no', 'mandate_id', 'min_max_installment', 'multiple_amt', 'sip_end_date', 'sip_frequency'],
+    ...['sip_installment', 'no_of_installment', 'sip_start_date', 'sip_type', 'branch', 'broker'],
+  ].map((name) => [name, empty]),
+);
+
+const mfuOrderForm = json({
+  arn_id: whole,
+  arn_no: text,
+  client_id: whole,
+  can: text,
+  amc: text,
+  scheme_code: text,
+  divident_option: oneOf('N', 'R', 'P'),
+  investment_type: oneOf('lumpsum'),
+  txn_type: oneOf('A'),
+  scheme_name: text,
+  amc_logo: text,
+  deskType: oneOf('client'),
+  trans_type: oneOf('purchase'),
+  orderSource: oneOf('mobile'),
+  folio_number: text,
+  amount: decimal,
+  ip: text,
+  ...unused,
+});
+
 /** Orders that the member report places at once, without a cart. */
 export const reportOrders: Endpoints = {
-  '/api/api/bse-client-codes-by-client-id': forClient('arnId', 'clientId', (client, { state }) => {
-    const own = state.registrations.filter((known) => known.client === client.id);
-    const [bse, icex] = ['BSE', 'ICEX'].map((exchange) => own.filter((known) => known.exchange === exchange));
-    const codes = bse.length > icex.length ? bse : icex;
-    if (!codes.length) return refused('This client has no client code.');
-    return accepted(
-      codes.map(({ holding }, place) => ({
-        bseClinetCode: bse[place]?.code ?? '',
-        bseMemberId: bse[place]?.member ?? '',
-        IcexClinetCode: icex[place]?.code ?? '',
-        IcexMemberId: icex[place]?.member ?? '',
-        holding,
-      })),
-    );
-  }),
-  '/api/api/bse-scheme-details-for-report': twinScheme,
-  '/api/transact-online/icex-scheme-details-for-report': twinScheme,
-  '/api/api/place-addtional-purchase-order-from-report': twinOrder('BSE'),
-  '/api/transact-online/place-addtional-purchase-order-from-report': twinOrder('ICEX'),
+  '/api/api/bse-client-codes-by-client-id': takes(
+    form(who),
+    forClient('arnId', 'clientId', (client, { state }) => {
+      const own = state.registrations.filter((known) => known.client === client.id);
+      const [bse, icex] = ['BSE', 'ICEX'].map((exchange) => own.filter((known) => known.exchange === exchange));
+      const codes = bse.length > icex.length ? bse : icex;
+      if (!codes.length) return refused('This client has no client code.');
+      return accepted(
+        codes.map(({ holding }, place) => ({
+          bseClinetCode: bse[place]?.code ?? '',
+          bseMemberId: bse[place]?.member ?? '',
+          IcexClinetCode: icex[place]?.code ?? '',
+          IcexMemberId: icex[place]?.member ?? '',
+          holding,
+        })),
+      );
+    }),
+  ),
+  '/api/api/bse-scheme-details-for-report': takes(form({ pcode: text }), twinScheme),
+  '/api/transact-online/icex-scheme-details-for-report': takes(form({ pcode: text }), twinScheme),
+  '/api/api/place-addtional-purchase-order-from-report': takes(form(twinOrderForm), twinOrder('BSE')),
+  '/api/transact-online/place-addtional-purchase-order-from-report': takes(form(twinOrderForm), twinOrder('ICEX')),
 
-  '/api/nse-api/nse-client-product-info-new': forClient('arnId', 'clientId', (client, { fields, state }) => {
-    const scheme = schemeWith(fields.text('productCode'));
-    const own = state.registrations.filter(({ exchange, client: id }) => exchange === 'NSE' && id === client.id);
-    if (!scheme) return unknownScheme;
-    if (!own.length) return refused('This client is not registered with NSE.');
-    return accepted({
-      schemeInfo: {
-        reinvestTag: 'Z',
-        minimumAmount: termsOf(scheme).leastMore,
-        amcCode: houseCode(scheme),
-        schemeCode: scheme.code,
-        schemeName: scheme.name,
-      },
-      nseclientlist: own.map(({ application, code, holding }) => ({
-        app_id: application,
-        iin: code,
-        hoding_nature: holding,
-      })),
-      IINInfo: Object.fromEntries(
-        own.map(({ code }) => [
-          code,
-          {
-            ...bankOf({ code }),
-            investorName: client.name,
-            dpId: '',
-          },
-        ]),
-      ),
-    });
-  }),
-  '/api/nse-api/additional-purchase-order-nse': (call) => {
+  '/api/nse-api/nse-client-product-info-new': takes(
+    form({ ...who, productCode: text }),
+    forClient('arnId', 'clientId', (client, { fields, state }) => {
+      const scheme = schemeWith(fields.text('productCode'));
+      const own = state.registrations.filter(({ exchange, client: id }) => exchange === 'NSE' && id === client.id);
+      if (!scheme) return unknownScheme;
+      if (!own.length) return refused('This client is not registered with NSE.');
+      return accepted({
+        schemeInfo: {
+          reinvestTag: 'Z',
+          minimumAmount: termsOf(scheme).leastMore,
+          amcCode: houseCode(scheme),
+          schemeCode: scheme.code,
+          schemeName: scheme.name,
+        },
+        nseclientlist: own.map(({ application, code, holding }) => ({
+          app_id: application,
+          iin: code,
+          hoding_nature: holding,
+        })),
+        IINInfo: Object.fromEntries(
+          own.map(({ code }) => [
+            code,
+            {
+              ...bankOf({ code }),
+              investorName: client.name,
+              dpId: '',
+            },
+          ]),
+        ),
+      });
+    }),
+  ),
+  '/api/nse-api/additional-purchase-order-nse': takes(nseOrderForm, (call) => {
     const { fields, state } = call;
     const order = orderOf(call, 'NSE', fields.text('iin'), fields.text('nseFolio'), fields.text('purchase_amount'));
     if (typeof order === 'string') return refused(order);
-    if (!fields.text('nseBankAC') || !fields.text('payment_mode')) return refused('NSE has to know how you pay.');
+    const { registration, scheme } = order;
+    const { bankAcNo, bankCode, ifscCode } = bankOf(registration);
+    const bank = ['nseBankAC', 'nseBankCode', 'nseIFSC'].map((name) => fields.text(name));
+    if (bank.join() !== [bankAcNo, bankCode, ifscCode].join())
+      return refused('The bank account is not the investor’s.');
+    if (registration.application !== fields.text('appId')) return refused('The application is another one.');
+    if (scheme.code !== fields.text('nseSchemeCode') || houseCode(scheme) !== fields.text('nseSchemeAmc')) {
+      return refused('The folio is of another scheme.');
+    }
+    const fault = paymentFault(fields);
+    if (fault) return refused(fault);
     state.orders.place(state.orders.add(order));
     return { status: true, msg: 'NSE has received your order.', paymentLink: payment(call, order.registration) };
-  },
+  }),
 
-  '/api/mfu-api/get-mfu-client-product-info': ({ fields, platform }) => {
+  '/api/mfu-api/get-mfu-client-product-info': takes(form({ ...who, pcode: text }), ({ fields, platform }) => {
     const scheme = schemeWith(fields.text('pcode'));
     if (!scheme) return unknownScheme;
     const { schemeCode, fundCode, option } = listingOf(scheme);
@@ -147,13 +237,14 @@ export const reportOrders: Endpoints = {
       schemeName: scheme.name,
       amcLogoMobile: pictureURL(platform, logoOf(scheme)),
     });
-  },
-  '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip': (call) => {
+  }),
+  '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip': takes(mfuOrderForm, (call) => {
     const { fields, state } = call;
     const listing = findListing(fields.text('amc'), fields.text('scheme_code'));
     const order = orderOf(call, 'MFU', fields.text('can'), fields.text('folio_number'), fields.text('amount'));
     if (typeof order === 'string') return refused(order);
     if (listing?.scheme !== order.scheme) return refused('The folio is of another scheme.');
+    if (order.registration.member !== fields.text('arn_no')) return refused('The ARN number is not the distributor’s.');
     const [limits] = thresholds(listing, fields.text('txn_type'));
     if (!limits || order.quantity.gt(limits.max_amt)) return refused('MFU does not take such an order.');
     const group = state.mfu.placeAtOnce(order, { ...fields.sent, purchase_amt: fields.text('amount') });
@@ -161,5 +252,5 @@ export const reportOrders: Endpoints = {
       { appLinkPrim: payment(call, order.registration), schemeDetailMap: {} },
       { msg: `MFU has received your order. Group Order No.: ${group.number}` },
     );
-  },
+  }),
 };

@@ -118,7 +118,7 @@ const endDate =
 
 const who = { arnId: whole, clientId: whole };
 const holdingMode = oneOf('SI', 'JO', 'AS');
-const exit = oneOf('redemption', 'swp', 'switch', 'stp', 'stp-amc');
+const exit = oneOf('redemption', 'swp', 'switch', 'stp', 'transfer_stp_amc');
 const capitals = matching(/^[A-Z]+$/, 'a frequency in capitals');
 
 const schemeQuestion = form(
@@ -149,7 +149,7 @@ export const twinSchemes: Endpoints = {
   '/api/api/bse-search-scheme': takes(
     form(
       { arnId: whole, memberId: text, searchScheme: text },
-      per('section', { All: { type: oneOf(1) }, switch: { amcCode: text }, 'stp-amc': { amcCode: text } }),
+      per('section', { All: { type: oneOf(1) }, switch: { amcCode: text }, transfer_stp_amc: { amcCode: text } }),
     ),
     ({ fields }) => {
       const sought = fields.text('searchScheme').toLowerCase();
