@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import type { Registration } from '../data/registrations';
 import type { Fields } from '../fields';
-import type { Folio } from '../money/portfolio';
+import { priceOf, type Folio } from '../money/portfolio';
 import type { OrderLine } from '../orders/book';
 import { readDay, stepOf } from '../orders/calendar';
 import type { State } from '../state';
@@ -106,20 +106,21 @@ function readSale(posted: Posted, listing: Listing, kind: 'redemption' | 'swp' |
   if (noBank) return noBank;
 
   const order = { registration, kind, scheme: held.scheme, target, folio: held.number };
-  const { units, value } = state.portfolio.holding(held);
-  const quantity = numberIn(fields.text(kind === 'swp' ? 'purchase_amt' : 'txnVolume'));
+  const free = state.orders.freeUnits(held);
+  const quantity = numberIn(fields.text(kind === 'swp' ? 'purchase_amt' : 'txnVolume').replaceAll(',', ''));
   if (isPlan) {
     const fault = limitFault(fields, listing, isMove ? 'Y' : 'J', quantity);
     return fault ?? { ...order, unit: 'amount', quantity, plan: planOf(fields) };
   }
   switch (fields.text('txnVolumeType')) {
     case 'E':
-      return { ...order, unit: 'allUnit', quantity: units };
+      if (quantity.eq(0) || !quantity.eq(free.round(3, Big.roundDown))) return 'The folio has other free units.';
+      return { ...order, unit: 'allUnit', quantity: free };
     case 'U':
-      if (quantity.eq(0) || quantity.gt(units.round(3, Big.roundUp))) return 'The folio does not hold so many units.';
+      if (quantity.eq(0) || quantity.gt(free.round(3, Big.roundUp))) return 'The folio does not hold so many units.';
       return { ...order, unit: 'unit', quantity };
     default:
-      if (quantity.gt(value)) return 'The folio is not worth so much.';
+      if (quantity.gt(free.times(priceOf(held.scheme)).round(0, Big.roundUp))) return 'The folio is not worth so much.';
       return limitFault(fields, listing, isMove ? 'O' : 'R', quantity) ?? { ...order, unit: 'amount', quantity };
   }
 }
@@ -132,7 +133,8 @@ export function readLine(fields: Fields, state: State): Reading {
   );
   if (!registration) return 'This CAN does not belong to the client.';
   const arn = fields.text('arn_no');
-  if (arn && arn !== registration.member) return 'The ARN number is not the distributor’s.';
+  if (!state.client(fields.number('arn_id'), registration.client) || arn !== registration.member)
+    return 'The ARN number is not the distributor’s.';
 
   const listing = findListing(fields.text('amc'), fields.text('scheme_code'));
   const folio = fields.text('folio_number');

@@ -1,7 +1,7 @@
 import { recommendedCategories } from '../data/content';
 import { schemes } from '../data/schemes';
 import type { Client } from '../data/people';
-import { accepted, forClient, refused, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { stepFor, type Group } from '../mfu/desk';
 import { readLine } from '../mfu/line';
 import {
@@ -17,6 +17,24 @@ import {
 import { nseSchemeRecord } from '../orders/nseRecords';
 import { holdingRecord, houseCode, logoOf, offerRecord, returnsOf, schemeRecord as bseRecord } from '../orders/records';
 import { pictureURL } from '../pictures';
+import {
+  anyText,
+  day,
+  decimal,
+  digits,
+  empty,
+  form,
+  json,
+  list,
+  matching,
+  oneOf,
+  optional,
+  orEmpty,
+  per,
+  text,
+  whole,
+  written,
+} from '../takes';
 
 const flag = (isOn: boolean) => (isOn ? 'Y' : 'N');
 
@@ -166,6 +184,7 @@ const place =
     const type = fields.text('investment_type').replace(/^B$/, 'NFO');
     const isOfKind = types.includes(type) && own.every((order) => state.mfu.postedFor(order).investment_type === type);
     if (!isOfKind) return refused('These orders belong to another section of the cart.');
+    if (!own.every((order) => state.orders.isCovered(order))) return refused('A folio has not so many free units.');
     const group = state.mfu.place(own);
     return accepted(
       { appLinkPrim: pageFor(group, call), schemeDetailMap: noErrors(group) },
@@ -199,30 +218,151 @@ function logEntry(group: Group, call: Call, client: Client) {
   };
 }
 
+/** Who is signed in, with the id as the app stores it. */
+const asker = { arn_id: whole, client_id: digits };
+
+const kind = oneOf('lumpsum', 'sip', 'NFO', 'redemption', 'swp', 'switch', 'stp');
+const transaction = oneOf('B', 'A', 'V', 'R', 'J', 'O', 'Y');
+const dividend = oneOf('N', 'R', 'P');
+const mfuDay = day('DD/MM/YYYY');
+
+const emptyFields = (...names: string[]) => Object.fromEntries(names.map((name) => [name, empty]));
+
+const planFields = {
+  sip_end_date: mfuDay,
+  sip_frequency: oneOf('D', 'W', 'M', 'Q'),
+  sip_installment: orEmpty(digits),
+  no_of_installment: digits,
+  sip_start_date: mfuDay,
+};
+
+const purchase = {
+  ...emptyFields('category_id', 'euin_no', 'mandate_id', 'min_max_installment', 'multiple_amt'),
+  divident_option: dividend,
+  purchase_amt: decimal,
+};
+
+const sale = {
+  ...emptyFields('key', 'min_amt', 'max_amt', 'min_units', 'branch', 'advisor', 'euin_no'),
+  txn_type: oneOf('R'),
+  txnVolumeType: oneOf('A', 'U', 'E'),
+  txnVolume: matching(/^[\d,]+(\.\d+)?$/, 'a number'),
+  scheme_investment_category: empty,
+};
+
+const toBank = { invAccNo: anyText, micrNo: anyText, ifscCode: anyText, payoutType: oneOf('Y', 'N') };
+
+const toScheme = { divident_option: dividend, tarSchemeCode: text, target_scheme_name: text, category_id: empty };
+
+/** A line of the cart. */
+const line = json(
+  {
+    arn_id: whole,
+    arn_no: text,
+    client_id: whole,
+    can: text,
+    amc: text,
+    scheme_code: text,
+    scheme_name: text,
+    amc_logo: text,
+    folio_number: text,
+  },
+  per('investment_type', {
+    lumpsum: {
+      ...purchase,
+      ...emptyFields(...Object.keys(planFields), 'sip_type'),
+      txn_type: oneOf('A', 'B'),
+      trans_type: oneOf('purchase'),
+    },
+    sip: { ...purchase, ...planFields, txn_type: oneOf('V'), trans_type: oneOf('sip'), sip_type: oneOf('Xsip') },
+    NFO: { txn_type: text, trans_type: oneOf('purchase'), purchase_amt: decimal, divident_option: dividend },
+    redemption: {
+      ...sale,
+      ...toBank,
+      trans_type: oneOf('redemption'),
+      scheme_investment_category: oneOf('redeem'),
+    },
+    swp: {
+      ...sale,
+      ...toBank,
+      ...planFields,
+      trans_type: oneOf('swp'),
+      txnVolumeType: oneOf('F'),
+      txnVolume: anyText,
+      purchase_amt: decimal,
+    },
+    switch: { ...sale, ...toScheme, trans_type: oneOf('switch') },
+    stp: {
+      ...sale,
+      ...toScheme,
+      ...planFields,
+      trans_type: oneOf('stp'),
+      txnVolumeType: oneOf('F'),
+      txnVolumeType_stp: oneOf('F'),
+      txnVolume_stp: decimal,
+    },
+  }),
+);
+
+const placing = json({
+  arn_id: whole,
+  client_id: whole,
+  can: text,
+  ip: matching(/^\d+(\.\d+){3}$/, 'an address'),
+  cartIds: written(list(whole)),
+  orderSource: oneOf('mobile'),
+  investment_type: oneOf('lumpsum', 'sip', 'B', 'redemption', 'swp', 'switch', 'stp'),
+  deskType: oneOf('client'),
+});
+
 /** All that MFU's own desk answers. */
 export const mfu: Endpoints = {
-  '/kestraN/mfu/v1/mfu-client-list': forClient('arn_id', 'client_id', (client, { state }) => {
-    const registrations = state.registrationsFor(client, 'MFU');
-    if (!registrations.length) return refused('You are not registered with MFU.');
-    return accepted(
-      registrations.map(({ client: id, code, holding, member }) => ({
-        primary_holder_name: state.client(client.distributor, id)?.name,
-        client_id: Number(id),
-        can: code,
-        mode_of_holding: holding,
-        arn_no: member,
-      })),
-    );
-  }),
-  '/kestraN//mfu/v1/mfu-amc-list': () => {
+  '/kestraN/mfu/v1/mfu-client-list': takes(
+    json(asker),
+    forClient('arn_id', 'client_id', (client, { state }) => {
+      const registrations = state.registrationsFor(client, 'MFU');
+      if (!registrations.length) return refused('You are not registered with MFU.');
+      return accepted(
+        registrations.map(({ client: id, code, holding, member }) => ({
+          primary_holder_name: state.client(client.distributor, id)?.name,
+          client_id: Number(id),
+          can: code,
+          mode_of_holding: holding,
+          arn_no: member,
+        })),
+      );
+    }),
+  ),
+  '/kestraN//mfu/v1/mfu-amc-list': takes(json({ arn_id: whole, view: oneOf('1') }), () => {
     const houses = new Map(Object.values(schemes).map((scheme) => [houseCode(scheme), scheme.fundHouse]));
     return accepted([...houses].map(([code, name]) => ({ funddes: `${name} Mutual Fund`, mfu_amc_code: code })));
-  },
-  '/kestraN/mfu/v1/mfu-scheme-category': () =>
+  }),
+  '/kestraN/mfu/v1/mfu-scheme-category': takes(json(asker), () =>
     accepted(categories.map((name, place) => ({ name, category_id: place + 1 }))),
-  '/kestraN/mfu/v1/mfu-scheme-list': schemeList,
-  '/api/mfu-api/top-recommended-schemes': recommended,
-  '/kestraN/mfu/v1/mfu-nfo-schemes-mobile-api': ({ platform }) =>
+  ),
+  '/kestraN/mfu/v1/mfu-scheme-list': takes(
+    json({
+      fund_code: text,
+      category_id: whole,
+      investment_type: oneOf(...dividendOptions.map(({ name }) => name)),
+      scheme_code: empty,
+      plan_name: empty,
+      scheme_type: empty,
+      subcategory_id: empty,
+    }),
+    schemeList,
+  ),
+  '/api/mfu-api/top-recommended-schemes': takes(
+    form({
+      arnId: whole,
+      memberId: optional(anyText),
+      category_id: whole,
+      schemeCategory: optional(oneOf('selectByAdvisor')),
+      type: oneOf(1),
+    }),
+    recommended,
+  ),
+  '/kestraN/mfu/v1/mfu-nfo-schemes-mobile-api': takes(json({ arn_id: whole }), ({ platform }) =>
     accepted(
       offers.map(({ offer, fundCode, schemeCode, most }) => ({
         fund_code: fundCode,
@@ -238,43 +378,61 @@ export const mfu: Endpoints = {
         nfo_end: offerRecord(offer).endDate,
       })),
     ),
-  '/kestraN/mfu/v1/mfu-threshold-list': ({ fields }) => {
-    const listing = findListing(fields.text('fund_code'), fields.text('scheme_code'));
-    return listing ? accepted(thresholds(listing, fields.text('txn_type'))) : refused('MFU does not know this scheme.');
-  },
-  '/kestraN/mfu/v1/get-default-arn': ({ fields, state }) => {
+  ),
+  '/kestraN/mfu/v1/mfu-threshold-list': takes(
+    json({ scheme_code: text, fund_code: text, txn_type: transaction }),
+    ({ fields }) => {
+      const listing = findListing(fields.text('fund_code'), fields.text('scheme_code'));
+      return listing
+        ? accepted(thresholds(listing, fields.text('txn_type')))
+        : refused('MFU does not know this scheme.');
+    },
+  ),
+  '/kestraN/mfu/v1/get-default-arn': takes(json({ arn_id: whole }), ({ fields, state }) => {
     const distributor = state.distributor(fields.number('arn_id'));
     return distributor ? accepted({ arn_no: distributor.arn }) : refused('We do not know this distributor.');
-  },
-  '/kestraN/mfu/v1/mfu-client-bank-details': forClient('arn_id', 'client_id', ({ id }) => {
-    const bankDetails = banks[id] ?? [];
-    return accepted({ bankCount: bankDetails.length, bankDetails });
   }),
-  '/api/mfu-api/get-sell-scheme-list': holdings,
+  '/kestraN/mfu/v1/mfu-client-bank-details': takes(
+    json({ arn_id: whole, client_id: whole }),
+    forClient('arn_id', 'client_id', ({ id }) => {
+      const bankDetails = banks[id] ?? [];
+      return accepted({ bankCount: bankDetails.length, bankDetails });
+    }),
+  ),
+  '/api/mfu-api/get-sell-scheme-list': takes(form({ arnId: whole, clientId: whole }), holdings),
 
-  '/kestraN/mfu/v1/transaction/add-to-cart': ({ fields, state }) => {
+  '/kestraN/mfu/v1/transaction/add-to-cart': takes(line, ({ fields, state }) => {
     const line = readLine(fields, state);
     if (typeof line === 'string') return refused(line);
     state.mfu.add(line, fields.sent as Record<string, unknown>);
     return { status: 1, msg: 'Your order is in the cart.' };
-  },
-  '/kestraN/mfu/v1/transaction/client-detail-with-cart-item': cart,
-  '/kestraN/mfu/v1/transaction/delete-cart-items': ({ fields, state }) => {
-    const order = state.mfu.find(fields.text('cart_id'));
-    if (order?.registration.client !== fields.text('client_id')) return placedAlready;
-    state.mfu.remove(order);
-    return { status: 1, msg: 'Deleted.' };
-  },
-  '/kestraN/mfu/v1/transaction/purchase-sip': place('lumpsum', 'sip', 'NFO'),
-  '/kestraN/mfu/v1/transaction/redemption': place('redemption'),
-  '/kestraN/mfu/v1/transaction/swp': place('swp'),
-  '/kestraN/mfu/v1/transaction/switch': place('switch'),
-  '/kestraN/mfu/v1/transaction/stp': place('stp'),
-  '/kestraN/mfu/v1/transaction/mfu-client-transaction-logs': forClient('arn_id', 'client_id', (client, call) =>
-    accepted(
-      call.state.mfu
-        .log(call.state.membersFor(client), call.fields.number('day') || 0)
-        .map((group) => logEntry(group, call, client)),
+  }),
+  '/kestraN/mfu/v1/transaction/client-detail-with-cart-item': takes(
+    json({ ...asker, investment_type: kind, deskType: oneOf('client') }),
+    cart,
+  ),
+  '/kestraN/mfu/v1/transaction/delete-cart-items': takes(
+    json({ arn_id: whole, client_id: whole, cart_id: whole }),
+    ({ fields, state }) => {
+      const order = state.mfu.find(fields.text('cart_id'));
+      if (order?.registration.client !== fields.text('client_id')) return placedAlready;
+      state.mfu.remove(order);
+      return { status: 1, msg: 'Deleted.' };
+    },
+  ),
+  '/kestraN/mfu/v1/transaction/purchase-sip': takes(placing, place('lumpsum', 'sip', 'NFO')),
+  '/kestraN/mfu/v1/transaction/redemption': takes(placing, place('redemption')),
+  '/kestraN/mfu/v1/transaction/swp': takes(placing, place('swp')),
+  '/kestraN/mfu/v1/transaction/switch': takes(placing, place('switch')),
+  '/kestraN/mfu/v1/transaction/stp': takes(placing, place('stp')),
+  '/kestraN/mfu/v1/transaction/mfu-client-transaction-logs': takes(
+    json({ ...asker, day: digits }),
+    forClient('arn_id', 'client_id', (client, call) =>
+      accepted(
+        call.state.mfu
+          .log(call.state.membersFor(client), call.fields.number('day') || 0)
+          .map((group) => logEntry(group, call, client)),
+      ),
     ),
   ),
 };
