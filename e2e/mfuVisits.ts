@@ -8,10 +8,20 @@ import type { OrderKind } from '../server/orders/book';
 import { openScreen } from './app';
 import { choose, press } from './forms';
 
-const client = { clientName: 'Aditya Nadkarni', clientId: 310403, can: '18042AD001', moh: 'Single', line: 'Aditya' };
+const client = {
+  clientName: 'Aditya Nadkarni',
+  clientId: 310403,
+  can: '18042AD001',
+  arnNo: '118042',
+  moh: 'Single',
+  line: 'Aditya',
+};
+
+const logo = '/pictures/house-triveni.svg';
 
 const holding = {
   schemeName: 'Triveni Bharat 50 Index Fund - Growth',
+  logo,
   schemeType: 'Equity',
   subCategory: 'Index',
   returns: ['1.85', '-', '', '-11.2'],
@@ -29,6 +39,7 @@ const holding = {
 
 const offer = {
   schemeName: 'Triveni Next 50 Index Fund - Growth',
+  logo,
   schemeType: 'Equity',
   fundCode: 'TRIVENI',
   schemeCode: '271GR',

@@ -41,6 +41,9 @@ export const empty = matching(/^$/, 'empty');
 export const decimal = matching(/^\d+(\.\d+)?$/, 'a decimal number');
 export const digits = matching(/^\d+$/, 'digits');
 
+export const pan = matching(/^[A-Z]{5}\d{4}[A-Z]$/, 'a PAN');
+export const mobile = matching(/^\d{10}$/, 'a mobile number');
+
 export const whole = rule('a whole number', Number.isInteger);
 export const number = rule('a number', Number.isFinite);
 export const yesOrNo = rule('true or false', (value) => typeof value === 'boolean');
@@ -74,6 +77,13 @@ export const orEmpty =
   (due: Rule): Rule =>
   (value, name) =>
     value === '' ? undefined : due(value, name);
+
+export const either =
+  (...dues: Rule[]): Rule =>
+  (value, name) => {
+    const faults = dues.map((due) => due(value, name));
+    return faults.every(Boolean) ? faults[0] : undefined;
+  };
 
 export const list =
   (entry: Rule): Rule =>
@@ -123,8 +133,8 @@ export const written =
 
 /** A field whose value decides which others are due. It takes no value but these. */
 export const per =
-  (name: string, cases: Record<string, Part | Part[]>): Part =>
-  (sent) => [{ [name]: oneOf(...Object.keys(cases)) }, ...[cases[String(sent[name])] ?? []].flat()];
+  (name: string, cases: Record<string, Part | Part[]>, values: (string | boolean)[] = Object.keys(cases)): Part =>
+  (sent) => [{ [name]: oneOf(...values) }, ...[cases[String(sent[name])] ?? []].flat()];
 
 /** A form, or what stands behind an address. A field that is sent twice is a list. */
 export const form =
@@ -146,3 +156,8 @@ export const nothing: Body = ({ sent }) => {
   const [name] = Array.isArray(sent) ? sent.flat() : Object.keys(sent);
   return name === undefined ? undefined : `${String(name)} is unknown here`;
 };
+
+/** Which client is meant, under the names that the endpoint has for the distributor and the client. */
+export const clientBy = (arn: string, id: string) => ({ [arn]: whole, [id]: digits });
+
+export const who = clientBy('arnId', 'clientId');

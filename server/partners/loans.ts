@@ -35,6 +35,8 @@ export class LoanDesk {
     { client: '310401', kind: 'Withdrawal', amount: 150000, at: this.before(40), number: 'MF70021' },
     { client: '310401', kind: 'Payment', amount: 30000, at: this.before(12), number: 'MF70388' },
   ];
+  /** References of one-time passwords that came back. */
+  readonly verified = new Set<string>();
   private readonly tokens = new Map<string, string>();
 
   constructor(

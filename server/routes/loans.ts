@@ -1,10 +1,15 @@
-import { accepted, forClient, refused, type Call, type Endpoints } from '../endpoint';
+import dayjs from 'dayjs';
+
+import { accepted, forClient, refused, takes, type Call, type Endpoints } from '../endpoint';
 import type { Client } from '../data/people';
 import { grouped } from '../money/amounts';
 import { owedOn } from '../money/wealth';
 import { pdf } from '../pdf';
+import { anyText, clientBy, day, digits, json, mobile, oneOf, pan, text, who, whole, yesOrNo } from '../takes';
 
 const under = '/kestraN/las/v1';
+
+const no = (message: string) => ({ status: false, message });
 
 const wrongCode = 'The OTP is not correct. Please check it or ask for a new one.';
 
@@ -76,87 +81,119 @@ function summaryOf(client: Client, call: Call) {
 
 /** Loans against funds, through the platform's partner. */
 export const loans: Endpoints = {
-  [`${under}/check-partner-optined`]: ({ fields, state }) =>
-    fields.number('arn_id') === 1042 && state.distributor(1042)
-      ? { status: true }
-      : { status: false, message: 'This distributor does not offer loans against funds.' },
-
-  [`${under}/check-client-optined`]: forClient('arn_id', 'clientId', (client, { state }) => {
-    const known = state.loans.find(client);
-    if (!known) return { status: false, message: 'You have not opted in for loans against funds.' };
-    const [year, month, day] = client.born.split('-');
-    const born = new Date(Number(year), Number(month) - 1).toLocaleString('en-GB', { month: 'short' });
-    return {
-      status: true,
-      data: {
-        personalDetails: { fullName: client.name },
-        voltCustomerCode: `DZ${client.id}`,
-        mobileNumber: client.mobile,
-        email: client.email,
-        pan: client.pan,
-        dob: `${day}-${born}-${year}`,
-        createdAt: known.since,
-      },
-    };
-  }),
-
-  [`${under}/send-otp`]: ({ fields, state, log }) => {
-    const number = fields.text('identifierValue');
-    if (!/^\d{10}$/.test(number)) return { status: false, message: 'Please enter a mobile number of 10 digits.' };
-    const referenceId = `LAS-${number}-${Date.now()}`;
-    log(`One-time password for a loan of ${number}: ${state.sendOneTimePassword(referenceId)}`);
-    return { status: true, message: `We have sent an OTP to ${number}.`, data: { referenceId } };
-  },
-
-  [`${under}/verify-otp`]: ({ fields, state }) =>
-    state.isOneTimePassword(fields.text('referenceId'), fields.text('otp'))
-      ? { status: true, message: 'Your number is verified.' }
-      : { status: false, message: wrongCode },
-
-  [`${under}/create-las-client`]: forClient('arnId', 'clientId', (client, call) => {
-    const { fields, state } = call;
-    const mobile = fields.text('mobileNumber');
-    if (!fields.text('referenceId').startsWith(`LAS-${mobile}-`)) {
-      return { status: false, message: 'Please verify this mobile number first.' };
-    }
-    if (fields.text('pan').toUpperCase() !== client.pan) {
-      return { status: false, violationMessages: 'This PAN is not the one of your folios.' };
-    }
-    if (!/^\d\d-[A-Z][a-z]{2}-\d{4}$/.test(fields.text('dob'))) {
-      return { status: false, violationMessages: 'The date of birth cannot be read.' };
-    }
-    state.loans.register(client);
-    return { status: true, redirectionLinks: linksFor(call) };
-  }),
-
-  [`${under}/generate-sso`]: forClient('arnId', 'clientId', (client, { state }) =>
-    state.loans.find(client)
-      ? { status: true, sso_token: state.loans.tokenFor(client) }
-      : { status: false, message: 'Please opt in first.', msg: 'Please opt in first.' },
+  [`${under}/check-partner-optined`]: takes(
+    json({ arn_id: whole, include_data: yesOrNo }),
+    ({ fields, state }) =>
+      fields.number('arn_id') === 1042 && state.distributor(1042)
+        ? { status: true }
+        : no('This distributor does not offer loans against funds.'),
+    no,
   ),
 
-  [`${under}/client-dashboard-summary`]: forClient('arnId', 'clientId', (client, call) =>
-    call.state.loans.find(client)
-      ? { status: true, data: summaryOf(client, call) }
-      : refused('You have not opted in for loans against funds.'),
+  [`${under}/check-client-optined`]: takes(
+    json({ ...clientBy('arn_id', 'clientId'), include_data: yesOrNo }),
+    forClient('arn_id', 'clientId', (client, { state }) => {
+      const known = state.loans.find(client);
+      if (!known) return no('You have not opted in for loans against funds.');
+      const [year, month, day] = client.born.split('-');
+      const born = new Date(Number(year), Number(month) - 1).toLocaleString('en-GB', { month: 'short' });
+      return {
+        status: true,
+        data: {
+          personalDetails: { fullName: client.name },
+          voltCustomerCode: `DZ${client.id}`,
+          mobileNumber: client.mobile,
+          email: client.email,
+          pan: client.pan,
+          dob: `${day}-${born}-${year}`,
+          createdAt: known.since,
+        },
+      };
+    }),
+    no,
   ),
 
-  [`${under}/get-transactions`]: forClient('arnId', 'clientId', (client, { fields, state }) => {
-    const list = state.loans.log(client, fields.text('fromDate'), fields.text('toDate'));
-    if (fields.text('format') === 'PDF') {
-      const rows = list.map(({ kind, amount, at }) => [at.slice(0, 10), kind, `₹${grouped(amount)}`]);
-      return accepted({ base64pdf: pdf('Loan transactions', rows).toString('base64') });
-    }
-    return accepted({
-      transactionList: list.map(({ kind, amount, at, number }) => ({
-        description: kind === 'Withdrawal' ? 'Withdrawal to bank account' : 'Payment received',
-        amount,
-        transactionId: number,
-        transactionStatus: 'SUCCESS',
-        transactionType: kind === 'Withdrawal' ? 'DEBIT' : 'CREDIT',
-        settledOn: at,
-        createdOn: at,
-      })),
-    });
-  }),
+  [`${under}/send-otp`]: takes(
+    json({ identifierValue: digits, identifierType: oneOf('PHONE_NUMBER') }),
+    ({ fields, state, log }) => {
+      const number = fields.text('identifierValue');
+      if (!/^\d{10}$/.test(number)) return no('Please enter a mobile number of 10 digits.');
+      const referenceId = `LAS-${number}-${Date.now()}`;
+      log(`One-time password for a loan of ${number}: ${state.sendOneTimePassword(referenceId)}`);
+      return { status: true, message: `We have sent an OTP to ${number}.`, data: { referenceId } };
+    },
+    no,
+  ),
+
+  [`${under}/verify-otp`]: takes(
+    json({ otp: anyText, referenceId: text }),
+    ({ fields, state }) => {
+      const reference = fields.text('referenceId');
+      if (!state.isOneTimePassword(reference, fields.text('otp'))) return no(wrongCode);
+      state.loans.verified.add(reference);
+      return { status: true, message: 'Your number is verified.' };
+    },
+    no,
+  ),
+
+  [`${under}/create-las-client`]: takes(
+    json({ ...who, fullName: text, pan, dob: day('DD-MMM-YYYY'), mobileNumber: mobile, referenceId: text }),
+    forClient('arnId', 'clientId', (client, call) => {
+      const { fields, state } = call;
+      const reference = fields.text('referenceId');
+      if (!state.loans.verified.has(reference) || !reference.startsWith(`LAS-${fields.text('mobileNumber')}-`)) {
+        return no('Please verify this mobile number first.');
+      }
+      if (fields.text('pan') !== client.pan) {
+        return { status: false, violationMessages: 'This PAN is not the one of your folios.' };
+      }
+      if (fields.text('dob') !== dayjs(client.born).format('DD-MMM-YYYY')) {
+        return { status: false, violationMessages: 'The date of birth is not the one of this PAN.' };
+      }
+      state.loans.register(client);
+      return { status: true, redirectionLinks: linksFor(call) };
+    }),
+    no,
+  ),
+
+  [`${under}/generate-sso`]: takes(
+    json(who),
+    forClient('arnId', 'clientId', (client, { state }) =>
+      state.loans.find(client)
+        ? { status: true, sso_token: state.loans.tokenFor(client) }
+        : { status: false, message: 'Please opt in first.', msg: 'Please opt in first.' },
+    ),
+    no,
+  ),
+
+  [`${under}/client-dashboard-summary`]: takes(
+    json(who),
+    forClient('arnId', 'clientId', (client, call) =>
+      call.state.loans.find(client)
+        ? { status: true, data: summaryOf(client, call) }
+        : refused('You have not opted in for loans against funds.'),
+    ),
+  ),
+
+  [`${under}/get-transactions`]: takes(
+    json({ ...who, fromDate: day('YYYY-MM-DD'), toDate: day('YYYY-MM-DD'), format: oneOf('JSON', 'PDF') }),
+    forClient('arnId', 'clientId', (client, { fields, state }) => {
+      const list = state.loans.log(client, fields.text('fromDate'), fields.text('toDate'));
+      if (fields.text('format') === 'PDF') {
+        const rows = list.map(({ kind, amount, at }) => [at.slice(0, 10), kind, `₹${grouped(amount)}`]);
+        return accepted({ base64pdf: pdf('Loan transactions', rows).toString('base64') });
+      }
+      return accepted({
+        transactionList: list.map(({ kind, amount, at, number }) => ({
+          description: kind === 'Withdrawal' ? 'Withdrawal to bank account' : 'Payment received',
+          amount,
+          transactionId: number,
+          transactionStatus: 'SUCCESS',
+          transactionType: kind === 'Withdrawal' ? 'DEBIT' : 'CREDIT',
+          settledOn: at,
+          createdOn: at,
+        })),
+      });
+    }),
+  ),
 };

@@ -19,6 +19,7 @@ import { holdingRecord, houseCode, logoOf, offerRecord, returnsOf, schemeRecord 
 import { pictureURL } from '../pictures';
 import {
   anyText,
+  clientBy,
   day,
   decimal,
   digits,
@@ -219,7 +220,7 @@ function logEntry(group: Group, call: Call, client: Client) {
 }
 
 /** Who is signed in, with the id as the app stores it. */
-const asker = { arn_id: whole, client_id: digits };
+const asker = clientBy('arn_id', 'client_id');
 
 const kind = oneOf('lumpsum', 'sip', 'NFO', 'redemption', 'swp', 'switch', 'stp');
 const transaction = oneOf('B', 'A', 'V', 'R', 'J', 'O', 'Y');

@@ -6,7 +6,7 @@ import { readNseLine } from '../orders/nseLine';
 import { logoOf } from '../orders/records';
 import { priceOf } from '../money/portfolio';
 import { pictureURL } from '../pictures';
-import { day, decimal, digits, form, matching, oneOf, orEmpty, per, text, whole } from '../takes';
+import { day, decimal, digits, form, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
 
 import { kindNames, orderTerms, placedAlready, quantityOf } from './twinOrders';
 
@@ -26,8 +26,6 @@ function cartLine(order: Order, { platform }: Call) {
     umrn: mandate,
   };
 }
-
-const who = { arnId: whole, clientId: whole };
 
 const orderDay = day('MMM DD, YYYY');
 const frequency = oneOf('Y', 'D', 'WD', 'TW', 'SW', 'DZ', 'H', 'Q', 'OM', 'OW');

@@ -13,7 +13,7 @@ import {
   sipMinimums,
 } from '../orders/nseRecords';
 import { holdingRecord, houseCode } from '../orders/records';
-import { form, oneOf, optional, per, text, whole } from '../takes';
+import { form, oneOf, optional, per, text, who, whole } from '../takes';
 
 const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
 
@@ -51,8 +51,6 @@ const schemeList: Endpoint = (call) => {
       return refused('Please choose a list of schemes.');
   }
 };
-
-const who = { arnId: whole, clientId: whole };
 
 const schemeQuestion = form(
   { arnId: whole },

@@ -11,7 +11,7 @@ import { bankOf } from '../orders/nseRecords';
 import { houseCode, logoOf } from '../orders/records';
 import { schemeCodes } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
-import { anyText, decimal, digits, empty, form, json, oneOf, text, whole } from '../takes';
+import { anyText, decimal, digits, empty, form, json, oneOf, text, who, whole } from '../takes';
 
 import { paymentBy, paymentFault } from './nseOrders';
 
@@ -83,7 +83,6 @@ const twinOrder =
     };
   };
 
-const who = { arnId: whole, clientId: whole };
 const holding = oneOf('SI', 'JO', 'AS');
 
 const twinOrderForm = {

@@ -8,7 +8,7 @@ import { unitsText } from '../orders/records';
 import { readExit } from '../orders/twinExit';
 import { leastOf, readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
-import { day, decimal, digits, form, list, matching, oneOf, orEmpty, per, text, whole } from '../takes';
+import { day, decimal, digits, form, list, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
 
 type Twin = 'BSE' | 'ICEX';
 
@@ -124,7 +124,6 @@ export const orderTerms = (exchange: string) =>
 
 export const placedAlready = refused('This order has been placed already, or is no longer in your cart.');
 
-const who = { arnId: whole, clientId: whole };
 const asked = { ...who, type: oneOf(1) };
 const code = { bseClientCode: text, bseMemberId: text };
 

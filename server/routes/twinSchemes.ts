@@ -8,7 +8,7 @@ import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calen
 import { holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
 import { exitCode } from '../orders/twinExit';
 import { orderDay } from '../orders/twinLine';
-import { day, empty, form, matching, oneOf, optional, per, text, whole } from '../takes';
+import { day, empty, form, matching, oneOf, optional, per, text, who, whole } from '../takes';
 
 const pictures = ({ platform }: Call) => ({ imageUrl: `${platform}/pictures/` });
 
@@ -116,7 +116,6 @@ const endDate =
     return { status: 1, endDate: lastDay(day, fields.text(frequency), instalments).format(form) };
   };
 
-const who = { arnId: whole, clientId: whole };
 const holdingMode = oneOf('SI', 'JO', 'AS');
 const exit = oneOf('redemption', 'swp', 'switch', 'stp', 'transfer_stp_amc');
 const capitals = matching(/^[A-Z]+$/, 'a frequency in capitals');
