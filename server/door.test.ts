@@ -25,7 +25,7 @@ const order = {
 const wrongOrders: [fault: string, changes: Record<string, string | undefined>][] = [
   ['iin is missing', { iin: undefined }],
   ['iin is "undefined", not a text', { iin: 'undefined' }],
-  ['clientId is "", not a whole number', { clientId: '' }],
+  ['clientId is "", not digits', { clientId: '' }],
   ['arnID is unknown here', { arnID: '1042' }],
   ['paymentModepurchase is "ZZ", not one of "OL", "UPI", "TR", "M", "Q"', { paymentModepurchase: 'ZZ' }],
   ['paymentRtgsCodepurchase is missing', { paymentRtgsCodepurchase: undefined }],
