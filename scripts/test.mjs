@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { buildWebApp, prepare, run, stop } from './prepare.mjs';
@@ -10,95 +10,127 @@ process.env.BRANDS = 'all';
 prepare();
 
 const require = createRequire(import.meta.url);
-const { chromium } = require('./chromium.cjs');
+const { chromium, hasLightChromium } = require('./chromium.cjs');
 
-/** Journeys need a browser: one that is here, else the tool's own download, else the system's package. */
+/** Journeys need a browser: the system's light one where it can be had, else any that is here or the tool's own. */
 function installBrowser() {
+  if (hasLightChromium()) return;
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing a browser for the journeys…');
+    const install = 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell';
+    if (spawnSync('sh', ['-c', install], { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0) return;
+  }
   if (chromium()) return;
   const { chromium: own } = require('@playwright/test');
   if (existsSync(own.executablePath())) return;
-  console.log('Installing a browser for the journeys…');
   if (spawnSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' }).status === 0) return;
-  const isRoot = process.getuid?.() === 0;
-  if (isRoot && existsSync('/etc/debian_version')) {
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], { stdio: 'inherit' });
-  }
   if (!chromium()) stop('The journeys need Chromium: install it, or name one in CHROME_PATH, and run this again.');
 }
 
 const scratch = mkdtempSync(join(tmpdir(), 'investor-app-'));
-const results = [];
+const lanes = availableParallelism();
 const counted = { passed: 0, failed: 0 };
+let failedChecks = 0;
 
-/** Runs one check and shows what it printed only when it failed. */
-async function check(name, command, args, { env, read } = {}) {
-  const start = Date.now();
-  const { code, output } = await run(command, args, { env, quiet: true });
-  const problem = (code !== 0 && 'failed') || read?.(output);
-  const seconds = Math.round((Date.now() - start) / 1000);
-  results.push(!problem);
-  console.log(`${problem ? '✗' : '✓'} ${name} (${seconds} s)`);
-  if (problem) console.log(`${output}\n${name}: ${problem}\n`);
-  return output;
-}
+const sum = (output, pattern) => [...output.matchAll(pattern)].reduce((total, [, count]) => total + Number(count), 0);
 
-const count = (output, pattern) => Number(output.match(pattern)?.[1] ?? 0);
-
-/** Adds up how many tests a runner reports; none at all is a failure too. */
-const tests = (passed, failed) => (output) => {
-  const plain = output.replace(/\u001b\[\d+m/g, '');
-  counted.passed += count(plain, passed);
-  counted.failed += count(plain, failed);
-  return count(plain, passed) === 0 && 'ran no test';
+/** How the runners tell what became of their tests. */
+const testsOf = {
+  vitest: (output) => {
+    const [line = ''] = output.match(/^ *Tests .*$/m) ?? [];
+    return { passed: sum(line, /(\d+) passed/g), failed: sum(line, /(\d+) failed/g) };
+  },
+  '@playwright/test': (output) => ({
+    passed: sum(output, /^ +(\d+) (?:passed|flaky)/gm),
+    failed: sum(output, /^ +(\d+) (?:failed|interrupted|did not run)/gm),
+  }),
 };
 
-const testsOfVitest = tests(/Tests .*?(\d+) passed/, /Tests .*?(\d+) failed/);
-
-const ruleTests = (zone) =>
-  check(`rules, in ${zone}`, 'vitest', ['run'], {
-    env: { TZ: zone },
-    read: testsOfVitest,
-  });
-
-async function readTheSources() {
-  await Promise.all([
-    check('types', 'typescript', ['--noEmit', '--project', '.']),
-    check('lint', 'eslint', ['.', '--max-warnings', '0']),
-    check('form', 'prettier', ['--check', '.', '--log-level', 'warn']),
-  ]);
-  await Promise.all([
-    check('imports', 'dependency-cruiser', ['src', 'server', 'e2e', 'phone'], {
-      // A parser that reads nothing finds nothing wrong.
-      read: (output) => count(output, /(\d+) modules/) < 100 && 'hardly any module was read',
-    }),
-    check('unused code', 'knip', []),
-    ruleTests('Asia/Kolkata'),
-    ruleTests('America/New_York'),
-  ]);
+/** Runs one check and shows what it printed only when it failed. */
+async function check(name, command, args, { env, problemIn } = {}) {
+  const start = Date.now();
+  const { code, output } = await run(command, args, { env: { NO_COLOR: '1', ...env }, quiet: true });
+  // What runs no tests counts as one.
+  const tests = testsOf[command]?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
+  const problem = (code !== 0 && 'failed') || (!tests.passed && 'ran no test') || problemIn?.(output);
+  counted.passed += tests.passed;
+  counted.failed += problem ? Math.max(tests.failed, 1) : 0;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`${problem ? '✗' : '✓'} ${name} (${seconds} s)`);
+  if (!problem) return;
+  failedChecks++;
+  console.log(`${output}\n${name}: ${problem}\n`);
 }
 
-async function runOnPhones() {
-  const files = ['--no-bytecode', '--no-minify', '--output-dir', scratch];
-  await check('phone bundles', 'expo', ['export', '--platform', 'android', '--platform', 'ios', ...files]);
-  await check('journeys on phones', 'vitest', ['run', '--config', 'phone/vitest.config.mts'], {
-    env: { PHONE_APP: scratch },
-    read: testsOfVitest,
-  });
-}
+const phoneFiles = ['--no-bytecode', '--no-minify', '--output-dir', scratch];
+const ruleTests = (zone) => () => check(`rules, in ${zone}`, 'vitest', ['run'], { env: { TZ: zone } });
 
-async function runTheApp() {
-  await buildWebApp('dist', { BRAND: 'zentaro', BRANDS: 'all' });
-  await Promise.all([
-    check('journeys', '@playwright/test', ['test'], { read: tests(/(\d+) passed/, /(\d+) failed/) }),
-    runOnPhones(),
-  ]);
+/**
+ * The order of work: each begins as soon as enough lanes are free and what it needs is there. What others need comes
+ * first, then what takes longest.
+ */
+const work = {
+  'web app': { lanes: 3, run: () => buildWebApp('dist', { BRAND: 'zentaro', BRANDS: 'all' }) },
+  'phone apps': {
+    lanes: 3,
+    run: () => check('phone apps', 'expo', ['export', '--platform', 'android', '--platform', 'ios', ...phoneFiles]),
+  },
+  journeys: {
+    lanes: lanes - 2,
+    needs: 'web app',
+    run: (workers) => check('journeys', '@playwright/test', ['test', '--workers', String(workers)]),
+  },
+  phones: {
+    lanes: 1,
+    needs: 'phone apps',
+    run: () =>
+      check('journeys on phones', 'vitest', ['run', '--config', 'phone/vitest.config.mts'], {
+        env: { PHONE_APP: scratch },
+      }),
+  },
+  lint: { lanes: 1, run: () => check('lint', 'eslint', ['.', '--max-warnings', '0']) },
+  types: { lanes: 1, run: () => check('types', 'typescript', ['--noEmit', '--project', '.']) },
+  rules: { lanes: 2, run: ruleTests('Asia/Kolkata') },
+  'rules elsewhere': { lanes: 2, run: ruleTests('America/New_York') },
+  form: { lanes: 1, run: () => check('form', 'prettier', ['--check', '.', '--log-level', 'warn']) },
+  imports: {
+    lanes: 1,
+    run: () =>
+      check('imports', 'dependency-cruiser', ['src', 'server', 'e2e', 'phone'], {
+        // A parser that reads nothing finds nothing wrong.
+        problemIn: (output) => sum(output, /(\d+) modules/g) < 100 && 'hardly any module was read',
+      }),
+  },
+  'unused code': { lanes: 1, run: () => check('unused code', 'knip', []) },
+};
+
+function workThrough() {
+  const waiting = new Map(Object.entries(work));
+  const done = new Set();
+  let free = lanes;
+  return new Promise((resolve, reject) => {
+    const startNext = () => {
+      for (const [name, { lanes: wanted, needs, run }] of waiting) {
+        const taken = Math.max(1, Math.min(wanted, lanes));
+        if (taken > free || (needs && !done.has(needs))) continue;
+        waiting.delete(name);
+        free -= taken;
+        run(taken).then(() => {
+          done.add(name);
+          free += taken;
+          startNext();
+        }, reject);
+      }
+      if (done.size === Object.keys(work).length) resolve();
+    };
+    startNext();
+  });
 }
 
 installBrowser();
-await Promise.all([readTheSources(), runTheApp()]);
+await workThrough();
 rmSync(scratch, { recursive: true, force: true });
 
-const failedChecks = results.filter((isSound) => !isSound).length;
-console.log(`\n${results.length - failedChecks} of ${results.length} checks are sound.`);
-console.log(`${counted.passed} passed, ${Math.max(counted.failed, failedChecks)} failed`);
+if (failedChecks) console.log(`\n${failedChecks} of the checks above failed.`);
+console.log(`${counted.passed} passed, ${counted.failed} failed`);
 process.exit(failedChecks ? 1 : 0);
