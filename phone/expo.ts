@@ -1,6 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 
 import type { Facts } from './facts';
+import type { createWindows } from './windows';
 
 type Listener = (content: unknown) => void;
 
@@ -22,14 +23,51 @@ class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 
 /** Expo's half of the phone, with its modules as far as the app calls them. */
-export function expoRuntime(facts: Facts) {
-  const ask = async () => ({ granted: facts.isAllowing });
+export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindows>) {
+  /** Nothing may be used that nobody has asked for. */
+  const allowed = new Set<string>();
+  const asking = (what: string) => async () => {
+    if (facts.isAllowing) allowed.add(what);
+    return { granted: facts.isAllowing };
+  };
+  const insist = (what: string) => {
+    if (!allowed.has(what)) throw new Error(`The app may not use the ${what}`);
+  };
+  const ask = asking('notifications');
+
+  let count = 0;
+  const keepFile = (folder: string, ending: string) => {
+    count += 1;
+    const uri = `file:///cache/${folder}/${count}.${ending}`;
+    facts.files.set(uri, `A ${ending} file`);
+    return uri;
+  };
+  const takePicture = () => {
+    const picture = { uri: keepFile('ImagePicker', 'jpeg'), width: 1200, height: 800, mimeType: 'image/jpeg' };
+    const result = { canceled: false, assets: [picture] };
+    return facts.isIOS ? windows.visit(result) : result;
+  };
+  let endFilm: (() => void) | undefined;
   const calls: Record<string, object> = {
     ExponentConstants: { manifest: '{}' },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'in.example.investor' },
     ExpoAsset: { downloadAsync: async (address: string) => `file:///app/${address}` },
     ExpoBadgeModule: { setBadgeCountAsync: async () => true },
-    ExpoCamera: { requestCameraPermissionsAsync: ask, requestMicrophonePermissionsAsync: ask },
+    ExpoCamera: {
+      requestCameraPermissionsAsync: asking('camera'),
+      requestMicrophonePermissionsAsync: asking('microphone'),
+      ViewPrototypes: {
+        ExpoCamera: {
+          async record() {
+            insist('camera');
+            insist('microphone');
+            await new Promise<void>((resolve) => (endFilm = resolve));
+            return { uri: keepFile('Camera', facts.isIOS ? 'mov' : 'mp4') };
+          },
+          stopRecording: async () => endFilm?.(),
+        },
+      },
+    },
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoDevice: { platformApiLevel: facts.isIOS ? null : 35 },
@@ -50,12 +88,37 @@ export function expoRuntime(facts: Facts) {
       authenticateAsync: async () => ({ success: true }),
       cancelAuthenticate: async () => {},
     },
-    ExpoLocation: { requestForegroundPermissionsAsync: ask },
+    ExpoLocation: {
+      requestForegroundPermissionsAsync: asking('position'),
+      async getCurrentPositionAsync() {
+        insist('position');
+        return { coords: { latitude: 19.076, longitude: 72.8777 } };
+      },
+    },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }) },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: ask },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => {} },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
+    ExpoImageManipulator: {
+      manipulate() {
+        const context = {
+          crop: () => context,
+          renderAsync: async () => ({
+            saveAsync: async ({ format }: { format: string }) => ({ uri: keepFile('ImageManipulator', format) }),
+          }),
+        };
+        return context;
+      },
+    },
+    ExponentImagePicker: {
+      requestCameraPermissionsAsync: asking('camera'),
+      async launchCameraAsync() {
+        insist('camera');
+        return takePicture();
+      },
+      launchImageLibraryAsync: async () => takePicture(),
+    },
     FileSystem: {
       info: () => ({ exists: true, isDirectory: false }),
       FileSystemFile: class extends SharedObject {
@@ -75,7 +138,7 @@ export function expoRuntime(facts: Facts) {
   };
   // Loaded along with others, and never called.
   const idle = [
-    'ExpoBackgroundNotificationTasksModule', 'ExpoImageManipulator', 'ExponentImagePicker', 'ExpoNotificationCategoriesModule',
+    'ExpoBackgroundNotificationTasksModule', 'ExpoNotificationCategoriesModule',
     'ExpoNotificationChannelGroupManager', 'ExpoNotificationChannelManager', 'ExpoNotificationPresenter',
     'ExpoNotificationScheduler', 'ExpoTopicSubscriptionModule',
   ]; // prettier-ignore
@@ -94,6 +157,9 @@ export function expoRuntime(facts: Facts) {
     SharedRef,
     modules,
     uuidv4: randomUUID,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig: () => ({
+      validAttributes: {},
+      directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
+    }),
   };
 }

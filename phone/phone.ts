@@ -3,6 +3,7 @@ import type { PlatformServer } from '../server';
 import { createEngine, type System } from './engine';
 import { expoRuntime } from './expo';
 import type { Facts } from './facts';
+import { createKeyboard } from './keyboard';
 import { createNetwork } from './network';
 import { createScreen, type Node } from './screen';
 import { toolkitModules } from './toolkit';
@@ -36,9 +37,10 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
   const reach = (address: string) =>
     address.replace('http://localhost:4000', server.url).replace('http://localhost:4002', server.outsideURL);
 
-  const screen = createScreen((problem) => facts.problems.push(problem));
+  const screen = createScreen(facts.isIOS, (problem) => facts.problems.push(problem));
+  const keyboard = createKeyboard(screen, facts.isIOS, emit);
   const modules = toolkitModules(facts, screen, createNetwork(emit, reach, facts.files));
-  const expo = expoRuntime(facts);
+  const expo = expoRuntime(facts, screen.windows);
 
   createEngine(system, {
     __BUILD__: build,
@@ -57,11 +59,13 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
 
   return {
     ...facts,
-    ...handsAndEyes(screen, facts),
+    ...handsAndEyes(screen, keyboard, facts),
     emit,
 
-    tapNotification(body: string) {
-      const request = { identifier: 'from the platform', content: { body } };
+    /** Android's system has shown it while the app was behind another one, and hands over the data alone. */
+    tapNotification(text: string) {
+      const content = facts.isIOS ? { body: text } : { body: null, data: { message: text } };
+      const request = { identifier: 'from the platform', content };
       expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', {
         notification: { request, date: Date.now() },
         actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
@@ -86,13 +90,19 @@ const isHidden = ({ props }: Node) =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-/** What a screen reader finds: of the screens that lie on each other the top one alone. */
-const reachable = (views: Node[]): Node[] =>
-  views
-    .filter((view) => !isHidden(view))
-    .flatMap((view) => [view, ...reachable(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children)]);
-
-function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
+function handsAndEyes(
+  screen: ReturnType<typeof createScreen>,
+  keyboard: ReturnType<typeof createKeyboard>,
+  facts: Facts,
+) {
+  /** What a screen reader finds: of the screens that lie on each other the top one alone. */
+  const reachable = (views: Node[]): Node[] =>
+    views
+      .filter((view) => !isHidden(view) && !screen.isUnseen(view))
+      .flatMap((view) => [
+        view,
+        ...reachable(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children),
+      ]);
   const all = () => reachable(screen.views());
 
   async function until<Found>(what: string, look: () => Found | undefined) {
@@ -108,10 +118,17 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
 
   const control = (name: string | RegExp) => {
     const isMeant = (view: Node) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
-    return until(String(name), () => all().findLast((view) => isUsable(view) && isMeant(view)));
+    return until(String(name), () =>
+      screen.windows.isMoving() ? undefined : all().findLast((view) => isUsable(view) && isMeant(view)),
+    );
   };
 
   return {
+    texts: () =>
+      all()
+        .filter(({ name }) => name === 'RCTText')
+        .map(textOf)
+        .join(' | '),
     see,
     buttons: () =>
       until('button', () => {
@@ -123,13 +140,21 @@ function handsAndEyes(screen: ReturnType<typeof createScreen>, facts: Facts) {
 
     async press(name: string | RegExp) {
       const view = await control(name);
+      if (keyboard.covers(view)) keyboard.close();
       const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), pageX: 9, pageY: 9 };
       screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },
 
+    /** Types into a field, which has to stand above the keyboard. */
     async type(name: string, text: string) {
-      screen.send(await control(name), 'topChange', { text, eventCount: 1 });
+      const field = await control(name);
+      keyboard.open(field);
+      for (let tries = 0; keyboard.covers(field); tries += 1) {
+        if (tries === 50) throw new Error(`The keyboard covers ${name}`);
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+      screen.send(field, 'topChange', { text, eventCount: 1 });
     },
 
     /** Taps a link of the web page that is open. */

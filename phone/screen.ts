@@ -1,3 +1,6 @@
+import { layOut, screenSize, type Frame, type Place } from './layout';
+import { createWindows } from './windows';
+
 /** A view as the app's renderer hands it to the phone. */
 export interface Node {
   tag: number;
@@ -9,14 +12,6 @@ export interface Node {
 }
 
 type Send = (target: unknown, event: string, content: object) => void;
-
-const screenWidth = 390;
-
-/** Stands in for the phone's layout: a rough size, the same for all that name none. */
-function boxOf({ props, name }: Node) {
-  const sizes = [props.width, props.height].map((size) => (typeof size === 'number' ? size : undefined));
-  return [0, 0, sizes[0] ?? screenWidth, sizes[1] ?? (name.includes('Scroll') ? 700 : 48)];
-}
 
 const oneOf =
   (...values: unknown[]) =>
@@ -36,28 +31,42 @@ const canRead: Record<string, (value: unknown) => boolean> = {
 };
 
 /** What some views report of their own accord once they stand. */
-function firstEvents(node: Node): [event: string, content: object][] {
-  const [x, y, width, height] = boxOf(node);
-  const box = { x, y, width, height };
-  const page = { url: node.props.newSource?.uri || 'about:blank', title: '', loading: false, canGoBack: false };
-  return [
-    ...(node.props.onLayout ? [['topLayout', { layout: box }] as [string, object]] : []),
-    ...(({
-      RNCSafeAreaProvider: [['topInsetsChange', { insets: { top: 47, right: 0, bottom: 34, left: 0 }, frame: box }]],
+function firstEvents({ name, props }: Node, isIOS: boolean): [event: string, content: object][] {
+  const page = { url: props.newSource?.uri || 'about:blank', title: '', loading: false, canGoBack: false };
+  const bars = isIOS ? { top: 47, bottom: 34 } : { top: 32, bottom: 48 };
+  const frame = { x: 0, y: 0, ...screenSize };
+  return (
+    ({
+      RNCSafeAreaProvider: [['topInsetsChange', { insets: { ...bars, right: 0, left: 0 }, frame }]],
       RNCWebView: [
         ['topLoadingStart', page],
         ['topLoadingFinish', page],
       ],
-    }[node.name] as [string, object][]) ?? []),
-  ];
+      ViewManagerAdapter_ExpoCamera: [['topCameraReady', {}]],
+    }[name] as [string, object][]) ?? []
+  );
 }
 
+const nothing: Frame = { x: 0, y: 0, width: 0, height: 0 };
+const nowhere: Place = { inParent: nothing, inWindow: nothing };
+const sidesOf = ({ x, y, width, height }: Frame) => [x, y, width, height] as const;
+
 /** The phone's side of the app's renderer: it holds the views, measures them and sends their events. */
-export function createScreen(report: (problem: string) => void) {
+export function createScreen(isIOS: boolean, report: (problem: string) => void) {
   let shown: Node[] = [];
   let send: Send = () => {};
+  let onCommand = (_view: Node, _command: string) => {};
   const standing = new Set<number>();
-  const commands: { view: string; command: string; values: unknown[] }[] = [];
+  const windows = createWindows();
+
+  let places = new Map<number, Place>();
+  let isLaidOut = true;
+  function allPlaces() {
+    if (!isLaidOut) places = layOut(shown);
+    isLaidOut = true;
+    return places;
+  }
+  const placeOf = ({ tag }: Node) => allPlaces().get(tag) ?? nowhere;
 
   function draw(node: Node) {
     // The shapes of a picture read lengths as texts, too.
@@ -70,21 +79,67 @@ export function createScreen(report: (problem: string) => void) {
     return node;
   }
 
-  function greet(nodes: Node[]) {
+  /** New views say what they have to say, and all that wait for it hear of their new size. */
+  function greet(nodes: Node[], before: Map<number, Place>) {
     for (const node of nodes) {
-      greet(node.children);
+      greet(node.children, before);
+      const { inParent: frame } = placeOf(node);
+      if (
+        node.props.onLayout &&
+        String(sidesOf(before.get(node.tag)?.inParent ?? nothing)) !== String(sidesOf(frame))
+      ) {
+        send(node.handle, 'topLayout', { layout: frame });
+      }
       if (standing.has(node.tag)) continue;
       standing.add(node.tag);
-      for (const [event, content] of firstEvents(node)) setTimeout(() => send(node.handle, event, content));
+      for (const [event, content] of firstEvents(node, isIOS)) send(node.handle, event, content);
     }
   }
 
+  const popUps = new Map<number, Node>();
+  function openPopUps() {
+    const asked = new Map<number, number | 'app'>();
+    const look = (nodes: Node[], holder: number | 'app') => {
+      for (const node of nodes) {
+        const isAsked = node.name === 'RCTModalHostView' && node.props.visible !== false;
+        if (isAsked) asked.set(node.tag, holder);
+        if (isAsked) popUps.set(node.tag, node);
+        look(node.children, isAsked ? node.tag : holder);
+      }
+    };
+    look(shown, 'app');
+    windows.update(asked, (tag, event) => send(popUps.get(tag)!.handle, event, {}));
+  }
+
+  /** Several changes in a row become one picture. */
+  let isDrawing = false;
+  let told = places;
+  function show(views: Node[]) {
+    shown = views;
+    if (isIOS) openPopUps();
+    isLaidOut = false;
+    if (isDrawing) return;
+    isDrawing = true;
+    setTimeout(() => {
+      isDrawing = false;
+      const before = told;
+      told = allPlaces();
+      greet(shown, before);
+    });
+  }
+
   const measuring = {
-    measure: (node: Node, then: (...box: number[]) => void) => then(...boxOf(node), 0, 0),
-    measureInWindow: (node: Node, then: (...box: number[]) => void) => then(...boxOf(node)),
-    measureLayout: (node: Node, _parent: Node, _fail: () => void, then: (...box: number[]) => void) =>
-      then(...boxOf(node)),
-    getBoundingClientRect: boxOf,
+    measure: (node: Node, then: (...box: number[]) => void) => {
+      const { inParent, inWindow } = placeOf(node);
+      then(...sidesOf(inParent), inWindow.x, inWindow.y);
+    },
+    measureInWindow: (node: Node, then: (...box: number[]) => void) => then(...sidesOf(placeOf(node).inWindow)),
+    measureLayout: (node: Node, parent: Node, _fail: () => void, then: (...box: number[]) => void) => {
+      const { x, y, width, height } = placeOf(node).inWindow;
+      const from = placeOf(parent).inWindow;
+      then(x - from.x, y - from.y, width, height);
+    },
+    getBoundingClientRect: (node: Node) => sidesOf(placeOf(node).inWindow),
     setNativeProps() {},
   };
 
@@ -105,12 +160,9 @@ export function createScreen(report: (problem: string) => void) {
     },
     createChildSet: (): Node[] => [],
     appendChildToSet: (set: Node[], child: Node) => void set.push(child),
-    completeRoot(_root: number, set: Node[]) {
-      shown = set;
-      greet(set);
-    },
-    dispatchCommand: (node: Node, command: string, values: unknown[]) =>
-      void commands.push({ view: node.name, command, values }),
+    completeRoot: (_root: number, set: Node[]) => show(set),
+    dispatchCommand: (node: Node, command: string) => onCommand(node, command),
+    configureNextLayoutAnimation() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
     unstable_DefaultEventPriority: 1,
@@ -123,8 +175,13 @@ export function createScreen(report: (problem: string) => void) {
   return {
     renderer,
     measuring,
-    commands,
+    windows,
+    placeOf,
     views: () => shown,
+    /** What the app tells one of its views to do. */
+    heed: (heed: typeof onCommand) => void (onCommand = heed),
+    /** A pop-up that the phone has refused, or has not put up yet. */
+    isUnseen: (node: Node) => isIOS && node.name === 'RCTModalHostView' && !windows.isShown(node.tag),
     send: (node: Node, event: string, content: object) => send(node.handle, event, content),
   };
 }

@@ -1,0 +1,56 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+import { startServer, type PlatformServer } from '../server';
+
+import type { System } from './engine';
+import { startPhone } from './phone';
+
+let server: PlatformServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.close());
+
+const onBoth = test.concurrent.each<System>(['android', 'ios']);
+
+onBoth('a paper is photographed and cut, again and again, and leaves one copy: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
+  for (const origin of ['Take photo\nFrom Camera', 'Upload from\nGallery']) {
+    await phone.press(/^PAN card/);
+    await phone.press(origin);
+    await phone.press('Next');
+    await phone.see('PAN card, change the picture');
+  }
+  await phone.until('single copy', () => String([...phone.files.keys()]) === 'file:///cache/ImageManipulator/4.jpeg');
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('a film is recorded by whoever has been asked for nothing before: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
+  await phone.press('Record a film');
+  await phone.press('Record');
+  await phone.press('Recording');
+  await phone.press('Upload');
+  await phone.see(`Came back with: video/${system === 'ios' ? 'quicktime' : 'mp4'}`);
+  expect(phone.problems).toEqual([]);
+
+  const refusing = startPhone({ system, server, build: { catalogue: 'Papers' }, isAllowing: false });
+  await refusing.press('Record a film');
+  await refusing.answer('Go to Settings');
+  await refusing.see('Came back with: no film');
+  expect(refusing.opened).toEqual(['settings']);
+});
+
+onBoth('the link that started the app signs in once, however often the phone hands it over: %s', async (system) => {
+  const start = { system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') };
+  const phone = startPhone(start);
+  await phone.press('Menu');
+  await phone.press('Logout');
+  await phone.answer('OK');
+  await phone.see('Username');
+
+  // Android does so whenever it brings back an ended app; on an iPhone somebody has tapped the link once more.
+  const later = startPhone({ ...start, stored: Object.fromEntries(phone.stored) });
+  await later.see(system === 'android' ? 'Username' : 'Family MF Report');
+  expect([...phone.problems, ...later.problems]).toEqual([]);
+});
