@@ -62,6 +62,7 @@ export function ModalFrame({
     <Modal
       key={order.key}
       visible={order.visible}
+      onShow={order.onShow}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 import { createTurns } from './turns';
@@ -7,11 +7,26 @@ const isIOS = Platform.OS === 'ios';
 
 const Turns = createContext(createTurns());
 
+/** By then a pop-up that an iPhone has let in stands. */
+const patience = 1000;
+
+/** An iPhone refuses a pop-up over a window of its own too, such as the camera that still leaves, and says nothing. */
+function useTries(visible: boolean) {
+  const [tries, setTries] = useState(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (!isIOS || !visible) return undefined;
+    timer.current = setTimeout(() => setTries(tries + 1), patience);
+    return () => clearTimeout(timer.current);
+  }, [visible, tries]);
+  return { key: tries, onShow: () => clearTimeout(timer.current) };
+}
+
 /**
  * An iPhone drops a pop-up that is to open while another one stands or still leaves: it has to wait. Android lays the
  * newest on top.
  */
-export function useModalOrder(isAsked: boolean): { visible: boolean; key?: number } {
+export function useModalOrder(isAsked: boolean): { visible: boolean; key?: number; onShow?: () => void } {
   const takeTurn = useContext(Turns);
   const [hasTurn, setHasTurn] = useState(false);
   useEffect(() => {
@@ -22,7 +37,8 @@ export function useModalOrder(isAsked: boolean): { visible: boolean; key?: numbe
       leave();
     };
   }, [isAsked, takeTurn]);
-  return { visible: isAsked && (hasTurn || !isIOS) };
+  const visible = isAsked && (hasTurn || !isIOS);
+  return { visible, ...useTries(visible) };
 }
 
 /** A pop-up may hold others, which open above it. */
