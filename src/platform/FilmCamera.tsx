@@ -1,14 +1,32 @@
 import { CameraView } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { FilmCameraHandle, FilmCameraProps } from './filmProps';
+import { requestPermission } from './permissionService';
 
-export type { Film, FilmCameraHandle } from './filmProps';
+export type { Film, FilmCameraHandle, FilmCameraProps } from './filmProps';
 
 /** The live picture of the camera, which can be filmed. */
 export function FilmCamera({ ref, facing, onReady, onMissing }: FilmCameraProps) {
   const camera = useRef<CameraView>(null);
+  const [isAllowed, setIsAllowed] = useState(false);
+  const missing = useEffectEvent(onMissing);
+  useEffect(() => {
+    let isOpen = true;
+    async function ask() {
+      for (const kind of ['camera', 'microphone'] as const) {
+        const answer = await requestPermission(kind);
+        if (!isOpen) return;
+        if (answer !== 'granted') return missing(kind);
+      }
+      setIsAllowed(true);
+    }
+    ask().catch(() => isOpen && missing());
+    return () => {
+      isOpen = false;
+    };
+  }, []);
   useImperativeHandle(
     ref,
     (): FilmCameraHandle => ({
@@ -22,6 +40,7 @@ export function FilmCamera({ ref, facing, onReady, onMissing }: FilmCameraProps)
     }),
     [],
   );
+  if (!isAllowed) return null;
   return (
     <CameraView
       ref={camera}
@@ -30,7 +49,7 @@ export function FilmCamera({ ref, facing, onReady, onMissing }: FilmCameraProps)
       videoQuality="720p"
       facing={facing}
       onCameraReady={onReady}
-      onMountError={onMissing}
+      onMountError={() => onMissing()}
     />
   );
 }

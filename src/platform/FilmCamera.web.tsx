@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import type { Film, FilmCameraHandle, FilmCameraProps } from './filmProps';
 
-export type { Film, FilmCameraHandle } from './filmProps';
+export type { Film, FilmCameraHandle, FilmCameraProps } from './filmProps';
 
 const kinds = ['video/mp4', 'video/webm'];
 

@@ -16,6 +16,6 @@ export interface FilmCameraProps {
   ref?: Ref<FilmCameraHandle>;
   facing: 'front' | 'back';
   onReady: () => void;
-  /** The camera or the microphone cannot be had. */
-  onMissing: () => void;
+  /** The camera or the microphone cannot be had; named is what the investor has refused. */
+  onMissing: (refused?: 'camera' | 'microphone') => void;
 }

@@ -7,7 +7,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FilmCamera, type Film, type FilmCameraHandle } from '@/platform/FilmCamera';
+import { FilmCamera, type Film, type FilmCameraHandle, type FilmCameraProps } from '@/platform/FilmCamera';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
@@ -16,6 +16,7 @@ import { layout, space } from '@/theme/layout';
 import { CustomImageButton } from '../buttons';
 import { showToast } from '../messages';
 import { ModalFrame } from '../ModalFrame';
+import { explainPermission } from '../permissions';
 import { Picture, type PictureSource } from '../Picture';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -65,13 +66,13 @@ export function RecordVideo({ otp, uploadVideo, close }: Props) {
   const latest = useRef<Film>(undefined);
   const [isReady, setIsReady] = useState(false);
   const [facing, setFacing] = useState<'front' | 'back'>('front');
-  const [secondsLeft, setSecondsLeft] = useState<number>();
+  const [isRecording, setIsRecording] = useState(false);
+  const [secondsLeft, setSecondsLeft] = useState(longest);
   const [film, setFilm] = useState<Film>();
-  const isRecording = secondsLeft !== undefined;
 
   useEffect(() => {
     if (!isRecording) return undefined;
-    const timer = setInterval(() => setSecondsLeft((left = 0) => Math.max(0, left - 1)), 1000);
+    const timer = setInterval(() => setSecondsLeft((left) => Math.max(0, left - 1)), 1000);
     return () => clearInterval(timer);
   }, [isRecording]);
 
@@ -93,6 +94,7 @@ export function RecordVideo({ otp, uploadVideo, close }: Props) {
     if (!camera.current) return;
     keep(undefined);
     setSecondsLeft(longest);
+    setIsRecording(true);
     try {
       const recorded = await camera.current.film(longest);
       if (isOpen.current) keep(recorded);
@@ -100,14 +102,15 @@ export function RecordVideo({ otp, uploadVideo, close }: Props) {
     } catch {
       if (isOpen.current) showToast('The recording has failed. Please try again.');
     }
-    setSecondsLeft(undefined);
+    setIsRecording(false);
   };
   const upload = () => {
     latest.current = undefined;
     if (film) uploadVideo(film);
   };
-  const refuse = () => {
-    showToast('The app needs your camera and your microphone for this.', 3);
+  const refuse: FilmCameraProps['onMissing'] = (refused) => {
+    if (refused) explainPermission(refused);
+    else showToast('The app needs your camera and your microphone for this.', 3);
     close();
   };
 
