@@ -1,19 +1,15 @@
 import type { Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
-
-import { isIOS } from '@/config/build';
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 
 /** Scrolls a form, and keeps the field that is being typed in above the keyboard. */
 export const FormScroll = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
-  <KeyboardAvoidingView style={styles.area} behavior={isIOS ? undefined : 'padding'}>
-    <ScrollView
-      style={styles.area}
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      {...props}
-    />
-  </KeyboardAvoidingView>
+  <ScrollView
+    style={styles.area}
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    {...props}
+  />
 );
 
 const styles = StyleSheet.create({ area: { flex: 1 } });

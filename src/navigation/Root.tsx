@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense, lazy, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { onSessionEnded } from '@/api/api';
@@ -55,13 +55,14 @@ export function Root() {
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
         <ErrorHandlerView>
-          <View style={styles.app}>
+          {/* Android lays the keyboard over the window. All pages make room for it here, at once. */}
+          <KeyboardAvoidingView style={styles.app} behavior={platformOS === 'android' ? 'padding' : undefined}>
             <Suspense>
               <Content />
             </Suspense>
             <ForceUpdatePopUp />
             <Reachability />
-          </View>
+          </KeyboardAvoidingView>
           <MessageHost />
         </ErrorHandlerView>
       </SafeAreaProvider>

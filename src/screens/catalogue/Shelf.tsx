@@ -1,11 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { FormScroll } from '@/components/FormScroll';
 import { Text } from '@/components/Text';
 import { space } from '@/theme/layout';
 
 export const Shelf = ({ children }: PropsWithChildren) => (
-  <ScrollView contentContainerStyle={styles.shelf}>{children}</ScrollView>
+  <FormScroll contentContainerStyle={styles.shelf}>{children}</FormScroll>
 );
 
 /** One state of a widget and its name. */
