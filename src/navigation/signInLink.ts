@@ -43,20 +43,25 @@ async function confirm({ link_token: token, user_id, agent_id }: LinkRecord, sig
 
 let latest = new AbortController();
 
-/** Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. */
-export async function checkParamsInURL(address?: string | null) {
+/**
+ * Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. True when it
+ * has signed in.
+ */
+export async function checkParamsInURL(address?: string | null): Promise<boolean> {
   try {
     const record = recordInLink(address);
-    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record)) return;
+    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record)) return false;
     latest.abort();
     latest = new AbortController();
     const confirmed = await confirm(record, latest.signal);
-    if (!confirmed || !isOfThisDistributor(confirmed)) return;
+    if (!confirmed || !isOfThisDistributor(confirmed)) return false;
     logoutActions();
     resetNotices();
     beginSession({ ...confirmed, isSSOLogin: true });
     await AppNavigator.restart();
+    return true;
   } catch (error) {
     console.log('checkParamsInURL error:', error instanceof Error ? error.message : error);
+    return false;
   }
 }
