@@ -105,7 +105,7 @@ const correspondanceViews = viewsFor('corrAddress');
 
 /** Where the investor lives. Most people get their letters there as well. */
 export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isFrom: boolean) => void }) {
-  const { draft, provider, run, say, goTo } = useKyc();
+  const { draft, provider, run, say, place, goTo } = useKyc();
   const [form, change] = usePage(draft, 'address');
   const next = () =>
     run(async () => {
@@ -119,6 +119,7 @@ export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isF
         accepted: { ...accepted, address: { address, city, pincode, state, uid }, hasOwnCorrespondance: !isSame },
       }));
       setIsFromDigiLocker(isDigiLocker(form));
+      place.ask();
       goTo(isSame ? 4 : 3);
     });
   return (

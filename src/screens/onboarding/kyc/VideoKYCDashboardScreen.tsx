@@ -19,6 +19,7 @@ import { blankPapers, nothingAccepted, pageKeys, passing, type Papers } from './
 import { PersonalPage } from './PersonalPage';
 import { PhotoPage, SignaturePage } from './PicturePages';
 import { watchPictures } from './pictures';
+import { openPlace } from './place';
 import { Halt, openProvider, somethingWrong, type Session } from './provider';
 import { openingPage } from './record';
 import { ThankYou } from './ThankYou';
@@ -54,6 +55,7 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
   const [showThankYou, setShowThankYou] = useState(false);
   const [overlay, ask] = useOverlay();
   const facts = useFacts();
+  const [place] = useState(openPlace);
   const [goOn, isGoingOn] = useNextStep();
 
   useEffect(() => watchPictures(draft), [draft]);
@@ -98,7 +100,7 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
     else goTo(earlier);
   };
 
-  const kyc: Kyc = { draft, provider, ask, run, say, facts, goTo };
+  const kyc: Kyc = { draft, provider, ask, run, say, facts, place, goTo };
   const pages = [
     () => <PersonalPage />,
     () => <IdentityPage />,

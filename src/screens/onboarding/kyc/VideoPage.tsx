@@ -10,7 +10,6 @@ import { dropPicture } from '@/components/outside/takePicture';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import type { Film } from '@/platform/FilmCamera';
-import { findPosition } from '@/platform/position';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
@@ -42,9 +41,8 @@ interface Props {
 
 /** The last page: the investor shows a living face, signs the contract, and everything is handed in. */
 export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
-  const { draft, provider, ask, run, say, facts } = useKyc();
+  const { draft, provider, ask, run, say, facts, place } = useKyc();
   const [spoken, setSpoken] = useState<{ transactionId: string; otp: string }>();
-  const device = useRef({ latitude: 0, longitude: 0 });
   const isUnsure = useRef(false);
 
   async function askForNumber() {
@@ -85,7 +83,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
         ask,
         say,
         network: facts.network,
-        device: device.current,
+        place,
         callback: facts.callbacks.KYC_ESignAadhaarCallbackURL,
         onHandIn: () => {
           isUnsure.current = true;
@@ -95,12 +93,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
     });
 
   const arrive = useEffectEvent(() => {
-    findPosition().then(
-      (position) => {
-        device.current = position;
-      },
-      () => {},
-    );
+    place.ask();
     if (isFromDigiLocker) start();
     else run(askForNumber);
   });

@@ -8,9 +8,10 @@ import { answerOf } from '@/shared/onboarding/registration';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
+import type { Kyc } from './kyc';
 import type { Accepted } from './papers';
 import { Halt, somethingWrong, type Provider } from './provider';
-import { forensicsOf, recordOf, type Place } from './record';
+import { forensicsOf, recordOf } from './record';
 
 interface Circumstances {
   provider: Provider;
@@ -19,7 +20,7 @@ interface Circumstances {
   say: (text: string) => void;
   /** What the network tells of where the phone is, and what the phone itself does. */
   network: Fields;
-  device: Place;
+  place: Kyc['place'];
   /** The platform's page to which the e-sign leads back. */
   callback: string;
   /** From now on the papers may be in, whatever is heard of them. */
@@ -57,8 +58,9 @@ async function handIn(accepted: Accepted, provider: Provider) {
 }
 
 /** The contract is written, signed and checked, and the papers are handed in. It halts when the investor turns back. */
-export async function finish({ provider, accepted, ask, say, network, device, callback, onHandIn }: Circumstances) {
+export async function finish({ provider, accepted, ask, say, network, place, callback, onHandIn }: Circumstances) {
   say('Creating contract...');
+  const device = await place.answer();
   await provider.save('userForensics', forensicsOf(network, device, false));
   say('Creating Contract Signed PDF');
   const inputFile = await provider.textFrom({ service: 'esign', task: 'createPdf' }, 'combinedPdf');

@@ -5,6 +5,7 @@ import type { Draft } from '@/session/draft';
 
 import type { useFacts } from './facts';
 import type { Papers } from './papers';
+import type { openPlace } from './place';
 import type { Provider } from './provider';
 
 /** What all pages of the video KYC share. */
@@ -18,6 +19,7 @@ export interface Kyc {
   /** What the loader says. */
   say: (text: string) => void;
   facts: ReturnType<typeof useFacts>;
+  place: ReturnType<typeof openPlace>;
   /** Shows a page and notes at the platform that the one before it is done. */
   goTo: (index: number) => void;
 }
