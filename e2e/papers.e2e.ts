@@ -10,6 +10,20 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await context.route('https://partner.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: `${report}<a href="/done?state=1">finish</a>` }),
   );
+  await page.addInitScript(() => {
+    const copies = new Set<string>();
+    const { createObjectURL, revokeObjectURL } = URL;
+    URL.createObjectURL = (copy) => {
+      const address = createObjectURL(copy);
+      copies.add(address);
+      return address;
+    };
+    URL.revokeObjectURL = (address) => {
+      copies.delete(address);
+      revokeObjectURL(address);
+    };
+    Object.assign(globalThis, { copies });
+  });
   await openApp({ catalogue: 'Papers' });
   const button = (name: string | RegExp) => page.getByRole('button', { name });
 
@@ -19,6 +33,7 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   const crop = page.getByRole('dialog', { name: 'Crop the picture' });
   await crop.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Kind: image/jpeg')).toBeVisible();
+  expect(await page.evaluate(() => Reflect.get(globalThis, 'copies').size)).toBe(1);
 
   await button('Add E-Signature').click();
   await page.frameLocator('[title="Sign here"]').locator('canvas').waitFor();
@@ -35,8 +50,9 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await button('Record a film').click();
   await expect(page.getByText('4821')).toBeVisible();
   await page.getByRole('button', { name: 'Record', exact: true }).click();
-  await page.clock.runFor(1000);
-  await button('Recording').click();
+  // It ends by itself, in the same moment as the last second.
+  await page.clock.runFor(24_500);
+  await expect(page.getByRole('button', { name: 'Record', exact: true })).toBeVisible();
   await button('Upload').click();
   await expect(page.getByText('Came back with: video/mp4')).toBeVisible();
 

@@ -1,4 +1,3 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 
 export type PictureOrigin = 'camera' | 'gallery';
@@ -29,11 +28,4 @@ export async function pickPicture(origin: PictureOrigin, quality: number): Promi
   if (!picture?.width || !picture.height) throw new Error('No picture');
   const { uri, width, height, mimeType } = picture;
   return { uri, width, height, type: mimeType ?? 'image/jpeg' };
-}
-
-/** Writes a part of a picture into a file of its own. What is no PNG becomes a JPEG. */
-export async function cutPicture({ uri, type }: PickedPicture, { x, y, width, height }: Frame, compress: number) {
-  const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
-  const cut = await ImageManipulator.manipulate(uri).crop({ originX: x, originY: y, width, height }).renderAsync();
-  return { uri: (await cut.saveAsync({ format, compress })).uri, type: `image/${format}` };
 }

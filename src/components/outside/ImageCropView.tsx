@@ -3,7 +3,8 @@ import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imagePickerOptions } from '@/config/tables/imagePicker';
-import { cutPicture, type Frame, type PickedPicture } from '@/platform/picture';
+import { cutPicture } from '@/platform/cutPicture';
+import type { Frame, PickedPicture } from '@/platform/picture';
 import { useAction } from '@/session/actions';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
