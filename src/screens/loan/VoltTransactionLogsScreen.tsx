@@ -36,14 +36,14 @@ export function VoltTransactionLogsScreen() {
     if (document === undefined) return;
     if (!document) return showToast('PDF File not found in response');
     const name = pdfName(choice);
-    const isSaved = await savePDF(name, document, 'Transaction Logs').catch(() => {
+    const place = await savePDF(name, document, 'Transaction Logs').catch(() => {
       console.log('The transaction log could not be saved.');
-      return false;
+      return undefined;
     });
-    if (isSaved) {
+    if (place) {
       showAlert({
         title: 'Message',
-        message: `Transaction File "${name}" saved to downloads folder.`,
+        message: `Transaction File "${name}" saved to ${place}.`,
         primaryButton: 'Ok',
       });
     }
