@@ -30,8 +30,14 @@ export interface PushHandler {
   onAction: (payload: PushNotificationPayload) => void;
 }
 
+/** What Firebase itself has shown while the app slept comes with the data that were sent along, and without its text. */
+function messageOf({ body, data }: Notification['request']['content']) {
+  const texts = [body, data?.message, data?.body];
+  return texts.find((text) => typeof text === 'string' && text !== '') as string | undefined;
+}
+
 const payloadOf = ({ request }: Notification, userInteraction: boolean): PushNotificationPayload => ({
-  message: request.content.body ?? undefined,
+  message: messageOf(request.content),
   foreground: AppState.currentState === 'active',
   userInteraction,
 });
