@@ -124,11 +124,7 @@ function handsAndEyes(
   };
 
   return {
-    texts: () =>
-      all()
-        .filter(({ name }) => name === 'RCTText')
-        .map(textOf)
-        .join(' | '),
+    until,
     see,
     buttons: () =>
       until('button', () => {
