@@ -1,6 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
+import { refused } from './endpoint';
 import { htmlPage } from './html';
+import { nothing } from './takes';
 
 const field = (name: string) => `<label for="${name}">${name}</label><input id="${name}" name="${name}" required>`;
 
@@ -22,6 +24,11 @@ function addNpsPages(app: FastifyInstance) {
 
 /** Services beyond the platform, on an origin of their own. */
 export function addOutsideServices(app: FastifyInstance) {
-  app.get('/ip', async () => ({ ip: '203.0.113.24', city: 'Bengaluru', region: 'Karnataka', country: 'IN' }));
+  app.get('/ip', { config: { door: { takes: nothing, refuse: refused } } }, async () => ({
+    ip: '203.0.113.24',
+    city: 'Bengaluru',
+    region: 'Karnataka',
+    country: 'IN',
+  }));
   addNpsPages(app);
 }

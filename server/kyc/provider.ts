@@ -73,9 +73,6 @@ export class KycProvider {
 
   begin(access: string, channel: string, fields: Values) {
     must(this.channels.get(access) === channel, 'Authorization Required', 401);
-    for (const name of ['name', 'email', 'username', 'phone', 'channelEmail', 'redirectUrl']) {
-      must(fields[name], `${name} can't be blank`);
-    }
     const person =
       this.clients.find(({ email }) => email === fields.email) ??
       this.clients.find(({ mobile }) => mobile === fields.phone);
@@ -108,7 +105,6 @@ export class KycProvider {
 
   save(onboarding: Onboarding, fields: Values) {
     const name = fields.save === 'esign' ? 'esign' : String(fields.type);
-    must(sections.includes(name), `There is no form ${name}.`);
     const data = recordOf(fields.data);
     const fault = sectionFault(name, data, { onboarding, files: this.files });
     if (fault) throw new Refusal(422, fault);

@@ -3,11 +3,28 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Fields } from '../fields';
 import { htmlPage } from '../html';
 import type { State } from '../state';
+import { file, form, json, mobile, nothing, oneOf, optional, record, text, type Body } from '../takes';
 
+import { section, task } from './forms';
 import { samplePapers } from './papers';
 import { Refusal } from './provider';
 
 const button = (text: string, words: string) => `<p>${words}</p><form method="post"><button>${text}</button></form>`;
+
+const takes = (body: Body) => ({
+  config: {
+    door: {
+      takes: body,
+      refuse: (msg: string) => {
+        throw new Refusal(422, msg);
+      },
+    },
+  },
+});
+
+const credentials = { username: text, password: text };
+
+const person = { name: text, email: text, username: text, phone: mobile, channelEmail: text, redirectUrl: text };
 
 const captchaPicture = (text: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="250" height="120"><rect width="250" height="120" fill="#e8edf2"/>
@@ -22,38 +39,45 @@ export function addKycProvider(outside: FastifyInstance, state: State) {
     Object.fromEntries(Object.entries((body as Fields).sent)) as Record<string, unknown>;
   const accessOf = ({ headers }: FastifyRequest) => headers.authorization ?? '';
 
-  outside.post('/api/channels/login', async (request) => kyc.logInChannel(sentBy(request)));
-  outside.post<{ Params: { channel: string } }>('/api/channels/:channel/onboardings', async (request) =>
-    kyc.begin(accessOf(request), request.params.channel, sentBy(request)),
+  outside.post('/api/channels/login', takes(json(credentials)), async (request) => kyc.logInChannel(sentBy(request)));
+  outside.post<{ Params: { channel: string } }>(
+    '/api/channels/:channel/onboardings',
+    takes(json(person)),
+    async (request) => kyc.begin(accessOf(request), request.params.channel, sentBy(request)),
   );
-  outside.post('/api/onboardings/login', async (request) => kyc.logInInvestor(sentBy(request)));
-  outside.post('/api/onboardings/updateForm', async (request) => {
+  outside.post(
+    '/api/onboardings/login',
+    takes(json({ ...credentials, platform: oneOf('1'), signzyCaptchaResponse: optional(record({ id: text, text })) })),
+    async (request) => kyc.logInInvestor(sentBy(request)),
+  );
+  outside.post('/api/onboardings/updateForm', takes(section), async (request) => {
     const fields = sentBy(request);
     return kyc.save(kyc.investor(accessOf(request), fields.merchantId), fields);
   });
-  outside.post('/api/onboardings/execute', async (request) => {
+  outside.post('/api/onboardings/execute', takes(task), async (request) => {
     const { merchantId, inputData } = sentBy(request);
     const investor = kyc.investor(accessOf(request), merchantId);
     return kyc.execute(investor, inputData as Record<string, unknown>, originOf(request));
   });
 
-  outside.post('/organs/captchax/captchas', async (request) => {
+  outside.post('/organs/captchax/captchas', takes(nothing), async (request) => {
     const { id } = kyc.newCaptcha();
     return { id, fileURL: `${originOf(request)}/captchas/${id}` };
   });
-  outside.get<{ Querystring: Record<string, string> }>('/organs/captchax/captchas', async ({ query }) =>
-    kyc.checkCaptcha(query['filter[where][id]'], query['filter[where][text]']),
+  outside.get<{ Querystring: Record<string, string> }>(
+    '/organs/captchax/captchas',
+    takes(form({ 'filter[where][id]': text, 'filter[where][text]': text })),
+    async ({ query }) => kyc.checkCaptcha(query['filter[where][id]'], query['filter[where][text]']),
   );
   outside.get<{ Params: { id: string } }>('/captchas/:id', async ({ params }, reply) =>
     reply.type('image/svg+xml').send(captchaPicture(kyc.captchas.get(params.id) ?? '')),
   );
 
-  outside.post('/api/files/upload', async (request) => {
+  outside.post('/api/files/upload', takes(form({ ttl: oneOf('1 year'), file: file() })), async (request) => {
     const fields = request.body as Fields;
-    const file = fields.file('file');
-    if (!file?.bytes.length || fields.text('ttl') !== '1 year') throw new Refusal(422, 'There is no file.');
-    const directURL = `${originOf(request)}/files/${kyc.files.size + 1}/${file.filename}`;
-    kyc.files.set(directURL, file.mimetype);
+    const { filename, mimetype } = fields.file('file')!;
+    const directURL = `${originOf(request)}/files/${kyc.files.size + 1}/${filename}`;
+    kyc.files.set(directURL, mimetype);
     return { file: { directURL } };
   });
 
