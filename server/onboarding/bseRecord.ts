@@ -1,6 +1,7 @@
 import { countries } from '../data/countries';
 import { branches, nomineeRelations, states, taxStatuses } from '../data/exchange';
 import type { Fields } from '../fields';
+import { anyText, oneOf, per } from '../takes';
 
 type Text = (field: string) => string;
 
@@ -73,8 +74,44 @@ const tables: Record<string, string[]> = {
   PEP_FLAG: listed('Y N R'),
   ADDR_TYPE: listed('1 2 3 4 5'),
   acc_type_1: listed('SB CB NE NO'),
-  neft_ifsc_code_1: branches.map(({ ifscCode }) => ifscCode),
 };
+
+const names = `
+  pan_number pan_no_1 bse_holding mode_of_holding_name tax_status_name tax_status occupation occupation_name
+  OCC_TYPE primary_holder_first_name primary_holder_middle_name primary_holder_last_name primary_holder_kyc
+  primary_holder_ckyc_number dob gender e_mail email_dec_flag mobile mobile_dec_flag address_1 address_2 address_3
+  city state state_name pin_code nominee_name nominee_relation nominee_percent nominee_minor_flag nominee_dob
+  nominee_gardian nominee_soa nominee1_id_type nominee1_id_number nominee1_email nominee1_mobile nominee1_address1
+  nominee1_address2 nominee1_address3 nominee1_city nominee1_pincode nominee1_country foreign_address_1
+  foreign_address_2 foreign_city foreign_pin_code foreign_state foreign_country foreign_country_name
+  foreign_residence_phone foreign_office_phone foreign_office_fax guardian_pan guardianKyc guardianCKyc
+  guardian_pan_exempt guardian_app_pan_exempt_cat guardian_kra_refno client_guardian_fname client_guardian_mname
+  client_guardian_lname client_guardian_dob guardian_rel second_applicant_first_name second_applicant_middle_name
+  second_applicant_last_name pan_no_2 secondary_holder_kyc secondary_holder_ckyc_number second_holder_dob
+  img_signature_2 third_applicant_first_name third_applicant_middle_name third_applicant_last_name pan_no_3
+  third_holder_kyc third_holder_ckyc_number third_holder_dob img_signature_3 client_gardian client_type
+  depository_name cdsl_ben_ac_no nsdl_dp_no nsdl_ben_ac_no acc_type_1 acc_no_1 micr_no_1 neft_ifsc_code_1
+  client_cheque_name residence_phone residence_fax office_phone office_fax communication_mode DivPayMode mapin_no
+  img_signature img_cancel_cheque account_type_name PO_BIR_INC ADDR_TYPE CO_BIR_INC TAX_RES1 SRCE_WEALT INC_SLAB
+  PEP_FLAG`;
+
+const textsOf = (list: string) =>
+  Object.fromEntries(
+    list
+      .trim()
+      .split(/\s+/)
+      .map((name) => [name, anyText]),
+  );
+
+const jointNames = ['second', 'third'].flatMap((place) =>
+  ['email', 'email_belongTo', 'mobile', 'mobile_belongTo'].map((field) => `${place}_applicant_${field}`),
+);
+
+/** The whole record, empty where there is nothing to say; joint holders bring some fields more. */
+export const bseRecord = [
+  { ...textsOf(names), ...Object.fromEntries(Object.entries(tables).map(([name, codes]) => [name, oneOf(...codes)])) },
+  per('bse_holding', { SI: {}, JO: textsOf(jointNames.join(' ')), AS: textsOf(jointNames.join(' ')) }),
+];
 
 const patterns: [field: string, pattern: RegExp][] = [
   ['primary_holder_first_name', /./],
@@ -92,13 +129,14 @@ export function bseRecordFault(fields: Fields): string | undefined {
   const text: Text = (field) => fields.text(field);
   const isMinor = text('tax_status') === '02';
   const isSingle = text('bse_holding') === 'SI';
-  const wrongCode = Object.keys(tables).find((field) => !tables[field].includes(text(field)));
-  if (wrongCode) return `We do not know this code of ${wrongCode}.`;
+  if (!branches.some(({ ifscCode }) => ifscCode === text('neft_ifsc_code_1'))) return 'We do not know the bank branch.';
   const wrongText = patterns.find(([field, pattern]) => !pattern.test(text(field)));
   if (wrongText) return `${wrongText[0]} is missing or wrong.`;
   if (ageAt(text('dob')) !== (isMinor ? 'minor' : 'adult')) return 'The date of birth does not fit the tax status.';
   if (isMinor && !isSingle) return 'A minor holds alone.';
   if (text('guardian_pan_exempt') !== 'Y' && !isPAN(text('pan_no_1'))) return 'The PAN is wrong.';
+  const pans = ['pan_no_1', 'pan_no_2', 'pan_no_3'].map(text).filter(Boolean);
+  if (new Set(pans).size < pans.length) return 'Two holders have the same PAN.';
   const isAbroad = Boolean(text('foreign_address_1') && text('foreign_country'));
   if (isAbroad !== text('tax_status_name').includes('NRI')) return 'NRIs alone have an address abroad.';
   return (
