@@ -25,7 +25,7 @@ export interface Route extends Door {
 }
 
 /** Routes by their literal path. They are POSTs; a path that starts with "GET " is the exception. */
-export type Endpoints = Record<string, Route | Endpoint>;
+export type Endpoints = Record<string, Route>;
 
 export const accepted = (data: unknown, more: object = {}) => ({ status: 1, ...more, data });
 

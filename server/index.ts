@@ -95,8 +95,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   };
   for (const [name, route] of Object.entries(endpoints)) {
     const [url, method = 'POST'] = name.split(' ').reverse();
-    const door = typeof route === 'function' ? undefined : route;
-    platform.route({ method, url, config: { door }, handler: answer(door?.answer ?? (route as Endpoint)) });
+    platform.route({ method, url, config: { door: route }, handler: answer(route.answer) });
   }
 
   platform.setNotFoundHandler(async (request, reply) => {

@@ -35,7 +35,7 @@ async function postJSON(path: string, body: object): Promise<Reply> {
 
 const vendrelStatus = '/api/vendrel-api/client-atm-info-new';
 
-const signIn = { username: 'investor', password: 'invest123' };
+const signIn = { username: 'investor', password: 'invest123', loginType: '1' };
 
 test('a request is recorded with its fields in order and its repeated names', async () => {
   await post('/api/api/login', [
@@ -120,6 +120,7 @@ test('a registration opens an account once, and tells its password to whoever re
   const register = () =>
     post('/api/robo-advisory/check-account', {
       arn_id: '1042',
+      arn_no: '118042',
       name: 'Nisha Sawant',
       email_id: 'nisha@example.com',
       mobile_number: '9900112233',
@@ -141,7 +142,9 @@ test('a registration opens an account once, and tells its password to whoever re
   const opened = await verify('123456');
   expect(await verify('123456')).toEqual(opened);
   const { username, password } = opened;
-  expect(await post('/api/api/login', { username, password })).toMatchObject({ data: { videoKycStatus: 'N' } });
+  expect(await post('/api/api/login', { username, password, loginType: '1' })).toMatchObject({
+    data: { videoKycStatus: 'N' },
+  });
   const again = await register();
   expect(again).toMatchObject({ status: 1, userName: username, Password: password });
   expect(again.data).toBeUndefined();

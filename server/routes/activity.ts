@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import type { Client } from '../data/people';
-import { accepted, forClient, refused, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Endpoints } from '../endpoint';
 import { amountText, grouped, sumOf } from '../money/amounts';
 import { valuedEntries } from '../money/folios';
 import { isOutFlow, type Folio, type Plan, type Portfolio } from '../money/portfolio';
@@ -9,6 +9,7 @@ import { profitAndLoss } from '../money/profitAndLoss';
 import { maturityOf } from '../money/wealth';
 import { nextDay } from '../orders/calendar';
 import type { State } from '../state';
+import { clientBy, day, form, json, oneOf } from '../takes';
 
 const dayText = (date: Dayjs) => date.format('DD-MM-YYYY');
 const shownDay = (date: Dayjs) => date.format('DD MMM YYYY');
@@ -74,60 +75,72 @@ function eventsOf(client: Client, state: State) {
 
 /** What happened in a member's folios, and what is going to. */
 export const activity: Endpoints = {
-  '/kestraN/mutual-fund/sip_details': forClient('arn_id', 'clientId', (client, { state }) => {
-    const { portfolio } = state;
-    const sips = state
-      .foliosOf([client])
-      .flatMap((folio) => portfolio.liveSIPs(folio).map((sip) => liveSIPOf(portfolio, folio, sip)));
-    return sips.length ? accepted(sips) : refused('No live SIP.');
-  }),
+  '/kestraN/mutual-fund/sip_details': takes(
+    json(clientBy('arn_id', 'clientId')),
+    forClient('arn_id', 'clientId', (client, { state }) => {
+      const { portfolio } = state;
+      const sips = state
+        .foliosOf([client])
+        .flatMap((folio) => portfolio.liveSIPs(folio).map((sip) => liveSIPOf(portfolio, folio, sip)));
+      return sips.length ? accepted(sips) : refused('No live SIP.');
+    }),
+  ),
 
-  '/kestraN/mutual-fund/profit-loss': forClient('arn_id', 'bcode', (client, { fields, state }) => {
-    const { portfolio } = state;
-    const { today } = portfolio;
-    const chosen = dayjs(fields.text('valuationDate'));
-    // An investor east of India is a day ahead in the evening.
-    if (!chosen.isValid() || chosen.isAfter(today.add(1, 'day'))) return refused('Please choose a day up to today.');
-    const report = profitAndLoss(portfolio, state.foliosOf([client]), chosen.isAfter(today) ? today : chosen);
-    return accepted({
-      purchaseAmount: Number(report.purchases),
-      switchInAmount: Number(report.switchedIn),
-      redemptionAmount: Number(report.redemptions),
-      switchOutAmount: Number(report.switchedOut),
-      divPaidAmount: 0,
-      net_investment: Number(report.netInvestment),
-      folioSchemeCurVal: Number(report.value),
-      gain_loss: Number(report.gain),
-      cagr: report.xirr.toFixed(2),
-    });
-  }),
+  '/kestraN/mutual-fund/profit-loss': takes(
+    json({ ...clientBy('arn_id', 'bcode'), valuationDate: day('YYYY-MM-DD') }),
+    forClient('arn_id', 'bcode', (client, { fields, state }) => {
+      const { portfolio } = state;
+      const { today } = portfolio;
+      const chosen = dayjs(fields.text('valuationDate'));
+      // An investor east of India is a day ahead in the evening.
+      if (!chosen.isValid() || chosen.isAfter(today.add(1, 'day'))) return refused('Please choose a day up to today.');
+      const report = profitAndLoss(portfolio, state.foliosOf([client]), chosen.isAfter(today) ? today : chosen);
+      return accepted({
+        purchaseAmount: Number(report.purchases),
+        switchInAmount: Number(report.switchedIn),
+        redemptionAmount: Number(report.redemptions),
+        switchOutAmount: Number(report.switchedOut),
+        divPaidAmount: 0,
+        net_investment: Number(report.netInvestment),
+        folioSchemeCurVal: Number(report.value),
+        gain_loss: Number(report.gain),
+        cagr: report.xirr.toFixed(2),
+      });
+    }),
+  ),
 
-  '/api/api/transaction-flow': forClient('agent_id', 'user_id', (client, { fields, state }) => {
-    const flow = fields.text('transaction_flow_status');
-    const transactions = state
-      .foliosOf([client])
-      .flatMap(({ number, scheme, transactions: own }) => own.map((one) => ({ ...one, number, scheme })).reverse())
-      .filter((one) => flow === '0' || isOutFlow(one) === (flow === '2'));
-    return accepted(
-      transactions.sort(latestFirst).map(({ kind, date, amount, number, scheme }) => ({
-        fundName: scheme.name,
-        folioNumber: number,
-        transaction_date: dayText(date),
-        transaction_type: kind,
-        amount: amountText(amount),
-      })),
-    );
-  }),
+  '/api/api/transaction-flow': takes(
+    form({ ...clientBy('agent_id', 'user_id'), transaction_flow_status: oneOf(0, 1, 2), view: oneOf(1) }),
+    forClient('agent_id', 'user_id', (client, { fields, state }) => {
+      const flow = fields.text('transaction_flow_status');
+      const transactions = state
+        .foliosOf([client])
+        .flatMap(({ number, scheme, transactions: own }) => own.map((one) => ({ ...one, number, scheme })).reverse())
+        .filter((one) => flow === '0' || isOutFlow(one) === (flow === '2'));
+      return accepted(
+        transactions.sort(latestFirst).map(({ kind, date, amount, number, scheme }) => ({
+          fundName: scheme.name,
+          folioNumber: number,
+          transaction_date: dayText(date),
+          transaction_type: kind,
+          amount: amountText(amount),
+        })),
+      );
+    }),
+  ),
 
-  '/api/api/upcoming-events': forClient('agent_id', 'user_id', (client, { state }) =>
-    accepted(
-      eventsOf(client, state).map(({ date, fund_name, event_name, amount, number }) => ({
-        fund_name,
-        extra_parameter: { value: number },
-        event_name,
-        event_date: dayText(date),
-        event_amount_show: grouped(amount),
-      })),
+  '/api/api/upcoming-events': takes(
+    form(clientBy('agent_id', 'user_id')),
+    forClient('agent_id', 'user_id', (client, { state }) =>
+      accepted(
+        eventsOf(client, state).map(({ date, fund_name, event_name, amount, number }) => ({
+          fund_name,
+          extra_parameter: { value: number },
+          event_name,
+          event_date: dayText(date),
+          event_amount_show: grouped(amount),
+        })),
+      ),
     ),
   ),
 };

@@ -1,11 +1,12 @@
 import type { Distributor } from '../data/distributors';
 import type { Goal } from '../data/holdings';
-import { accepted, forClient, type Endpoints } from '../endpoint';
+import { accepted, forClient, takes, type Endpoints } from '../endpoint';
 import { amountText, grouped } from '../money/amounts';
 import { monthlyIn, oneTimeIn, planOf } from '../money/goals';
 import { priceOf, type Folio } from '../money/portfolio';
 import { pictureURL } from '../pictures';
 import type { State } from '../state';
+import { clientBy, form } from '../takes';
 
 export const factFinderLinks = ({ website }: Distributor) => ({
   excellink: `${website}/fact-finder.xlsx`,
@@ -57,15 +58,21 @@ function goalRecord(goal: Goal, state: State, platform: string) {
 
 /** What the family saves for, as the distributor has planned it. */
 export const goals: Endpoints = {
-  '/api/api/goal-summary': forClient('agent_id', 'user_id', (client, { state, platform }) =>
-    accepted(
-      state.goals.filter((goal) => goal.client === client.id).map((goal) => goalRecord(goal, state, platform)),
-      { aimvaneFactFinderFormLink: factFinderLinks(state.distributor(client.distributor)!) },
+  '/api/api/goal-summary': takes(
+    form(clientBy('agent_id', 'user_id')),
+    forClient('agent_id', 'user_id', (client, { state, platform }) =>
+      accepted(
+        state.goals.filter((goal) => goal.client === client.id).map((goal) => goalRecord(goal, state, platform)),
+        { aimvaneFactFinderFormLink: factFinderLinks(state.distributor(client.distributor)!) },
+      ),
     ),
   ),
 
-  '/api/api/goal-lead': forClient('arn_id', 'client_id', ({ name }, { log }) => {
-    log(`${name} would like to plan a goal.`);
-    return { status: 1 };
-  }),
+  '/api/api/goal-lead': takes(
+    form(clientBy('arn_id', 'client_id')),
+    forClient('arn_id', 'client_id', ({ name }, { log }) => {
+      log(`${name} would like to plan a goal.`);
+      return { status: 1 };
+    }),
+  ),
 };

@@ -1,10 +1,11 @@
 import type { Asset, Policy } from '../data/assets';
 import type { Client } from '../data/people';
-import { forClient, refused, type Endpoints } from '../endpoint';
+import { forClient, refused, takes, type Endpoints } from '../endpoint';
 import { amountText, sumOf } from '../money/amounts';
 import { figuresOf } from '../money/figures';
 import { owedOn, wealthOf } from '../money/wealth';
 import type { State } from '../state';
+import { clientBy, form, oneOf, text } from '../takes';
 
 import { assetDetails } from './assetDetails';
 
@@ -75,12 +76,20 @@ function wealthReport(client: Client, state: State) {
   };
 }
 
+const wealthView = { ...clientBy('agent_id', 'user_id'), advisor: oneOf('all'), branch: oneOf('all'), view: oneOf(1) };
+
 /** What a family owns outside mutual funds as well. */
 export const wealth: Endpoints = {
-  '/api/api/wealth-report': forClient('agent_id', 'user_id', (client, { state }) => wealthReport(client, state)),
+  '/api/api/wealth-report': takes(
+    form(wealthView),
+    forClient('agent_id', 'user_id', (client, { state }) => wealthReport(client, state)),
+  ),
 
-  '/api/api/wealth-report-details': forClient('agent_id', 'user_id', (client, { fields, state }) => {
-    const details = assetDetails[fields.text('type')];
-    return details ? { status: 1, ...details(client, state) } : refused('We do not know this kind of asset.');
-  }),
+  '/api/api/wealth-report-details': takes(
+    form({ ...wealthView, type: text }),
+    forClient('agent_id', 'user_id', (client, { fields, state }) => {
+      const details = assetDetails[fields.text('type')];
+      return details ? { status: 1, ...details(client, state) } : refused('We do not know this kind of asset.');
+    }),
+  ),
 };
