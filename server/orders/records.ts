@@ -17,6 +17,11 @@ export const logoOf = ({ fundHouse }: Scheme) => `house-${fundHouse.toLowerCase(
 
 export const houseCode = ({ fundHouse }: Scheme) => fundHouse.toUpperCase();
 
+/** Under which numbers these are with a fund house; one may hold several of its schemes. */
+export const folioNumbers = (folios: Folio[], house: string) => [
+  ...new Set(folios.filter(({ scheme }) => houseCode(scheme) === house).map(({ number }) => number)),
+];
+
 export const returnsOf = (scheme: Scheme) => ({
   oneMonthPer: (100 * (growth(scheme, 1) - 1)).toFixed(2),
   oneYearPer: yearly(scheme, 1),

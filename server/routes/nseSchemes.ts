@@ -12,7 +12,7 @@ import {
   nseTargetRecord,
   sipMinimums,
 } from '../orders/nseRecords';
-import { holdingRecord, houseCode } from '../orders/records';
+import { folioNumbers, holdingRecord, houseCode } from '../orders/records';
 import { form, oneOf, optional, per, text, who, whole } from '../takes';
 
 const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
@@ -89,12 +89,7 @@ export const nseSchemes: Endpoints = {
   '/api/nse-api/get-folio-by-amc-and-client-wise': takes(
     form({ ...who, amcCode: text }),
     forClient('arnId', 'clientId', (client, { fields, state }) =>
-      accepted(
-        state
-          .foliosOf([client])
-          .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
-          .map(({ number }) => ({ folioNumber: number })),
-      ),
+      accepted(folioNumbers(state.foliosOf([client]), fields.text('amcCode')).map((folioNumber) => ({ folioNumber }))),
     ),
   ),
   '/api/nse-api/get-nse-redemption-scheme-list': takes(

@@ -5,7 +5,7 @@ import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '.
 import { schemes, type Scheme } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
-import { holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
+import { folioNumbers, holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
 import { exitCode } from '../orders/twinExit';
 import { orderDay } from '../orders/twinLine';
 import { day, empty, form, matching, oneOf, optional, per, text, who, whole } from '../takes';
@@ -76,12 +76,7 @@ const holdings: Endpoint = forClient('arnId', 'clientId', (client, call) => {
 });
 
 const folios: Endpoint = forClient('arnId', 'clientId', (client, { fields, state }) =>
-  accepted(
-    state
-      .foliosOf([client])
-      .filter(({ scheme }) => houseCode(scheme) === fields.text('amcCode'))
-      .map(({ number }) => ({ folioNo: number })),
-  ),
+  accepted(folioNumbers(state.foliosOf([client]), fields.text('amcCode')).map((folioNo) => ({ folioNo }))),
 );
 
 const limits = {
