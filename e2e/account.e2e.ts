@@ -209,11 +209,12 @@ test('a report is made once, opened in the browser, and asked for anew only with
   await choose(/^Select Client/, 'Sunita Nadkarni');
   answer();
   await expect(popUp).toContainText('Vikram Nadkarni, 2025-2026');
+  // A browser without a viewer asks for the document and stays on an empty page.
   const [report] = await Promise.all([
     context.waitForEvent('page'),
+    context.waitForEvent('request', (request) => request.url().includes('client=310401')),
     popUp.getByRole('button', { name: 'Open Browser' }).click(),
   ]);
-  expect(report.url()).toContain('client=310401');
   await report.close();
   await expect(popUp).toBeHidden();
   expect(made()).toBe(2);

@@ -58,11 +58,10 @@ export const nseRegistrationVisits = {
       await givePaper(page, server, 'investor', 'Cancelled cheque', 'cheque');
       await goOn(page);
       await page.getByRole('checkbox').click();
-      // The second try looks first whether the lost one has arrived.
+      // After a lost reply the app looks whether the registration has arrived.
       server.faults.set(register, { drop: true, times: 1 });
       await goOn(page);
-      await page.getByText('Problem in submitting register request').waitFor();
-      await goOn(page);
+      await page.getByText('Your registration has reached the exchange.').waitFor();
     },
   },
 };

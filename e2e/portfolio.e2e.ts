@@ -152,10 +152,12 @@ test('transactions follow flow, type and member, and the family’s report opens
   await openApp({}, signedIn(server));
   await passSplash(page);
   await openPortfolio(page);
+  const document = '/reports/mutual-funds.pdf';
+  const asked = context.waitForEvent('request', (request) => request.url().includes(document)).then(() => document);
   await page.getByRole('button', { name: 'Open the report document' }).click();
+  // The browser opens it at once, or shows a link to tap.
   const link = page.getByRole('link');
-  const document = await Promise.race([context.waitForEvent('page'), link.waitFor().then(() => undefined)]);
-  expect(document?.url() ?? (await link.getAttribute('href'))).toContain('/reports/mutual-funds.pdf');
+  expect(await Promise.race([asked, link.getAttribute('href')])).toContain(document);
   await page.bringToFront();
 
   const list = await openTab(page, 'Transactions');
