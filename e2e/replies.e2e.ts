@@ -60,6 +60,25 @@ const openAnew = (page: Page, name: string, params?: object) =>
     [name, params] as const,
   );
 
+/** The page that lies on top: its bar's name, and whether anything stands below the bar. */
+async function pageOnTop(page: Page) {
+  const main = page.getByRole('main').last();
+  const title = main.locator('..').getByRole('heading', { level: 1 }).first();
+  const isNamed = Boolean((await main.count()) && (await title.count()));
+  return {
+    main,
+    title,
+    name: isNamed && (await title.textContent()),
+    isFilled: isNamed && (await main.innerText()) !== '',
+  };
+}
+
+/**
+ * The phone keeps whole records of a spoiled reply and does not ask again before they are due: until it does, nothing
+ * looks whether a sound reply mends what is shown.
+ */
+const endsSound = Boolean(process.env.ENDS_SOUND);
+
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, visit] of Object.entries(visits)) {
@@ -82,6 +101,9 @@ for (const [name, visit] of Object.entries(visits)) {
       server.requests.length = 0;
       await openScreen(page, from, params);
     }
+    await quiet();
+    const known = await pageOnTop(page);
+    const wholePage = endsSound && !act ? await known.main.innerText() : undefined;
     if (act) {
       // Choices that are still on their way could not be opened.
       await quiet(300);
@@ -103,17 +125,24 @@ for (const [name, visit] of Object.entries(visits)) {
     };
     for (const spoiler of allSpoilers) {
       await openAgain(spoiler);
+      if (!isStart && known.name) await expect((await pageOnTop(page)).title, spoiler).toHaveText(known.name);
+      if (!isStart && known.isFilled) await expect((await pageOnTop(page)).main, spoiler).not.toBeEmpty();
       // Many ways end early now, and nobody should wait for that; what stands there then has to work as well.
       page.setDefaultTimeout(200);
       await act?.(page, server).catch(() => {});
       page.setDefaultTimeout(60_000);
       await quiet();
-      await expect(page.getByRole('button').or(page.getByRole('textbox')).first(), spoiler).toBeVisible();
       expect(mistakes, spoiler).toEqual([]);
       const shown = await page.locator('body').ariaSnapshot();
       expect(shown, spoiler).not.toMatch(rawValues);
       expect(shown, spoiler).not.toContain('Oops');
     }
+    if (wholePage === undefined) return;
+    server.faults.spoilAll = undefined;
+    await page.reload();
+    await begin(page);
+    if (!isStart) await openScreen(page, from, params);
+    await expect.poll(() => page.getByRole('main').last().innerText()).toBe(wholePage);
   });
 }
 
