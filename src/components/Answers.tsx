@@ -103,6 +103,7 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, renderItem,
       ListHeaderComponentStyle={styles.header}
       ItemSeparatorComponent={RowGap}
       ListFooterComponentStyle={styles.footer}
+      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       {...list}
       renderItem={(info) => <Row {...info} draw={renderItem as RowProps['draw']} />}
@@ -136,6 +137,7 @@ export const AnswerScroll = <Answer,>({ asked, what, shapes, header, children, .
   <ScrollView
     style={styles.whole}
     contentContainerStyle={styles.page}
+    automaticallyAdjustKeyboardInsets
     keyboardShouldPersistTaps="handled"
     {...scroll}
     refreshControl={refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}

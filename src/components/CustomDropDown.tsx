@@ -76,7 +76,7 @@ function Panel<Entry extends DropDownEntry>({
 }: PanelProps<Entry>) {
   const styles = useDropDownStyles();
   const [searchText, setSearchText] = useState('');
-  // What a search leaves out must not make the panel jump.
+  // What a search leaves out must not make the panel jump. It yields to the keyboard alone.
   const [height, setHeight] = useState<number>();
   const list = useRef<FlatList>(null);
   const rows = rowsOf(listData, searchText, options);
@@ -136,7 +136,7 @@ function Panel<Entry extends DropDownEntry>({
         {...listBox}
         ref={list}
         aria-label={title}
-        style={[styles.list, { minHeight: height }]}
+        style={[styles.list, { height }]}
         onLayout={({ nativeEvent }) => setHeight(height ?? nativeEvent.layout.height)}
         keyboardShouldPersistTaps="handled"
         data={rows}

@@ -29,6 +29,7 @@ export const useDropDownStyles = brandStyles(() =>
     placeholder: { color: ground.label },
     arrow: { width: 14, height: 14, tintColor: inkOn(ground.color, colors.appPrimaryColor) },
     panel: {
+      flexShrink: 1,
       width: width - 2 * pageMargin,
       overflow: 'hidden',
       borderRadius: corner.sheet,
@@ -56,7 +57,7 @@ export const useDropDownStyles = brandStyles(() =>
     closeArea: { minHeight: rowHeight, justifyContent: 'center', paddingHorizontal: space.l },
     search: { marginHorizontal: space.l },
     magnifier: { marginLeft: 5 },
-    list: { maxHeight: 0.6 * height, backgroundColor: colors.white },
+    list: { flexShrink: 1, maxHeight: 0.6 * height, backgroundColor: colors.white },
     row: {
       minHeight: rowHeight,
       flexDirection: 'row',

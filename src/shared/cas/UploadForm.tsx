@@ -1,13 +1,14 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import Upload from 'lucide-react-native/icons/upload';
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { CardShapes, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DocumentPickerView } from '@/components/DocumentPickerView';
+import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { showToast } from '@/components/messages';
 import { pickDocument } from '@/platform/documentPicker';
@@ -71,7 +72,7 @@ export function UploadForm({ inputHeader, buttonText, given, chosen, onChoose, o
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <FormScroll contentContainerStyle={styles.form}>
         {!given && (
           <ClientPicker
             clients={clients.answer}
@@ -119,7 +120,7 @@ export function UploadForm({ inputHeader, buttonText, given, chosen, onChoose, o
             onPress={() => onViewReport(client)}
           />
         )}
-      </ScrollView>
+      </FormScroll>
       {isUploading && <Loader />}
     </>
   );
