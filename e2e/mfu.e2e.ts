@@ -9,6 +9,7 @@ import { choose, press } from './forms';
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;
 const list = `${desk}/client-detail-with-cart-item`;
+const [liquid, largeCap] = ['Sahyadri Liquid Fund - Growth', 'Sahyadri Large Cap Fund - Growth'];
 const lost = 'There is a problem while communicating with server.';
 
 const fill = (page: Page, field: RegExp, text: string) => page.getByRole('textbox', { name: field }).last().fill(text);
@@ -169,7 +170,6 @@ test('a plan for another member and a new fund go from the menu to the log', asy
 });
 
 test('what is held is sold, drawn upon and moved, from the menu to the log', async ({ page, server, openApp }) => {
-  const [liquid, largeCap] = ['Sahyadri Liquid Fund - Growth', 'Sahyadri Large Cap Fund - Growth'];
   closePages(page);
   await openApp({}, signedIn(server, 'zubin'));
   await toMenu(page);
@@ -281,4 +281,22 @@ test('a refusal says why and changes nothing; a sign-out sends nothing more', as
   await page.clock.runFor(10_000);
   expect(sent(server, redemption)).toHaveLength(length);
   expect(cart()).toHaveLength(1);
+});
+
+test('a second holding that is tapped while the form of the first slides in has its own folio', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'zubin'));
+  await toMenu(page);
+  await press(page, 'My Holdings');
+  for (const scheme of [largeCap, liquid]) await press(page, `Transact ${scheme}`);
+  const second = await page.getByRole('button', { name: 'Add. Purchase & SIP' }).last().elementHandle();
+  await page.getByRole('button', { name: 'Add. Purchase & SIP' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Purchase and SIP' })).toBeVisible();
+  await second!.evaluate((button: HTMLElement) => button.click());
+  const { number } = heldBy(server, 'zubin').find(({ scheme }) => scheme.name === largeCap)!;
+  await expect(page.getByText(largeCap).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: `Select Folio ${number}` })).toBeVisible();
 });

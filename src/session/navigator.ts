@@ -34,6 +34,13 @@ const dispatch = (action: Parameters<typeof container.dispatch>[0]) => {
   if (container.isReady()) container.dispatch(action);
 };
 
+/** Whether this very screen is open, but shows something else: its state then belongs to that. */
+function showsAnother(name: RouteName, params: object = {}) {
+  const open = container.isReady() ? container.getCurrentRoute() : undefined;
+  const shown: Record<string, unknown> = { ...open?.params };
+  return open?.name === name && Object.entries(params).some(([key, value]) => shown[key] !== value);
+}
+
 type Params<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
 
@@ -47,7 +54,13 @@ export const AppNavigator = {
 
   /** Opens a screen, or goes back to it when it is open below. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-    return afterFetching(name, () => dispatch(CommonActions.navigate(name, params, { pop: true })));
+    return afterFetching(name, () =>
+      dispatch(
+        showsAnother(name, params)
+          ? StackActions.replace(name, params)
+          : CommonActions.navigate(name, params, { pop: true }),
+      ),
+    );
   },
 
   /** Puts a screen in the place of the present one, which "back" then no longer finds. */
