@@ -68,6 +68,8 @@ export function WebPage({
       javaScriptEnabled
       domStorageEnabled
       allowFileAccess={!isOutside}
+      // As the app's own labels, its own drawings keep their size when the phone's letters grow.
+      textZoom={source && 'html' in source ? 100 : undefined}
       geolocationEnabled
       mediaPlaybackRequiresUserAction
       androidLayerType="hardware"

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 
+import { waysTo } from './intent';
 import { isOpenable } from './openable';
 
 test('only addresses that lead outside are opened', () => {
@@ -26,3 +27,12 @@ test('only addresses that lead outside are opened', () => {
   ];
   expect(others.filter(isOpenable)).toEqual([]);
 });
+
+test.each([
+  ['https://a.in/#Intent', ['https://a.in/#Intent']],
+  [
+    'intent://pay?pa=a@bank&am=5#Intent;scheme=upi;package=in.bank;S.browser_fallback_url=https%3A%2F%2Fa.in%2Fpay%3Fx;end',
+    ['upi://pay?pa=a@bank&am=5', 'https://a.in/pay?x', 'market://details?id=in.bank'],
+  ],
+  ['intent://a#Intent;scheme=javascript;S.browser_fallback_url=file%3A%2F%2F%2Fa;end;', []],
+])('%s leads to what it means', (address, ways) => expect(waysTo(address)).toEqual(ways));
