@@ -9,7 +9,10 @@ const execute = '/api/onboardings/execute';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).last();
 
-test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'camera', 'microphone']));
+test.beforeEach(async ({ context }) => {
+  await context.grantPermissions(['geolocation', 'camera', 'microphone']);
+  await context.setGeolocation({ latitude: 12.3, longitude: 76.65 });
+});
 
 async function begin(page: Page) {
   await passSplash(page);
@@ -94,6 +97,7 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
   expect(Object.fromEntries(onboarding.sections)).toMatchObject({
     addressProof: { type: 'aadhaarDigiLocker', pincode: '570001' },
     corrAddressProof: { sameAsPermanent: 'true' },
+    userForensics: { userData: { thankyou: { browserData: { userLat: 12.3, userLong: 76.65 } } } },
   });
   expect(server.requests.filter(({ path }) => path === save)).toHaveLength(2);
   expect(await keptPapers(page)).toEqual([]);
