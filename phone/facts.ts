@@ -19,6 +19,8 @@ export interface Facts {
   link?: string;
   /** The app runs in the one that shows projects under development, where no notification arrives. */
   isPreview?: boolean;
+  /** The keypad for numbers has a comma in place of the point, as in much of the world. */
+  hasComma?: boolean;
   /** Whether the investor allows what the app asks for. */
   isAllowing: boolean;
   /** Android's date dialog, while it is open. */

@@ -28,6 +28,12 @@ onBoth('a paper is photographed and cut, again and again, and leaves one copy: %
 onBoth('a film is recorded by whoever has been asked for nothing before: %s', async (system) => {
   const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
   await phone.press('Record a film');
+  if (system === 'android') {
+    await phone.see('Record');
+    phone.back();
+    await phone.see('Came back with: no film');
+    await phone.press('Record a film');
+  }
   await phone.press('Record');
   await phone.press('Recording');
   await phone.press('Upload');

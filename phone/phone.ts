@@ -8,7 +8,7 @@ import { createNetwork } from './network';
 import { createScreen, type Node } from './screen';
 import { toolkitModules } from './toolkit';
 
-interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview'>> {
+interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview' | 'hasComma'>> {
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
@@ -20,7 +20,16 @@ interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview'>
  * Starts the app on a phone that has everything but a display: the app's own script runs as it was built, in an engine
  * that knows no more than a phone's, and draws, asks and listens through the phone's own interfaces.
  */
-export function startPhone({ system, server, build, stored = {}, link, isPreview, isAllowing = true }: Start) {
+export function startPhone({
+  system,
+  server,
+  build,
+  stored = {},
+  link,
+  isPreview,
+  hasComma,
+  isAllowing = true,
+}: Start) {
   const facts: Facts = {
     isIOS: system === 'ios',
     stored: new Map(Object.entries(stored)),
@@ -30,6 +39,7 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
     problems: [],
     link,
     isPreview,
+    hasComma,
     isAllowing,
   };
   const callable: Record<string, () => any> = {};
@@ -59,7 +69,7 @@ export function startPhone({ system, server, build, stored = {}, link, isPreview
 
   return {
     ...facts,
-    ...handsAndEyes(screen, keyboard, facts),
+    ...handsAndEyes(screen, keyboard, facts, emit),
     emit,
 
     /** Android's system has shown it while the app was behind another one, and hands over the data alone. */
@@ -94,6 +104,7 @@ function handsAndEyes(
   screen: ReturnType<typeof createScreen>,
   keyboard: ReturnType<typeof createKeyboard>,
   facts: Facts,
+  emit: (event: string, content?: unknown) => void,
 ) {
   /** What a screen reader finds: of the screens that lie on each other the top one alone. */
   const reachable = (views: Node[]): Node[] =>
@@ -150,7 +161,16 @@ function handsAndEyes(
         if (tries === 50) throw new Error(`The keyboard covers ${name}`);
         await new Promise((resolve) => setTimeout(resolve, 20));
       }
-      screen.send(field, 'topChange', { text, eventCount: 1 });
+      const isKeypad = /^(decimal-pad|numeric)$/.test(field.props.keyboardType);
+      const typed = isKeypad && facts.hasComma ? text.replace('.', ',') : text;
+      screen.send(field, 'topChange', { text: typed, eventCount: 1 });
+    },
+
+    /** Android's back key: an open pop-up takes it, and the app's own views hear of it only without one. */
+    back() {
+      const popUp = all().findLast(({ name }) => name === 'RCTModalHostView');
+      if (popUp) screen.send(popUp, 'topRequestClose', {});
+      else emit('hardwareBackPress');
     },
 
     /** Taps a link of the web page that is open. */

@@ -53,7 +53,7 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await nextDay.press('Menu');
   await nextDay.see('Logout');
   if (isAndroid) {
-    nextDay.emit('hardwareBackPress');
+    nextDay.back();
     await nextDay.press('Menu');
   }
   await nextDay.press('Share');
@@ -84,6 +84,7 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
 onBoth('the family’s reports open, down to one share: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
   await phone.see(figureOf('investor'));
+  await phone.type('Amount to invest in rupees', '5000');
   await phone.press('Portfolio');
   await phone.see('Family Report');
   await phone.press('Wealth Reports');
@@ -114,18 +115,25 @@ onBoth('a folio opens, down to its transactions, and so does a goal: %s', async 
 });
 
 onBoth('units move from one fund into another: %s', async (system) => {
-  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
+  const phone = startPhone({
+    system,
+    server,
+    build: { brand: 'kaveri' },
+    link: server.signInLink('investor'),
+    hasComma: true,
+  });
   await phone.press('Transact');
   await phone.press('Mutual Fund');
   await phone.press('Switch and STP-AMC');
   await phone.press('Transfer Sahyadri Large Cap Fund - Growth');
   await phone.type('Search Target Scheme', 'Liquid');
   await phone.press('Sahyadri Liquid Fund - Growth');
-  await phone.type('Switch Amount (₹)', '25000');
+  await phone.type('Switch Amount (₹)', '25000.5');
   await phone.see('Minimum Amount ₹500');
   await phone.press('Add to Cart');
   await phone.see('Added to cart successfully.');
   await phone.see('(Target Scheme)');
+  await phone.see('₹25,000.50');
   expect(phone.problems).toEqual([]);
 });
 
