@@ -145,6 +145,8 @@ export function Pager({
         bounces={false}
         scrollEnabled={canSwipe}
         showsHorizontalScrollIndicator={false}
+        // Else the first tap on a page would do no more than put the keyboard away.
+        keyboardShouldPersistTaps="handled"
         contentOffset={start}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}

@@ -54,6 +54,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
           role="tablist"
           aria-label={label}
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.titles}
           {...arrowKeys(pages.length)}
         >
