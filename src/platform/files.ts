@@ -12,9 +12,9 @@ export const deletePath = async (path: string) => {
 export const namesInFolder = async (path: string) => new Directory(addressOf(path)).list().map(({ name }) => name);
 
 /** Where the phone's pickers and its camera leave what they took for this app, and where drawings lie. */
-const pictures = /^(ImagePicker|ImageManipulator|Camera|signature_.*)$/;
+const papers = /^(ImagePicker|ImageManipulator|DocumentPicker|Camera|signature_.*)$/;
 
-/** Deletes all pictures, films and drawings that this app has made. */
-export const deletePictures = async () => {
-  for (const entry of Paths.cache.list()) if (pictures.test(entry.name)) entry.delete();
+/** Deletes all pictures, films, documents and drawings that the investor has given this app. */
+export const deletePapers = async () => {
+  for (const entry of Paths.cache.list()) if (papers.test(entry.name)) entry.delete();
 };

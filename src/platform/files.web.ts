@@ -1,4 +1,4 @@
 /** A browser's copy of a picked file lives in memory. */
 export const deletePath = async (address: string) => URL.revokeObjectURL(address);
 export const namesInFolder = async (): Promise<string[]> => [];
-export const deletePictures = async () => {};
+export const deletePapers = async () => {};

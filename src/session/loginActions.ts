@@ -1,7 +1,7 @@
 import { endRequests } from '@/api/requestSession';
 import { queryClient } from '@/api/queries';
 import { dropAlerts } from '@/platform/alert';
-import { deletePictures } from '@/platform/files';
+import { deletePapers } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { resetSession } from './appState';
@@ -91,6 +91,6 @@ export function logoutActions() {
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
   resetSession();
-  deletePictures().catch(() => {});
+  deletePapers().catch(() => {});
   remove(endWithSession);
 }
