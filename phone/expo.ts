@@ -130,7 +130,23 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
           facts.files.delete(this.uri);
         }
       },
-      FileSystemDirectory: SharedObject,
+      cacheDirectory: 'file:///cache/',
+      FileSystemDirectory: class extends SharedObject {
+        constructor(readonly uri: string) {
+          super();
+        }
+        validatePath() {}
+        held() {
+          return [...facts.files.keys()].filter((uri) => uri.startsWith(this.uri));
+        }
+        listAsRecords() {
+          const entries = this.held().map((uri) => uri.slice(this.uri.length).match(/^[^/]*\/?/)![0]);
+          return [...new Set(entries)].map((name) => ({ isDirectory: name.endsWith('/'), uri: this.uri + name }));
+        }
+        delete() {
+          for (const uri of this.held()) facts.files.delete(uri);
+        }
+      },
       FileSystemUploadTask: SharedObject,
       FileSystemDownloadTask: SharedObject,
     },

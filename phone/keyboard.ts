@@ -59,6 +59,10 @@ export function createKeyboard(
   return {
     open,
     close,
+    /** Goes with its field, when another page covers that. */
+    follow(seen: Node[]) {
+      if (!seen.some(({ tag }) => tag === field?.tag)) close();
+    },
     /**
      * Whether the keyboard hides a view, wherever the page is scrolled to. What scrolls brings the field that has the
      * focus to its own lower edge; on an iPhone it may make room for the keyboard by itself.

@@ -147,6 +147,7 @@ function handsAndEyes(
 
     async press(name: string | RegExp) {
       const view = await control(name);
+      keyboard.follow(all());
       if (keyboard.covers(view)) keyboard.close();
       const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), pageX: 9, pageY: 9 };
       screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });

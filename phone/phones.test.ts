@@ -57,10 +57,13 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
     await nextDay.press('Menu');
   }
   await nextDay.press('Share');
+  // Whatever the investor has given and not sent leaves with the session.
+  for (const origin of ['Camera', 'DocumentPicker']) nextDay.files.set(`file:///cache/${origin}/1`, 'A paper');
   await nextDay.press('Logout');
   await nextDay.answer('OK');
   await nextDay.see('Username');
   expect(nextDay.stored.has('localPin')).toBe(false);
+  expect([...nextDay.files.keys()]).toEqual([]);
   expect([...phone.opened, ...nextDay.opened]).toEqual([
     ...(isAndroid ? ['settings'] : []),
     expect.stringContaining('I am using Kaveri Wealth app.'),
@@ -183,10 +186,11 @@ onBoth('every widget can be drawn and used: %s', async (system) => {
 
   await pages.press("A partner's page");
   await pages.see('Close');
-  for (const link of ['https://partner.example/next', 'tel:+912240001042', 'https://broker.example/']) {
+  const upi = 'intent://pay?pa=fund@bank#Intent;scheme=upi;package=in.example.bank;end';
+  for (const link of ['https://partner.example/next', 'tel:+912240001042', upi, 'https://broker.example/']) {
     await pages.follow(link);
   }
-  expect(pages.opened).toEqual(['tel:+912240001042', 'https://broker.example/']);
+  expect(pages.opened).toEqual(['tel:+912240001042', 'upi://pay?pa=fund@bank', 'https://broker.example/']);
   await pages.press('Back');
   await pages.answer('Ok');
   await pages.see('Web view');

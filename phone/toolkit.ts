@@ -78,7 +78,11 @@ export function toolkitModules(
   const links = {
     ...events,
     getInitialURL: async () => facts.link ?? null,
-    openURL: async (address: string) => void opened.push(address),
+    /** Opens what an app has put its name down for. The pieces of an intent mean something to browsers alone. */
+    async openURL(address: string) {
+      if (/^intent:/i.test(address)) throw new Error(`No app opens ${address}`);
+      opened.push(address);
+    },
     canOpenURL: async () => true,
     openSettings: async () => void opened.push('settings'),
   };
