@@ -19,7 +19,6 @@ const lost = (status: number | undefined, message: string): Sent<unknown> => ({
 
 test.each<[string, Sent<unknown>, string | undefined]>([
   ['a no of the partner', { end: 'refused', message: 'Closed', reply: {} }, 'refused'],
-  ['an error that names its reason', lost(400, 'Closed'), 'refused'],
   ['an error without a word', lost(400, ''), 'unknown'],
   ['a server that failed half-way', lost(502, 'Bad gateway'), 'unknown'],
   ['no reply', lost(undefined, ''), 'unknown'],
@@ -34,6 +33,8 @@ test.each<[Partial<Draft>, string | undefined]>([
   [{ quantity: '', type: undefined }, 'Please enter Quantity'],
   [{ type: undefined, quantity: '11' }, 'Please select Order Type'],
   [{ quantity: '11', price: '' }, 'Insufficient Quantity'],
+  [{ quantity: '0' }, 'Please enter Quantity'],
+  [{ quantity: '1.5' }, 'Please enter Quantity'],
   [{ price: '' }, 'Please enter Price'],
   [{ price: '1.2.3' }, 'Please enter Price'],
   [{ type: 'Market', price: '' }, undefined],

@@ -10,15 +10,11 @@ export interface Outcome {
   orderId?: string;
 }
 
-/** An error below 500 is the platform's own no. After any other, the partner may have done its work. */
-const isRefusal = ({ message, status = 500 }: { message: string; status?: number }) => message !== '' && status < 500;
-
 /** What came of an act that was not accepted now; nothing when the investor has called it off. */
 export function outcomeOf(sent: Sent<unknown>, name: string, arrived: string): Outcome | undefined {
   if (sent.end === 'arrived') return { end: 'done', lines: [name, arrived] };
   if (sent.end !== 'refused' && sent.end !== 'lost') return undefined;
-  const end = sent.end === 'refused' || isRefusal(sent) ? 'refused' : 'unknown';
-  return { end, lines: [name, sent.message] };
+  return { end: sent.end === 'refused' ? 'refused' : 'unknown', lines: [name, sent.message] };
 }
 
 export const failureTitles = { refused: 'Transaction Failed', unknown: 'No Reply Yet' };

@@ -23,8 +23,9 @@ export const isTooMany = ({ quantity }: Draft, held: Amount | undefined) =>
 /** Without a price, a limit order would sell at any. */
 export function saleFault(draft: Draft, { quantity: held }: Pick<Holding, 'quantity'>): Fault {
   const { type, quantity, price } = draft;
+  const shares = amountOf(quantity);
   return firstFault(
-    amountOf(quantity) ? undefined : 'Please enter Quantity',
+    shares?.gt(0) && shares.round(0).eq(shares) ? undefined : 'Please enter Quantity',
     type ? undefined : 'Please select Order Type',
     isTooMany(draft, held) ? 'Insufficient Quantity' : undefined,
     type !== 'Limit' || amountOf(price)?.gt(0) ? undefined : 'Please enter Price',
