@@ -8,8 +8,10 @@ const exchangeZone = 330;
 /** The moment that a text names; one that names a day alone is its first, or its last. */
 export function momentOf(value: unknown, end: 'first' | 'last' = 'first'): Date | undefined {
   const [, day, time, zone = '+05:30'] =
-    /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d[\d:.]*)(Z|[+-]\d\d:\d\d)?)?$/.exec(textOf(value)) ?? [];
-  const moment = new Date(`${day}T${time ?? (end === 'first' ? '00:00:00' : '23:59:59.999')}${zone}`);
+    /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d[\d:.]*)(Z|[+-]\d\d:?\d\d)?)?$/.exec(textOf(value)) ?? [];
+  const moment = new Date(
+    `${day}T${time ?? (end === 'first' ? '00:00:00' : '23:59:59.999')}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}`,
+  );
   return Number.isNaN(moment.getTime()) ? undefined : moment;
 }
 

@@ -72,7 +72,7 @@ export function bidFor(draft: Draft, issue: Issue): Question<{ blocked: number |
       symbol: issue.symbol,
       quantity: quantityOf(draft, issue),
       atCutOff: atCutoff,
-      price: atCutoff ? null : plainDigits(price),
+      price: atCutoff ? null : price === issue.maxPrice ? Number(price) : plainDigits(price),
       amount: atCutoff || !payable ? null : Number(payable),
       upiFlag: 'Y',
       upi: upi.trim(),

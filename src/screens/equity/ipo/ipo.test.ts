@@ -4,7 +4,7 @@ import { equityClient } from '@/shared/partners/equity';
 
 import { biddingFault } from './bidding';
 import { bidFault, bidFor, newDraft, payableOf, type Draft } from './checkout';
-import { currentIssues, ipoIssues, periodOf, phaseOf } from './issues';
+import { currentIssues, ipoIssues, periodOf, phaseOf, windowOf } from './issues';
 
 const day = 86_400_000;
 const at = (days: number) => new Date(Date.now() + days * day).toISOString();
@@ -54,7 +54,13 @@ test('a bid starts with the fewest lots at the cut-off price, which is for the e
   expect(bidFor(draft, issue).json).toMatchObject({ quantity: 200, atCutOff: true, price: null, amount: null });
   const own = { ...draft, atCutoff: false, price: '310.50' };
   expect(bidFor(own, issue).json).toMatchObject({ atCutOff: false, price: '310.50', amount: 62100 });
+  expect(bidFor({ ...draft, atCutoff: false }, issue).json).toMatchObject({ price: 321 });
 });
+
+test('a closed issue is closed however its zone is written', () =>
+  expect(
+    phaseOf(windowOf({ biddingEndDate: '2026-12-01T17:00:00.000+0530' }), Date.parse('2026-12-01T11:31:00Z')),
+  ).toBe('closed'));
 
 const noUpi = 'Please enter a valid UPI ID';
 
