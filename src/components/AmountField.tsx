@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { rupeeSymbol } from '@/config/symbols';
 import { textLooks } from '@/theme/text';
 import { grouped } from '@/utils/money';
@@ -14,38 +12,23 @@ interface Props extends Omit<CustomTextInputProps, 'keyboardType' | 'value' | 'o
   isMoney?: boolean;
 }
 
-/**
- * Takes digits, commas and one point. Once it is left, it shows them in lakhs and crores, so that nobody miscounts the
- * zeros; what it holds stays as it was typed.
- */
-export function AmountField({
+/** Takes digits, commas and one point. "1,00,000" stays a lakh, however it came in. */
+export const AmountField = ({
   header = 'Amount',
   placeHolder,
   isMoney = true,
   value,
   onChangeText,
-  onFocus,
-  onBlur,
   ...field
-}: Props) {
-  const [isTyping, setIsTyping] = useState(false);
-  return (
-    <CustomTextInput
-      header={isMoney ? `${header} (${rupeeSymbol})` : header}
-      placeHolder={placeHolder ?? 'Enter amount'}
-      keyboardType="decimal-pad"
-      inputStyle={value ? textLooks.total : undefined}
-      value={isTyping ? value : grouped(value)}
-      onChangeText={(text) => onChangeText(text.replace(/[^\d.,]/g, ''))}
-      onFocus={() => {
-        setIsTyping(true);
-        onFocus?.();
-      }}
-      onBlur={() => {
-        setIsTyping(false);
-        onBlur?.();
-      }}
-      {...field}
-    />
-  );
-}
+}: Props) => (
+  <CustomTextInput
+    header={isMoney ? `${header} (${rupeeSymbol})` : header}
+    placeHolder={placeHolder ?? 'Enter amount'}
+    keyboardType="decimal-pad"
+    inputStyle={value ? textLooks.total : undefined}
+    value={value}
+    reading={grouped(value)}
+    onChangeText={(text) => onChangeText(text.replace(/[^\d.,]/g, ''))}
+    {...field}
+  />
+);

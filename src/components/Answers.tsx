@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 32,
-    backgroundColor: colors.greyButtonBackground,
+    backgroundColor: '#0000000C',
   },
   signPicture: { width: 28, height: 28 },
   centered: { textAlign: 'center' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
+import { tinted } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
@@ -28,7 +29,10 @@ export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose 
             showSelection
             isSelected={isChosen}
             text={textOf(item)}
-            buttonStyle={[styles.button, isChosen && { backgroundColor: `${colors.appPrimaryColor}16` }]}
+            buttonStyle={[
+              styles.button,
+              isChosen && { backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.1) },
+            ]}
             onPress={() => onChoose(item)}
           />
         );

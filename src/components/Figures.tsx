@@ -24,18 +24,21 @@ const isLongText = (text: string) => /\s/.test(text) && text.length > 12;
 /** About how many letters' heights a figure is wide. */
 function widthOf(text: string) {
   const narrow = text.match(/[,.\s]/g)?.length ?? 0;
-  return (0.62 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
+  return (0.65 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
 }
 
 /** What lies between the margins of a card. */
 const cardRoom = layout.window.width - 4 * pageMargin;
 const fullSize = textLooks.figure.fontSize;
-/** Room for what a figure is called. */
-const leastWidth = 4.5;
+const isNarrow = layout.window.width < 360;
+
+/** Names break between words, or only where they say so. */
+const widthOfName = (label: string) =>
+  0.42 * Math.max(...label.split(label.includes('\n') ? '\n' : ' ').map((line) => line.length));
 
 /** Figures side by side keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
 function columnsOf(figures: readonly FigureProps[]) {
-  const widths = figures.map(({ value }) => Math.max(leastWidth, widthOf(String(shown(value)))));
+  const widths = figures.map(({ label, value }) => Math.max(widthOfName(label), widthOf(String(shown(value)))));
   const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
   const isTight = Math.max(...widths) * figures.length > room;
   const needed = widths.reduce((sum, width) => sum + width, 0);
@@ -49,9 +52,9 @@ interface PlacedFigure extends FigureProps {
 }
 
 /** A figure and, above it, what it is. */
-export const Figure = ({ label, value, tone = 'plain', place = 0, share = 1, size = fullSize }: PlacedFigure) => (
-  <View style={[styles.figure, { flex: share, alignItems: places[place] }]}>
-    <Text look="label" style={{ textAlign: textPlaces[place] }}>
+export const Figure = ({ label, value, tone = 'plain', place = 0, share, size = fullSize }: PlacedFigure) => (
+  <View style={[styles.figure, { flex: share ?? 1, alignItems: places[place] }]}>
+    <Text look={isNarrow ? 'note' : 'label'} style={{ textAlign: textPlaces[place] }}>
       {label}
     </Text>
     <FittingText

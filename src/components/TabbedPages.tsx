@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
-import { useEffect, useRef, type ReactNode } from 'react';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { arrowKeys } from '@/platform/arrowKeys';
@@ -35,6 +36,8 @@ interface Props {
 export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = true }: Props) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
+  const [whole, setWhole] = useState(0);
+  const [offset, setOffset] = useState(0);
   useEffect(() => {
     // The title before the present one stays in sight, so that it is plain that there is more.
     strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: mayMove() });
@@ -56,6 +59,9 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.titles}
+          scrollEventThrottle={100}
+          onContentSizeChange={setWhole}
+          onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
           {...arrowKeys(pages.length)}
         >
           {pages.map(({ title, isDone, isLocked }, place) => {
@@ -81,6 +87,11 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
             );
           })}
         </ScrollView>
+        {offset + layout.window.width < whole - space.l && (
+          <View style={styles.more} aria-hidden>
+            <Picture source={ChevronRight} style={styles.tick} tintColor={colors.greyText} />
+          </View>
+        )}
       </View>
       <Pager
         index={index}
@@ -110,6 +121,17 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.xs,
     paddingHorizontal: space.m,
+  },
+  // Says that there are more titles, also where none is cut by the edge.
+  more: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: ground.color,
+    boxShadow: `-8px 0 8px ${ground.color}`,
   },
   tick: { width: 16, height: 16 },
   mark: { position: 'absolute', left: space.m, right: space.m, bottom: 0, height: 3, borderRadius: 2 },

@@ -42,6 +42,8 @@ type OwnProps = EndProps & {
   /** For a password that was not typed here: nobody may make it readable. */
   staysHidden?: boolean;
   inputStyle?: StyleProp<TextStyle>;
+  /** How the text reads once the field is left. It is drawn over the field, which holds what was typed. */
+  reading?: string;
   textInputRef?: (field: TextInput | null) => void;
   /** Stands before everything else in the field's row. */
   start?: ReactNode;
@@ -102,6 +104,7 @@ export function TextField({
   placeholderTextColor = ground.label,
   autoCorrect = false,
   inputStyle,
+  reading = value,
   textInputRef,
   start,
   showLeftView = false,
@@ -120,6 +123,7 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const styles = useTextInputStyles();
+  const isRead = !isFocused && reading !== value;
 
   return (
     <View style={styles.block}>
@@ -144,7 +148,7 @@ export function TextField({
             aria-label={header || placeHolder}
             {...others}
             ref={textInputRef}
-            style={[styles.input, inputStyle]}
+            style={[styles.input, inputStyle, isRead && styles.unseen]}
             value={value}
             placeholder={placeHolder}
             placeholderTextColor={placeholderTextColor}
@@ -162,6 +166,11 @@ export function TextField({
               setIsFocused(false);
             }}
           />
+          {isRead && (
+            <Text style={[styles.input, inputStyle, styles.reading]} numberOfLines={1} aria-hidden>
+              {reading}
+            </Text>
+          )}
           {secureTextEntry && !staysHidden && (
             <Touchable
               style={styles.button}

@@ -32,10 +32,13 @@ export const useTextInputStyles = brandStyles(() =>
       flex: 1,
       minWidth: 0,
       height: fieldHeight,
+      paddingHorizontal: 0,
       fontFamily: fonts.medium,
       fontSize: isWideAndroid ? 15 : fontSize.FourteenPoint,
       color: colors.black,
     },
+    unseen: { color: colors.transparent },
+    reading: { position: 'absolute', left: 0, right: 0, lineHeight: fieldHeight, pointerEvents: 'none' },
     // Its picture ends where the field's line does.
     button: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
     eye: { width: 18, height: 18 },

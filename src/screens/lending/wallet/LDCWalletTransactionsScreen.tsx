@@ -56,7 +56,7 @@ function Transaction({ transaction }: { transaction: WalletTransaction }) {
           )}
         </View>
         <View style={styles.row}>
-          <Text look="value" tone={tone}>
+          <Text look="total" tone={tone}>
             {rupees(amount)}
           </Text>
           <View style={styles.type}>

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Nothing } from '@/components/Answers';
-import { colors } from '@/theme/colors';
 
 import { HitRow } from '../parts/HitRow';
 import { useWayUp } from '../parts/useWayUp';
@@ -35,5 +34,5 @@ export function HitList<Hit extends { schemeName: string }>({ hits, onChoose }: 
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  list: { flexGrow: 1, backgroundColor: colors.white },
+  list: { flexGrow: 1 },
 });
