@@ -1,6 +1,7 @@
 import { appState, setAppState, useAppState } from '@/session/appState';
 
-const nameOf = (exchange: string, cardId: string) => `${exchange} ${cardId}`;
+/** The line break ends the exchange's name: "ICEX" has orders of its own beside those of "ICEX future". */
+const nameOf = (exchange: string, cardId: string) => `${exchange}\n${cardId}`;
 
 /**
  * What has gone to an exchange, or may have, is not placed again until the platform has listed the cart anew: some

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Question } from '@/api/questions';
+import { isNo, tell, type Question } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { DateField } from '@/components/DateField';
-import { isSound, showToast, submit } from '@/components/messages';
+import { isSound, showToast, tellFailedAct } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -20,19 +20,22 @@ import { amountFault } from '../parts/checks';
 interface Props {
   order: FutureOrder;
   save: (order: FutureOrder, day: Date, amount: string) => Question<string>;
-  onSaved: () => void;
+  /** The order has changed, or may have. */
+  onSent: () => void;
   onClose: () => void;
 }
 
 /** Another amount, or another day, for an order that has not gone out yet. */
-export function EditPanel({ order, save, onSaved, onClose }: Props) {
+export function EditPanel({ order, save, onSent, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
   const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
-    const message = await submit(save(order, day, plainDigits(amount)));
-    if (message === undefined) return;
-    showToast(message);
-    onSaved();
+    const told = await tell(save(order, day, plainDigits(amount)));
+    if (told.end === 'gone') return;
+    if (told.end === 'accepted') showToast(told.answer);
+    else tellFailedAct(told);
+    if (told.end === 'refused' || (told.end === 'lost' && isNo(told))) return;
+    onSent();
     onClose();
   });
   return (

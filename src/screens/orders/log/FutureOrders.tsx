@@ -33,19 +33,26 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
   const isHeld = useHeldOrders(held);
   const [edited, setEdited] = useState<FutureOrder>();
   const reload = () => learnAnew(log.future());
+  /** What was changed, or may have been, rests until the platform has listed it as it is now. */
+  const reloadChanged = ({ cardId }: FutureOrder) => {
+    holdOrders(held, [cardId]);
+    return reload();
+  };
 
-  const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) => takeOff(log.remove(order), reload));
+  const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) =>
+    takeOff(log.remove(order), () => reloadChanged(order)),
+  );
 
   const [execute, isExecuting] = useAction([held, 'execute'], async (order: FutureOrder) => {
     const told = await tell(log.execute(order));
     if (told.end === 'gone') return;
     if (told.end === 'refused') return tellFailedAct(told);
     // It has gone out, or may have: the fresh list tells whether it still waits.
-    holdOrders(held, [order.cardId]);
+    const listed = reloadChanged(order);
     if (told.end === 'lost') tellFailedAct(told);
     else showToast(told.answer);
     void familyChanged();
-    await reload();
+    await listed;
   });
   return (
     <>
@@ -76,7 +83,12 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
         )}
       />
       {edited && (
-        <EditPanel order={edited} save={log.edit} onSaved={() => void reload()} onClose={() => setEdited(undefined)} />
+        <EditPanel
+          order={edited}
+          save={log.edit}
+          onSent={() => void reloadChanged(edited)}
+          onClose={() => setEdited(undefined)}
+        />
       )}
     </>
   );
