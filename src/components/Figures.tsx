@@ -42,7 +42,7 @@ function columnsOf(figures: readonly FigureProps[]) {
   const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
   const isTight = Math.max(...widths) * figures.length > room;
   const needed = widths.reduce((sum, width) => sum + width, 0);
-  return { shares: isTight ? widths : undefined, size: Math.min(1, room / needed) * fullSize };
+  return { shares: isTight ? widths : undefined, size: Math.min(1, (0.96 * room) / needed) * fullSize };
 }
 
 interface PlacedFigure extends FigureProps {

@@ -49,7 +49,7 @@ export function AddAndWithdrawFundsScreen() {
   return (
     <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'}>
       <FormScroll contentContainerStyle={styles.page}>
-        <FormCard>
+        <FormCard style={isWithdraw && styles.withdrawal}>
           {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
           <AmountField
             value={amount}
@@ -89,4 +89,7 @@ export function AddAndWithdrawFundsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: space.l, padding: pageMargin } });
+const styles = StyleSheet.create({
+  page: { gap: space.l, padding: pageMargin },
+  withdrawal: { paddingTop: space.l },
+});

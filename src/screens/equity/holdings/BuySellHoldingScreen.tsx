@@ -29,7 +29,7 @@ function SaleForm({ holding }: { holding: Holding }) {
   const { place, isPlacing, outcome, close } = useSale(holding);
   return (
     <>
-      <FormCard>
+      <FormCard style={styles.card}>
         <View style={styles.head}>
           <Text look="title">{symbol}</Text>
           {!!exchange && <Tag text={exchange} colour={colors.greyText} />}
@@ -95,5 +95,6 @@ export function BuySellHoldingScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  card: { paddingTop: space.l },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginBottom: space.s },
 });

@@ -78,7 +78,7 @@ function BidForm({ issue }: { issue: Issue }) {
           Amount should be less than 5Lakhs
         </Text>
       )}
-      <FormCard>
+      <FormCard style={styles.card}>
         <Lots lots={lots} lotSize={issue.lotSize} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
         <AmountField
           header="Bid price"
@@ -134,6 +134,7 @@ export function IpoCheckoutScreen() {
 }
 
 const styles = StyleSheet.create({
+  card: { paddingTop: space.l },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
   names: { flex: 1 },
   stepper: {
