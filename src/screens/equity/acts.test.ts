@@ -5,7 +5,7 @@ import type { Sent } from '@/shared/sendOnce';
 import { amountOf } from '@/utils/money';
 
 import { withdrawalFault } from './funds/funds';
-import { entriesOf, orderBook } from './holdings/holdings';
+import { entriesOf, holdingNamed, myHoldings, orderBook } from './holdings/holdings';
 import { saleFault, type Draft } from './holdings/sale';
 import { outcomeOf } from './outcome';
 
@@ -59,4 +59,9 @@ test('orders for other shares, and rejected ones, are no evidence of a sale', ()
   const order = (trdSym: string, nOrdNo: string, ordSt = 'open') => ({ trdSym, nOrdNo, ordSt });
   const data = { data: [order('GARUDA', '3'), order('KONARKBANK', '2'), order('KONARKBANK', '4', 'rejected')] };
   expect(entriesOf(orderBook().read({ data })!, 'KONARKBANK').map(({ id }) => id)).toEqual(['2']);
+});
+
+test('holdings without an id open their own pages', () => {
+  const holdings = myHoldings().read({ data: [{ nsetradingsymbol: 'GARUDA' }, { nsetradingsymbol: 'KONARKBANK' }] })!;
+  expect(holdings.map(({ id }) => holdingNamed(id, holdings)?.symbol)).toEqual(['GARUDA', 'KONARKBANK']);
 });

@@ -12,7 +12,8 @@ function holdingOf(fields: Fields) {
   const [quantity, cost, lastPrice] = [fields.holdingquantity, fields.price, fields.closeprice].map(amountIn);
   const value = lastPrice && quantity?.times(lastPrice);
   return {
-    id: textOf(fields._id),
+    /** Without one of its own, a holding must not open another's page, where that one is sold. */
+    id: textOf(fields._id) || `${textOf(fields.nsetradingsymbol)} ${textOf(fields.exchangesegment1)}`,
     symbol: textOf(fields.nsetradingsymbol),
     exchange: textOf(fields.exchangesegment1),
     updated: momentOf(fields.updatedAt),
