@@ -13,7 +13,7 @@ export async function fillRegistration(page: Page) {
     'Aadhaar Number': '500012340102',
     'IFSC Code': 'MDLB',
   });
-  await press(page, /^MDLB0001042 \| Mandara Bank/);
+  await page.getByRole('option', { name: /^MDLB0001042 / }).click();
   await answer(page, { 'Account Number': '30127755', 'Account Type': 'Savings' });
 }
 
