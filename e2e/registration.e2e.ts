@@ -30,7 +30,7 @@ const goOn = (page: Page) => button(page, 'Next').click();
 
 async function giveBank(page: Page) {
   await answer(page, { 'Account Number': '123456789012', 'IFSC Code': 'KNVB' });
-  await button(page, /^KNVB0001059/).click();
+  await page.getByRole('option', { name: /^KNVB0001059/ }).click();
   await goOn(page);
 }
 

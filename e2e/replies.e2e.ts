@@ -80,7 +80,7 @@ async function pageOnTop(page: Page) {
 const endsSound = Boolean(process.env.ENDS_SOUND);
 
 /** They show nothing at all yet when what they are about is missing. */
-const emptyOnes = ['CommonFAQ', 'VoltDashboard', 'VoltInvestorProfile'];
+const emptyOnes = ['CommonFAQ', 'NotificationList', 'VoltDashboard', 'VoltInvestorProfile'];
 
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
