@@ -74,8 +74,8 @@ async function pageOnTop(page: Page) {
 }
 
 /**
- * The phone keeps whole records of a spoiled reply and does not ask again before they are due: until it does, nothing
- * looks whether a sound reply mends what is shown.
+ * Looks whether a sound start shows all that stood there before the spoiled replies. Only when asked for: a page that
+ * still draws its first answers would be compared half done.
  */
 const endsSound = Boolean(process.env.ENDS_SOUND);
 
@@ -106,7 +106,7 @@ for (const [name, visit] of Object.entries(visits)) {
     }
     await quiet();
     const known = await pageOnTop(page);
-    const wholePage = endsSound && !act ? await known.main.innerText() : undefined;
+    const wholePage = endsSound && !act && !prepare ? await known.main.innerText() : undefined;
     if (act) {
       // Choices that are still on their way could not be opened.
       await quiet(300);
