@@ -9,6 +9,7 @@ import { pinch, swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
 const question = '/api/api/data-available';
+const settings = '/api/app-api/mobile-feature-setting';
 
 const storedRecord = (date: string) => ({
   dashboardData: JSON.stringify({
@@ -82,7 +83,7 @@ test('what was stored shows before any reply, and rests for half an hour once th
   await page.clock.fastForward('29:00');
   await comeBack(page);
   await page.clock.fastForward('02:00');
-  expect(asked(server, question)).toBe(1);
+  for (const path of [question, settings]) expect(asked(server, path), path).toBe(1);
   await comeBack(page);
   await expect.poll(() => asked(server, question)).toBe(2);
   expect(asked(server, dashboard)).toBe(0);

@@ -1,7 +1,8 @@
-import { tell } from '@/api/questions';
+import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
+import { learn } from './answers';
 import { appState, setAppState, type FeatureSetting } from './appState';
 import { getArnIDforAPI } from './sessionStore';
 import { asyncStorageKeys, readRecord, sessionSaver } from './storage';
@@ -26,8 +27,15 @@ const defaults: Record<number, FeatureSetting> = {
 export const getFeatureSetting = (id: number): FeatureSetting | undefined =>
   appState().featureSettings[id] ?? defaults[id];
 
+const settings = (): Question<FeatureSetting[]> => ({
+  url: API_URLS.mobSettingEnableDisable,
+  form: { arn_id: getArnIDforAPI() },
+  read: (reply) => listOf(reply.data, settingOf),
+  words: { refused: '', lost: '' },
+});
+
 /** Applies the stored copy and asks the platform; whichever comes last, the platform's answer holds. */
-export async function fetchMobileFeatureSettings() {
+export async function fetchMobileFeatureSettings({ kept }: Parameters<typeof learn>[1] = {}) {
   let isAnswered = false;
   const saveForSession = sessionSaver();
   const session = appState().featureSettings;
@@ -43,13 +51,9 @@ export async function fetchMobileFeatureSettings() {
     if (!isAnswered && appState().featureSettings === session) apply(list);
   });
 
-  const told = await tell({
-    url: API_URLS.mobSettingEnableDisable,
-    form: { arn_id: getArnIDforAPI() },
-    read: (reply) => listOf(reply.data, settingOf),
-  });
-  if (told.end === 'lost') console.log('mobile feature settings: lost');
-  if (told.end !== 'accepted' || told.answer.length === 0) return;
+  const answer = await learn(settings(), { kept });
+  if (!answer) console.log('mobile feature settings: lost');
+  if (!answer?.length) return;
   isAnswered = true;
-  saveForSession(asyncStorageKeys.mobileFeatureSettings, apply(told.answer));
+  saveForSession(asyncStorageKeys.mobileFeatureSettings, apply(answer));
 }

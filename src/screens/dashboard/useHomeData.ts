@@ -56,6 +56,8 @@ function createRefresh() {
      */
     checkData() {
       const isOpen = isFirst || isDue(dashboard());
+      // The splash or the sign-in has just asked for the settings.
+      const kept = isFirst ? 'once' : 'session';
       isFirst = false;
       checkVendrel();
       for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
@@ -71,7 +73,7 @@ function createRefresh() {
       ];
       for (const question of others) learn(question);
       fetchAppMasterData();
-      fetchMobileFeatureSettings();
+      fetchMobileFeatureSettings({ kept });
     },
   };
 }
