@@ -48,6 +48,20 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** Waits until nothing is being asked for, though no longer than a few seconds. */
+export const untilAnswered = () =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      stop();
+      clearTimeout(timer);
+      resolve();
+    };
+    const look = () => void (queryClient.isFetching() || end());
+    const timer = setTimeout(end, 5000);
+    const stop = queryClient.getQueryCache().subscribe(look);
+    look();
+  });
+
 /** One request for a query function: the answer, or a throw that TanStack Query understands. */
 export async function answerTo<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Answer> {
   const told = await tell(question, signal);

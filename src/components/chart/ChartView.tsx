@@ -1,6 +1,7 @@
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { untilAnswered } from '@/api/queries';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 
 import { useTries } from '../tries';
@@ -10,7 +11,16 @@ import { ChartShape } from './ChartShape';
 import { chartStyles as styles } from './chartStyles';
 import { chartWords } from './words';
 
-const fetchPage = () => import('./page.generated.json').then(({ page }) => page);
+let known: string | undefined;
+
+/** The page is large: on a slow line it would hold up what the screen asks for, and what is tapped meanwhile. */
+async function fetchPage() {
+  if (!known) {
+    await untilAnswered();
+    known = (await import('./page.generated.json')).page;
+  }
+  return known;
+}
 
 interface Props {
   title: string;
