@@ -4,6 +4,7 @@ import { startServer } from '../server';
 
 import { chromium as installedBrowser } from './chromium.cjs';
 import { measureHome } from './measureHome';
+import { measureLists } from './measureLists';
 import { measurePortfolio } from './measurePortfolio';
 
 const runs = 5;
@@ -40,6 +41,13 @@ async function measureStarts(browser: Browser, webApp: string, words: string) {
   return { scripts: middle('scripts'), busy: middle('busy'), memory: middle('memory') };
 }
 
+/** Says a time beside its limit; beyond it the bench fails. */
+function hold(what: string, time: number, limit: number, more = '') {
+  const isLate = Math.round(time) > limit;
+  if (isLate) process.exitCode = 1;
+  console.log(`${isLate ? 'TOO LONG: ' : ''}${what} ${time.toFixed(0)} ms (at most ${limit})${more}`);
+}
+
 async function main() {
   const browser = await chromium.launch({ executablePath: installedBrowser() });
   const figures = {
@@ -49,6 +57,7 @@ async function main() {
   };
   const home = await measureHome(browser, 'release/zentaro');
   const portfolio = await measurePortfolio(browser, 'release/zentaro');
+  const lists = await measureLists(browser, 'release/zentaro');
   await browser.close();
 
   const empty = figures['empty screen'];
@@ -62,19 +71,13 @@ async function main() {
       .join(' / '),
   }));
   console.table(rows);
-  console.log(
-    `\nHome screen: the stored figure ${home.figure.toFixed(0)} ms after the layout may appear (at most 300)`,
-  );
-  console.log(`Home screen: longest frame while it scrolls ${home.longest.toFixed(0)} ms (at most 50)`);
-  for (const who of ['family', 'member'] as const) {
-    console.log(`Portfolio: the ${who}'s stored report ${portfolio[who].toFixed(0)} ms after the tap (at most 300)`);
-  }
-  for (const list of ['folios', 'transactions'] as const) {
-    const { longest, growth } = portfolio[list];
-    console.log(
-      `Portfolio: thousands of ${list} on a slow phone: longest frame ${longest.toFixed(0)} ms (at most 50), ` +
-        `memory ${growth < 0 ? '' : '+'}${Math.round(growth / 1000)} KB`,
-    );
+  hold('Home screen: after the layout may appear, the stored figure comes in', home.figure, 300);
+  hold('Home screen: longest frame while it scrolls', home.longest, 50);
+  hold("Portfolio: from the tap to the family's stored report", portfolio.family, 300);
+  hold("Portfolio: from the tap to the member's stored report", portfolio.member, 300);
+  console.log('On a phone four times slower, longest frame while they scroll:');
+  for (const [list, { longest, growth }] of Object.entries(lists)) {
+    hold(`- ${list}`, longest, 50, `, memory ${growth < 0 ? '' : '+'}${Math.round(growth / 1000)} KB`);
   }
 }
 

@@ -17,7 +17,7 @@ interface Props<Row> {
   /** A tab asks for nothing until it is seen. */
   isShown: boolean;
   questionFor: (member: string) => Question<Row[]>;
-  /** One of them. It must be a `memo`, so that a long list draws each row once. */
+  /** One of them. */
   row: ComponentType<{ item: Row }>;
   /** Narrows what the platform sent. */
   filter?: (rows: Row[]) => Row[];
