@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { arrowKeys } from '@/platform/arrowKeys';
@@ -38,6 +38,8 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
   const places = useRef<number[]>([]);
   const [whole, setWhole] = useState(0);
   const [offset, setOffset] = useState(0);
+  // The tap that opened the screen waits for the page in sight alone.
+  const areOthersDrawn = useDeferredValue(true, false);
   useEffect(() => {
     // The title before the present one stays in sight, so that it is plain that there is more.
     strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: mayMove() });
@@ -101,7 +103,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
       >
         {pages.map(({ title, page }, place) => (
           <View key={title} role="tabpanel" aria-label={title} style={styles.whole}>
-            {page(place === index)}
+            {(place === index || areOthersDrawn) && page(place === index)}
           </View>
         ))}
       </Pager>
