@@ -1,5 +1,6 @@
 import { screenSize } from './layout';
-import type { createScreen, Node } from './screen';
+import type { Node } from './layout';
+import type { createScreen } from './screen';
 
 const height = 300;
 const top = screenSize.height - height;

@@ -12,7 +12,15 @@ import Yoga, {
 } from 'yoga-layout';
 import type { Node as Box } from 'yoga-layout';
 
-import type { Node } from './screen';
+/** A view as the app's renderer hands it to the phone. */
+export interface Node {
+  tag: number;
+  name: string;
+  props: Record<string, any>;
+  children: Node[];
+  /** What the renderer wants back with each event of this view. */
+  handle: unknown;
+}
 
 export interface Frame {
   x: number;

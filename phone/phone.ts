@@ -5,7 +5,8 @@ import { expoRuntime } from './expo';
 import type { Facts } from './facts';
 import { createKeyboard } from './keyboard';
 import { createNetwork } from './network';
-import { createScreen, type Node } from './screen';
+import type { Node } from './layout';
+import { createScreen } from './screen';
 import { toolkitModules } from './toolkit';
 
 interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview' | 'hasComma'>> {

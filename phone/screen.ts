@@ -1,15 +1,5 @@
-import { layOut, screenSize, type Frame, type Place } from './layout';
+import { layOut, screenSize, type Frame, type Node, type Place } from './layout';
 import { createWindows } from './windows';
-
-/** A view as the app's renderer hands it to the phone. */
-export interface Node {
-  tag: number;
-  name: string;
-  props: Record<string, any>;
-  children: Node[];
-  /** What the renderer wants back with each event of this view. */
-  handle: unknown;
-}
 
 type Send = (target: unknown, event: string, content: object) => void;
 

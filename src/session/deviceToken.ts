@@ -4,7 +4,7 @@ import { appVersion } from '@/api/headers';
 import { API_URLS } from '@/api/urls';
 import { isIOS } from '@/config/build';
 
-import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
+import { getArnIDforAPI, getClientIDforAPI, getClientIDString } from './sessionStore';
 import { asyncStorageKeys as keys, getStorageItems, sessionSaver } from './storage';
 
 /**
@@ -12,6 +12,7 @@ import { asyncStorageKeys as keys, getStorageItems, sessionSaver } from './stora
  * does not count as done, and the next visit of the home screen repeats it.
  */
 export async function submitDeviceToken() {
+  if (!getClientIDString()) return;
   const save = sessionSaver();
   const token = await getStorageItems(keys.deviceToken).catch(() => null);
   const outcome = await api({
