@@ -31,9 +31,11 @@ function put({ state }: PlatformServer, iin: string) {
 
 /** From the choice of the member to the order form of a scheme that the distributor recommends. */
 async function toPurchase(page: Page, member?: string) {
+  // Without the members nobody is chosen yet.
+  const chosen = page.getByRole('button', { name: /^Select Family Member .*\|/ });
+  await chosen.waitFor();
   if (member) {
-    // The list opens once it is there, and then somebody is chosen.
-    await press(page, /^Select Family Member .*\|/);
+    await chosen.click();
     await page.getByRole('option', { name: member }).click();
   }
   await press(page, 'Invest In Top Scheme');
@@ -80,12 +82,11 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await expect(page.getByText('Please select UMRN Number.')).toBeVisible();
   await answer(page, { 'UMRN Number': 'KNVB7012097711' });
   server.faults.set(nse.place, { drop: true, times: 1 });
-  const release = server.faults.hold(nse.cart);
   await place.dblclick();
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('Sent to the exchange.').first()).toBeVisible();
   await expect(place).toBeDisabled();
-  release();
+  await page.clock.runFor(6000);
   await expect(page.getByText('No items available in cart.')).toBeVisible();
   expect(sent(server, nse.place)).toHaveLength(1);
   expect(valueOf(server, 'investor2') - before).toBeCloseTo(13500, -1);
@@ -93,6 +94,43 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await openScreen(page, 'TansactionLogNSE');
   await expect(page.getByText('₹7,500.50')).toBeVisible();
   await expect(page.getByText('Status: Confirmed')).toHaveCount(2);
+});
+
+test('what goes out is what stands there, and nobody taps what has just slid under the finger', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  put(server, '5012097711');
+  put(server, '5012097728');
+  page.on('popup', (popup) => void popup.close());
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).waitFor();
+  const open = () => openScreen(page, 'NSECheckoutCart', { clientID: '520771' });
+  const place = page.getByRole('button', { name: 'Place Order, Lumpsum' });
+  await open();
+  await expect(place).toBeEnabled();
+  await press(page, 'Back');
+  await expect(place).toBeHidden();
+
+  // NSE takes all that lies in a section, and an old listing may not show all of it.
+  server.faults.set(nse.cart, { drop: true, times: 1 });
+  await open();
+  await expect(page.getByText('Your cart could not be loaded.')).toBeVisible();
+  await expect(place).toBeDisabled();
+  await press(page, 'Try Again');
+  await expect(place).toBeEnabled();
+
+  const roshan = page.getByRole('button', { name: /^Name: Roshan/ });
+  await place.click();
+  await expect(page.getByRole('button', { name: /^Name: Kaizad/ })).toBeHidden();
+  const { x, y } = (await roshan.boundingBox())!;
+  await page.mouse.click(x + 40, y + 40);
+  await expect(roshan).toHaveAttribute('aria-expanded', 'false');
+  await roshan.click();
+  await expect(place).toBeEnabled();
+  expect(sent(server, nse.place)).toHaveLength(1);
 });
 
 test('a plan and a payment know the mandates of their own member alone', async ({ page, server, openApp }) => {

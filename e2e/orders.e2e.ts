@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
-import { choose, press } from './forms';
+import { choose, comeBack, press } from './forms';
 
 const bse = {
   add: '/api/api/add-order-to-card',
@@ -81,6 +81,9 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await press(page, 'Go');
   await (await exchange).getByRole('button', { name: 'Pay' }).click();
   await expect.poll(() => valueOf(server, 'investor') - before).toBeCloseTo(7500, -1);
+  await expect(page.getByText(/Please pay for it/)).toBeVisible();
+  await comeBack(page);
+  await expect(page.getByText(/Please pay for it/)).toBeHidden();
 });
 
 test('what is placed leads on to payment and log; a refusal says why and leaves the cart as it is', async ({
@@ -164,17 +167,23 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await page.getByLabel(/^Enter Amount/).fill('0');
   await press(page, 'Save');
   await expect(page.getByText('Please enter correct amount')).toBeVisible();
+  // The reply is lost: nothing goes out before the list tells which amount it would be.
+  server.faults.set('/api/transact-online/edit-advance-order', { drop: true, times: 1 });
   await page.getByLabel(/^Enter Amount/).fill('6500');
   await press(page, 'Save');
+  await expect(page.getByText(lost)).toBeVisible();
+  await expect(page.getByText('₹6,000.00')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
+  await page.clock.runFor(6000);
   await expect(page.getByText('₹6,500.00')).toBeVisible();
 
   server.faults.set(icex, { drop: true, times: 1 });
   await press(page, 'Execute Order Now');
   await press(page, 'Execute');
   await expect(page.getByText(lost)).toBeVisible();
+  await page.clock.runFor(6000);
   await expect(page.getByText('No transactions available.').last()).toBeVisible();
   await page.getByRole('tab', { name: 'Current' }).click();
-  await choose(page, /^Select Days/, 'Last 3 days');
   await expect(page.getByText('₹6,500.00')).toBeVisible();
   expect(sent(server, icex)).toHaveLength(1);
 });

@@ -20,6 +20,12 @@ export interface Asked<Answer> {
   askAgain: () => Promise<unknown>;
 }
 
+/** An answer that is asked for by its view. */
+export interface Answered<Answer> extends Asked<Answer> {
+  /** The last asking has brought it. Otherwise it may be out of date. */
+  isCurrent: boolean;
+}
+
 /** The session and the request are the key: no answer appears under another name or beside another choice. */
 export const keyOf = ({ url, form, json, about }: Question<any>) => [
   getArnIDforAPI(),
@@ -59,8 +65,8 @@ export const usePullAll = (...asked: readonly Pick<Asked<unknown>, 'askAgain'>[]
 export function useAnswer<Answer>(
   question: Question<Answer> | undefined,
   { kept, asks = true, every = 0 }: Options = {},
-): Asked<Answer> {
-  const { data, isFetching, isError, error, refetch } = useQuery({
+): Answered<Answer> {
+  const { data, isFetching, isSuccess, isError, error, refetch } = useQuery({
     queryKey: question ? keyOf(question) : ['no question'],
     queryFn: ({ signal }) => answerTo(question!, signal),
     enabled: asks && question !== undefined,
@@ -74,6 +80,7 @@ export function useAnswer<Answer>(
   return {
     answer: data,
     isAsking: isFetching,
+    isCurrent: isSuccess && !isFetching,
     isMissing,
     isRefused: isMissing && error instanceof Unanswered && error.failure.end === 'refused',
     ...usePull(askAgain),

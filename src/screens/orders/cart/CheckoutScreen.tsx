@@ -1,17 +1,14 @@
-import { StyleSheet } from 'react-native';
-
-import { AnswerList } from '@/components/Answers';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useParams } from '@/session/navigator';
-import { space } from '@/theme/layout';
 
 import type { CartLine, TwinClient } from '../exchanges/cart';
 import type { Twin } from '../exchanges/exchange';
 import { useHeldOrders } from '../exchanges/heldOrders';
 import { useCart } from '../parts/cart';
 import { ClientCard } from '../parts/ClientCard';
+import { OrderList } from '../parts/OrderList';
 import { useTerms } from '../parts/useTerms';
 
 import { SectionOfCart } from './SectionOfCart';
@@ -44,6 +41,7 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
   };
   const place = (client: TwinClient, cardIds: string[]) => {
     if (isSound(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
+      card.keep(client);
       placing.place({ client, cardIds, order: questions.place(client, cardIds) });
     }
   };
@@ -56,18 +54,21 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
 
   return (
     <Page title="Checkout" isBusy={placing.isPlacing || isRemoving || terms.isOpening}>
-      {secondsLocked > 0 && (
-        <Text look="body" role="status" style={styles.lock}>
-          Cart will Refresh <Text tone="danger">{secondsLocked}</Text> Seconds
-        </Text>
-      )}
-      <AnswerList
+      <OrderList
+        held={name}
+        notice={
+          secondsLocked > 0 ? (
+            <>
+              Cart will Refresh <Text tone="danger">{secondsLocked}</Text> Seconds
+            </>
+          ) : undefined
+        }
         asked={{ ...cart, pull }}
         items={cart.answer?.clients}
-        keyExtractor={({ key }) => key}
+        keyOf={({ key }) => key}
         none="No items available in cart."
         what="Your cart"
-        renderItem={({ item: client }) => (
+        draw={(client, isLocked) => (
           <ClientCard
             name={client.name}
             clientId={client.clientId}
@@ -88,7 +89,7 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
                 ticks={lines}
                 isHeld={isHeld}
                 messages={placing.messages}
-                isLocked={section.isPurchase && secondsLocked > 0}
+                isLocked={isLocked || (section.isPurchase && secondsLocked > 0)}
                 isAccepted={acceptances.isTicked(client.key + section.title)}
                 onAccept={(isAccepted) => acceptances.tick([client.key + section.title], isAccepted)}
                 onDelete={remove}
@@ -103,5 +104,3 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ lock: { padding: space.m, textAlign: 'center' } });

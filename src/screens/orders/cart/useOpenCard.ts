@@ -9,6 +9,8 @@ export function useOpenCard(served: CartClient | undefined, isFromInvestNow: boo
   return {
     isOpen: (client: CartClient) => client.key === key,
     toggle: (client: CartClient) => setOpened(client.key === key ? '' : client.key),
+    /** What is placed may leave the cart. Then no other card opens in its place. */
+    keep: (client: CartClient) => setOpened(client.key),
     reset: () => setOpened(undefined),
   };
 }

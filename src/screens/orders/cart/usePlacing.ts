@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { tell, type Question } from '@/api/questions';
+import { isNo, tell, type Question } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
@@ -12,13 +12,10 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 
 import type { CartClient, Placed } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { holdOrders } from '../exchanges/heldOrders';
+import { holdOrders, secondsHeld, settleLost, settlingSeconds } from '../exchanges/heldOrders';
 
-/** How long BSE needs with what was placed, and when the investor moves on meanwhile. */
-const lockSeconds = 6;
+/** When the investor moves on while BSE is busy with what was placed. */
 const secondsUntilLog = 3;
-/** The listing at the lock's end counts even if its timers ran a little early. */
-const secondsHeld = lockSeconds - 0.5;
 
 interface Placing {
   client: CartClient;
@@ -35,20 +32,22 @@ export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
   const [secondsLocked, setSecondsLocked] = useState(0);
   const lock = useRef(0);
 
+  const list = () => learnAnew(cart.list(clientID));
+
   /** Lists the cart anew, once the exchange can tell what became of its orders. */
   async function reload() {
     const own = ++lock.current;
-    for (let left = cart.isLockedAfterPlacing ? lockSeconds : 0; left > 0; left--) {
+    for (let left = cart.isLockedAfterPlacing ? settlingSeconds : 0; left > 0; left--) {
       setSecondsLocked(left);
       if (!(await waitSignedIn(1)) || own !== lock.current) return;
     }
     setSecondsLocked(0);
-    await learnAnew(cart.list(clientID));
+    await list();
   }
 
-  async function moveToLog(isInFront: () => boolean) {
+  async function moveToLog(clientId: string, isInFront: () => boolean) {
     showToast('We are taking you to Transaction Log', 2, 'bottom');
-    if ((await waitSignedIn(secondsUntilLog)) && isInFront()) await AppNavigator.navigate(routes.log);
+    if ((await waitSignedIn(secondsUntilLog)) && isInFront()) await AppNavigator.navigate(routes.log, { clientId });
   }
 
   const say = (message: string) => {
@@ -60,18 +59,24 @@ export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
     setMessages({});
     const told = await tell(order);
     if (told.end === 'gone') return;
-    if (told.end === 'refused') return told.message ? say(told.message) : toastForCommonError();
-
+    if (told.end === 'refused' || (told.end === 'lost' && isNo(told))) {
+      // Another phone may have placed them.
+      void list();
+      return told.message ? say(told.message) : toastForCommonError();
+    }
+    if (told.end === 'lost' || !told.answer.isClear) {
+      void settleLost(name, cardIds, list);
+      return toastForCommonError();
+    }
     holdOrders(name, cardIds, cart.isLockedAfterPlacing ? secondsHeld : 0);
     void reload();
-    if (told.end === 'lost' || !told.answer.isClear) return toastForCommonError();
 
     const { pages, messages: said, message } = told.answer;
     void familyChanged();
     analyticsLogEvent(cart.events.placed, { arnID: getArnIDforAPI(), clientID: client.clientId });
     for (const page of pages) void openURL(page);
     setMessages(said);
-    if (cart.isLockedAfterPlacing) void moveToLog(isInFront);
+    if (cart.isLockedAfterPlacing) void moveToLog(client.clientId, isInFront);
     if (await waitSignedIn(0.3)) say(message);
   });
   return { place, isPlacing, messages, forgetMessages: () => setMessages({}), secondsLocked };

@@ -49,6 +49,8 @@ interface Checkout {
 
 interface Log {
   selectFutureTab?: boolean;
+  /** Whose orders it opens with. */
+  clientId?: string;
 }
 
 declare module '@/session/routes' {

@@ -1,7 +1,16 @@
 import { appState, setAppState, useAppState } from '@/session/appState';
+import { waitSignedIn } from '@/session/actions';
 
 /** The line break ends the exchange's name: "ICEX" has orders of its own beside those of "ICEX future". */
 const nameOf = (exchange: string, cardId: string) => `${exchange}\n${cardId}`;
+
+/** How long an exchange may need until a listing shows what it has done. */
+export const settlingSeconds = 6;
+/** The listing after it counts even if its timers ran a little early. */
+export const secondsHeld = settlingSeconds - 0.5;
+
+/** Held under this name, nothing goes out at all. */
+const everything = '*';
 
 /**
  * What has gone to an exchange, or may have, is not placed again until the platform has listed the cart anew: some
@@ -11,6 +20,15 @@ export function holdOrders(exchange: string, cardIds: readonly string[], seconds
   const until = Date.now() + 1000 * seconds;
   const held = cardIds.map((cardId) => [nameOf(exchange, cardId), until] as const);
   setAppState({ heldOrders: { ...appState().heldOrders, ...Object.fromEntries(held) } });
+}
+
+/**
+ * After a lost reply nobody knows what stands in the list. Nothing of it goes out until it has been asked for again,
+ * late enough to show what the act has done.
+ */
+export async function settleLost(exchange: string, cardIds: readonly string[], list: () => Promise<unknown>) {
+  holdOrders(exchange, [...cardIds, everything], secondsHeld);
+  if (await waitSignedIn(settlingSeconds)) await list();
 }
 
 /** For a cart that has come. One that was asked for too early still lists what has gone out since. */
@@ -24,3 +42,6 @@ export function useHeldOrders(exchange: string) {
   const held = useAppState((state) => state.heldOrders);
   return (cardId: string) => nameOf(exchange, cardId) in held;
 }
+
+/** Whether an act on the exchange's orders still waits for the listing that tells what became of it. */
+export const useIsSettling = (exchange: string) => useHeldOrders(exchange)(everything);

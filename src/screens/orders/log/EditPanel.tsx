@@ -20,8 +20,8 @@ import { amountFault } from '../parts/checks';
 interface Props {
   order: FutureOrder;
   save: (order: FutureOrder, day: Date, amount: string) => Question<string>;
-  /** The order has changed, or may have. */
-  onSent: () => void;
+  /** The order has changed, or may have when the reply is lost. */
+  onSent: (isLost: boolean) => void;
   onClose: () => void;
 }
 
@@ -35,7 +35,7 @@ export function EditPanel({ order, save, onSent, onClose }: Props) {
     if (told.end === 'accepted') showToast(told.answer);
     else tellFailedAct(told);
     if (told.end === 'refused' || (told.end === 'lost' && isNo(told))) return;
-    onSent();
+    onSent(told.end === 'lost');
     onClose();
   });
   return (

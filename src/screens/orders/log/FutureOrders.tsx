@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
-import { tell } from '@/api/questions';
+import { isNo, tell } from '@/api/questions';
 import { useAction } from '@/session/actions';
 import { learnAnew, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
-import { holdOrders, useHeldOrders } from '../exchanges/heldOrders';
+import { holdOrders, settleLost, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
+import { OrderList } from '../parts/OrderList';
 import { takeOff } from '../parts/takeOff';
 
 import { EditPanel } from './EditPanel';
@@ -34,7 +34,8 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
   const [edited, setEdited] = useState<FutureOrder>();
   const reload = () => learnAnew(log.future());
   /** What was changed, or may have been, rests until the platform has listed it as it is now. */
-  const reloadChanged = ({ cardId }: FutureOrder) => {
+  const reloadChanged = ({ cardId }: FutureOrder, isLost = false) => {
+    if (isLost) return settleLost(held, [cardId], reload);
     holdOrders(held, [cardId]);
     return reload();
   };
@@ -47,26 +48,26 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
     const told = await tell(log.execute(order));
     if (told.end === 'gone') return;
     if (told.end === 'refused') return tellFailedAct(told);
-    // It has gone out, or may have: the fresh list tells whether it still waits.
-    const listed = reloadChanged(order);
+    if (told.end === 'lost' && isNo(told)) return tellFailedAct(told);
     if (told.end === 'lost') tellFailedAct(told);
     else showToast(told.answer);
     void familyChanged();
-    await listed;
+    await reloadChanged(order, told.end === 'lost');
   });
   return (
     <>
-      <AnswerList
+      <OrderList
+        held={held}
         asked={orders}
         items={orders.answer}
-        keyExtractor={({ cardId }) => cardId}
+        keyOf={({ cardId }) => cardId}
         none="No transactions available."
         what="Your future orders"
-        renderItem={({ item: order }) => (
+        draw={(order, isLocked) => (
           <Order
             order={order}
             name={name}
-            isBusy={isRemoving || isExecuting || isHeld(order.cardId)}
+            isBusy={isLocked || isRemoving || isExecuting || isHeld(order.cardId)}
             onEdit={() => setEdited(order)}
             onExecute={() =>
               ask(
@@ -86,7 +87,7 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
         <EditPanel
           order={edited}
           save={log.edit}
-          onSent={() => void reloadChanged(edited)}
+          onSent={(isLost) => void reloadChanged(edited, isLost)}
           onClose={() => setEdited(undefined)}
         />
       )}

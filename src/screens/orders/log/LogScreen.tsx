@@ -11,7 +11,7 @@ import { PlacedOrders } from './PlacedOrders';
 
 /** What was ordered through an exchange, and what waits for its day. */
 export function LogScreen({ exchange }: { exchange: Twin }) {
-  const { selectFutureTab } = useParams(exchange.routes.log);
+  const { selectFutureTab, clientId } = useParams(exchange.routes.log);
   const [page, setPage] = useState(selectFutureTab ? 1 : 0);
   return (
     <Page title="Transaction Log">
@@ -20,7 +20,10 @@ export function LogScreen({ exchange }: { exchange: Twin }) {
         index={page}
         onIndexChange={setPage}
         pages={[
-          { title: 'Current', page: () => <PlacedOrders exchange={exchange} /> },
+          {
+            title: 'Current',
+            page: (isShown) => <PlacedOrders exchange={exchange} isShown={isShown} orderedFor={clientId} />,
+          },
           { title: 'Future', page: (isShown) => <FutureOrders exchange={exchange} isShown={isShown} /> },
         ]}
       />

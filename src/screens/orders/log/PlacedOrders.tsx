@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
+import { useComeback } from '@/session/useReturn';
 import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
@@ -18,14 +19,23 @@ import { firstOfEach } from '../parts/MemberPicker';
 
 import { LogCard } from './LogCard';
 
-export function PlacedOrders({ exchange }: { exchange: Twin }) {
+interface Props {
+  exchange: Twin;
+  isShown: boolean;
+  /** The member whose order has just gone out. */
+  orderedFor?: string;
+}
+
+export function PlacedOrders({ exchange, isShown, orderedFor }: Props) {
   const { log } = exchange;
   const [days, setDays] = useState<LogWindow>(logWindows[0]);
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useState(orderedFor);
   const family = useAnswer(log.isByMember ? exchange.members() : undefined, { kept: 'once' });
   const members = firstOfEach(family.answer);
   const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
-  const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session' });
+  const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session', asks: isShown });
+  // The exchange's page, on which the investor pays, lies outside the app.
+  useComeback(() => void orders.askAgain(), isShown);
   const asked = clientId ? orders : { ...family, answer: family.answer && [] };
 
   const choose = (next: { days?: LogWindow; clientId?: string }) => {

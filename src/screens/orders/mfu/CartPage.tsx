@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { tell } from '@/api/questions';
-import { AnswerList } from '@/components/Answers';
 import { Loader } from '@/components/loaders';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
@@ -9,6 +8,7 @@ import { learnAnew, useAnswer } from '@/session/answers';
 
 import { useHeldOrders } from '../exchanges/heldOrders';
 import { ClientCard } from '../parts/ClientCard';
+import { OrderList } from '../parts/OrderList';
 
 import { cartOf, heldName, removal, type CartGroup, type WaitingOrder } from './cart';
 import { GroupOrders } from './GroupOrders';
@@ -61,13 +61,14 @@ export function CartPage({ type, onTerms }: Props) {
   };
   return (
     <>
-      <AnswerList
+      <OrderList
+        held={heldName(type)}
         asked={{ ...cart, pull }}
         items={cart.answer}
-        keyExtractor={({ id }) => id}
+        keyOf={({ id }) => id}
         none="No items available in cart."
         what="Your cart"
-        renderItem={({ item: group }) => (
+        draw={(group, isLocked) => (
           <ClientCard
             name={group.clientName}
             clientId={String(group.clientId)}
@@ -86,6 +87,7 @@ export function CartPage({ type, onTerms }: Props) {
               group={group}
               isTicked={(id) => ticked.includes(id)}
               isHeld={isHeld}
+              isLocked={isLocked}
               onTick={tick}
               onTerms={onTerms}
               onPlace={(orders) => place({ group, orders: orders.map(({ id }) => id) })}

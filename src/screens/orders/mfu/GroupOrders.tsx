@@ -19,6 +19,7 @@ interface Props {
   group: CartGroup;
   isTicked: (id: string) => boolean;
   isHeld: (id: string) => boolean;
+  isLocked: boolean;
   onTick: (ids: readonly string[], isTicked: boolean) => void;
   onTerms: () => void;
   onPlace: (orders: readonly WaitingOrder[]) => void;
@@ -29,7 +30,7 @@ interface Props {
 const idsOf = (orders: readonly WaitingOrder[]) => orders.map(({ id }) => String(id));
 
 /** One account's orders, and what can be done with the ticked ones. */
-export function GroupOrders({ type, group, isTicked, isHeld, onTick, ...act }: Props) {
+export function GroupOrders({ type, group, isTicked, isHeld, isLocked, onTick, ...act }: Props) {
   const [isAccepted, setIsAccepted] = useState(true);
   const open = group.orders.filter(({ id }) => !isHeld(String(id)));
   const ticked = open.filter(({ id }) => isTicked(String(id)));
@@ -72,6 +73,7 @@ export function GroupOrders({ type, group, isTicked, isHeld, onTick, ...act }: P
         what={group.clientName}
         isAccepted={isAccepted}
         onAccept={setIsAccepted}
+        disabled={isLocked}
         onTerms={act.onTerms}
         onPlace={() => act.onPlace(ticked)}
       />

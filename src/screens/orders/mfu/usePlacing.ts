@@ -1,4 +1,4 @@
-import { tell } from '@/api/questions';
+import { isNo, tell } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
@@ -8,7 +8,7 @@ import { AppNavigator } from '@/session/navigator';
 import type { Id } from '@/shared/invest/mfuClients';
 import { phoneAddress } from '@/shared/invest/mfuPlacing';
 
-import { holdOrders } from '../exchanges/heldOrders';
+import { holdOrders, settleLost } from '../exchanges/heldOrders';
 
 import { cartOf, heldName, placing, type CartGroup } from './cart';
 
@@ -25,19 +25,22 @@ const say = (message: string) => showAlert({ title: 'Message', message });
  */
 export function usePlacing(type: string) {
   return useAction(['MFU', 'place', type], async ({ group, orders }: Placing, isInFront) => {
-    const reload = () => void learnAnew(cartOf(type));
+    const list = () => learnAnew(cartOf(type));
     if (!orders.length) {
       showToast('Please select items to checkout.');
-      return reload();
+      return void list();
     }
     const ip = await phoneAddress();
     if (!ip) return;
     const told = await tell(placing(type, group, orders, ip));
     if (told.end === 'gone') return;
-    if (told.end !== 'refused') holdOrders(heldName(type), orders.map(String));
-    reload();
-    if (told.end === 'refused') return say(told.message);
-    if (told.end === 'lost') return toastForCommonError();
+    if (told.end === 'lost' && !isNo(told)) {
+      void settleLost(heldName(type), orders.map(String), list);
+      return toastForCommonError();
+    }
+    if (told.end === 'accepted') holdOrders(heldName(type), orders.map(String));
+    void list();
+    if (told.end !== 'accepted') return say(told.message);
 
     void familyChanged();
     const { message, lineError, page } = told.answer;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { AnswerList } from '@/components/Answers';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
@@ -17,6 +16,7 @@ import { nse } from '../exchanges/nse';
 import type { NseClient, NseSection } from '../exchanges/nseCart';
 import { useCart } from '../parts/cart';
 import { ClientCard } from '../parts/ClientCard';
+import { OrderList } from '../parts/OrderList';
 import { useTerms } from '../parts/useTerms';
 
 /** What the investor has put into NSE's cart. The exchange takes a client's orders of one kind together. */
@@ -29,7 +29,10 @@ export function NseCheckoutScreen() {
   const { askToRemove, isRemoving } = useRemoving(nse, clientID);
   const terms = useTerms(nse.cart.terms, nse.cart.events.terms);
   const acceptances = useTicks();
-  const card = useOpenCard(clients?.find(({ clientId }) => clientId === clientID) ?? clients?.[0], isFromInvestNow);
+  const card = useOpenCard(
+    clients?.find(({ clientId }) => clientId === clientID),
+    isFromInvestNow,
+  );
 
   // How a client pays stays with the client, wherever the card stands in the list.
   const [payments, setPayments] = useState<Readonly<Record<string, Payment>>>({});
@@ -40,18 +43,20 @@ export function NseCheckoutScreen() {
   const place = (client: NseClient, { name }: NseSection, cardIds: string[]) => {
     const payment = paymentOf(client);
     if (name === 'purchase' && !isSound(paymentFault(payment, client.clientCode))) return;
+    card.keep(client);
     placing.place({ client, cardIds, order: nse.cart.place(client, name, payment) });
   };
 
   return (
     <Page title="Checkout" isBusy={placing.isPlacing || isRemoving || terms.isOpening}>
-      <AnswerList
+      <OrderList
+        held={nse.name}
         asked={cart}
         items={clients}
-        keyExtractor={({ key }) => key}
+        keyOf={({ key }) => key}
         none="No items available in cart."
         what="Your cart"
-        renderItem={({ item: client }) => (
+        draw={(client, isLocked) => (
           <ClientCard
             name={client.name}
             clientId={client.clientId}
@@ -74,7 +79,7 @@ export function NseCheckoutScreen() {
                 codeName="IIN"
                 isHeld={isHeld}
                 // All that lies in the section goes out, so it has to be what the investor sees.
-                isLocked={cart.isAsking || section.lines.some(({ cardId }) => isHeld(cardId))}
+                isLocked={isLocked || section.lines.some(({ cardId }) => isHeld(cardId))}
                 isAccepted={acceptances.isTicked(client.key + section.name)}
                 onAccept={(isAccepted) => acceptances.tick([client.key + section.name], isAccepted)}
                 onDelete={askToRemove}
