@@ -8,7 +8,6 @@ import { choose, press } from './forms';
 
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;
-const list = `${desk}/client-detail-with-cart-item`;
 const [liquid, largeCap] = ['Sahyadri Liquid Fund - Growth', 'Sahyadri Large Cap Fund - Growth'];
 const lost = 'There is a problem while communicating with server.';
 

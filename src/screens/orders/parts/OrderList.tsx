@@ -31,8 +31,8 @@ interface Props<Item> {
 export function OrderList<Item>({ asked, items, keyOf, held, notice, draw, ...list }: Props<Item>) {
   const isSettling = useIsSettling(held);
   const above = notice || (isSettling && 'The reply got lost. Your orders are listed anew in a moment.');
-  const isSteady = useSteady(items && JSON.stringify([items, !!above]));
   const isOld = items !== undefined && !asked.isCurrent && !asked.isAsking;
+  const isSteady = useSteady(items && JSON.stringify([items, !!above, isOld]));
   const isLocked = !asked.isCurrent || isSettling || !isSteady;
   return (
     <View style={[styles.whole, !isSteady && styles.untouchable]}>
