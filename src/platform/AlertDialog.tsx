@@ -42,6 +42,8 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
       aria-labelledby={title ? 'alert-title' : 'alert-message'}
       aria-describedby={title ? 'alert-message' : undefined}
       onCancel={(event) => event.preventDefault()}
+      // The second half of a double tap was meant for what lay there before.
+      onClickCapture={(event) => event.detail > 1 && event.stopPropagation()}
       style={frame}
     >
       <ScrollView style={styles.body}>
