@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { choose, press } from './forms';
+import { choose, comeBack, press } from './forms';
 
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;
@@ -110,6 +110,8 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await press(page, 'Payment Link');
   await (await payment).getByRole('button', { name: 'Pay' }).click();
   await expect.poll(() => heldBy(server, 'zubin').at(-1)?.scheme.name).toBe('Triveni Flexi Cap Fund - Growth');
+  await comeBack(page);
+  await expect(page.getByRole('button', { name: 'Payment Link' })).toBeHidden();
   expect(Number(figuresOf(server.state.portfolio, heldBy(server, 'zubin').slice(-1)).value)).toBeCloseTo(7500, -1);
   await backToMenu(page);
   await press(page, 'My Holdings');

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { Big } from 'big.js';
 
 import type { PlatformServer } from '../server';
+import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
+import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
 import { choose, comeBack, press } from './forms';
 
 const bse = {
@@ -116,6 +118,19 @@ test('what is placed leads on to payment and log; a refusal says why and leaves 
   await page.clock.runFor(3000);
   await expect(page.getByRole('heading', { name: 'Transaction Log' })).toBeVisible();
   await expect(page.getByText('Order received. Please pay for it.')).toBeVisible();
+
+  // After another member's order the log shows that member's.
+  const registration = server.state.registrations.find(({ code }) => code === 'NADK0402')!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200) });
+  await openScreen(page, 'BSECheckoutCart', { clientID: registration.client });
+  await press(page, /^Name: Sunita/);
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await page.clock.runFor(400);
+  await press(page, 'Ok');
+  await page.clock.runFor(3000);
+  await expect(page.getByRole('button', { name: /^Select Family Member Sunita/ })).toBeVisible();
+  await expect(page.getByText('₹8,200.00').last()).toBeVisible();
 });
 
 test('a plan carries the dates of the choice on screen, however late the others come', async ({

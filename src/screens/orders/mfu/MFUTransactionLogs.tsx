@@ -5,6 +5,7 @@ import { CustomDropDown } from '@/components/CustomDropDown';
 import { Page } from '@/components/Page';
 import { transactionLogDays } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
+import { useComeback } from '@/session/useReturn';
 
 import { logOf } from './log';
 import { MFUTransaction } from './MFUTransaction';
@@ -15,6 +16,8 @@ const windowName = (days: string, all: string) => (days ? `Last ${days} days` : 
 export function MFUTransactionLogs() {
   const [days, setDays] = useState(transactionLogDays[0]);
   const log = useAnswer(logOf(days), { kept: 'session' });
+  // The exchange's page, on which the investor pays, lies outside the app.
+  useComeback(() => void log.askAgain());
   return (
     <Page title="Transaction Logs">
       <AnswerList
