@@ -5,6 +5,7 @@ import { queryClient } from '@/api/queries';
 import { isNo, tell, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor } from '@/components/messages';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { keyOf, learnAnew } from '@/session/answers';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
@@ -137,7 +138,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   const session = currentSession();
   const isOver = () => session !== currentSession();
   const key = markOf(act.subject);
-  const write = (mark: Mark | '') => setStorageItem(key, mark).catch(() => {});
+  const forget = () => keyValueStore.removeMany([key]).catch(() => {});
 
   /** What is to be done about a try without an answer. Right after it nobody is asked about nothing. */
   async function settle(mark: Mark, isJustNow: boolean): Promise<'arrived' | 'send' | 'stop' | 'unknown'> {
@@ -158,17 +159,17 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   for (;;) {
     if (isOver()) return { end: 'gone' };
     if (next !== 'send') {
-      if (next === 'arrived') await write('');
+      if (next === 'arrived') await forget();
       return { end: next === 'arrived' ? 'arrived' : 'called off' };
     }
     const known = mark?.known ?? idsOf(evidence?.known() ?? (await evidence?.now()));
     mark = { at: Date.now(), known };
-    await write(mark);
+    await setStorageItem(key, mark).catch(() => {});
     if (isOver()) return { end: 'gone' };
     const told = await tell(question);
     if (told.end === 'gone') return told;
     if (isWord(told)) {
-      await write('');
+      await forget();
       return told.end === 'lost' ? { ...told, end: 'refused' } : told;
     }
     next = await settle(mark, true);
