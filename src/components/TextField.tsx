@@ -100,7 +100,7 @@ export function TextField({
   staysHidden = false,
   keyboardType = 'default',
   capitalize = false,
-  autoCapitalize = capitalsOf(capitalize, keyboardType),
+  autoCapitalize = secureTextEntry ? 'none' : capitalsOf(capitalize, keyboardType),
   placeholderTextColor = ground.label,
   autoCorrect = false,
   inputStyle,

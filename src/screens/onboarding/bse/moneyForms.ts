@@ -41,7 +41,7 @@ export const fatcaForm = (countries?: readonly (Item & { name: string; fatca_cod
 /** The account that pays for investments and receives what is withdrawn. */
 export const bankForm: Page<Bank> = {
   rows: [
-    text('accountNumber1', 'Account Number', { keys: 'digits' }),
+    text('accountNumber1', 'Account Number'),
     choice('Account Type', { accountTypeName1: 'account', accountTypeCode1: 'accountCode' }, accountTypes),
     suggest('ifscCode1', 'IFSC Code', {
       keys: 'capitals',

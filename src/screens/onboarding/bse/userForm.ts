@@ -104,7 +104,7 @@ export function userForm({ taxStatuses, countries, nomineeRelations, allowedMode
 
       title('Applicant Address Details'),
       text('address', 'Contact Address'),
-      suggest('pincode', 'Pincode', { ...pincodeField, take: (place) => place }),
+      suggest('pincode', 'Pincode', { ...pincodeField, keys: 'digits', take: (place) => place }),
       text('city', 'City'),
       choice('State', { stateName: 'name', stateCode: 'code' }, states),
       fact('Country', ['countryName'], ({ countryName }) => countryName),
