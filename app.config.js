@@ -1,11 +1,17 @@
-const { withAndroidStyles, withGradleProperties } = require('expo/config-plugins');
+const { withAndroidStyles, withDangerousMod, withGradleProperties } = require('expo/config-plugins');
 
-const { chosenBrand, readBrand } = require('./scripts/brands.cjs');
+const { channelLogin, chosenBrand, readBrand } = require('./scripts/brands.cjs');
 const { mark, writeIcon } = require('./scripts/icon.cjs');
+const { remember } = require('./scripts/phoneProjects.cjs');
 const { version } = require('./package.json');
 
 const brand = readBrand(chosenBrand());
 const { primaryColor } = brand.colors;
+
+/** A store takes each upload under a higher number than the last. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
+if (!/^[1-9]\d{0,8}$/.test(buildNumber))
+  throw new Error(`BUILD_NUMBER is "${buildNumber}": it must be a whole number.`);
 
 const whyCamera = 'Your camera takes the photos and the video that identify you.';
 const whyMicrophone = 'The video that identifies you is recorded with your voice.';
@@ -31,6 +37,19 @@ const withRoomForReports = (config) =>
     ...others,
   }));
 
+const withMemoryOfBrand = (config) =>
+  ['android', 'ios'].reduce(
+    (changed, platform) =>
+      withDangerousMod(changed, [
+        platform,
+        (project) => {
+          remember(project.modRequest.platformProjectRoot, { brand: chosenBrand(), channelLogin: channelLogin() });
+          return project;
+        },
+      ]),
+    config,
+  );
+
 /** What the phone and the store know of this build; the rest of the brand travels inside the bundle. */
 module.exports = {
   name: brand.displayName,
@@ -41,9 +60,10 @@ module.exports = {
   primaryColor,
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: brand.bundleId, supportsTablet: true, requireFullScreen: true },
+  ios: { bundleIdentifier: brand.bundleId, buildNumber, supportsTablet: true, requireFullScreen: true },
   android: {
     package: brand.bundleId,
+    versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: primaryColor },
     permissions: ['POST_NOTIFICATIONS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
@@ -75,5 +95,6 @@ module.exports = {
     'expo-font',
     withOneLook,
     withRoomForReports,
+    withMemoryOfBrand,
   ],
 };

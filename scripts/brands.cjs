@@ -6,6 +6,8 @@ const path = require('node:path');
 const sampleKey = require('../server/data/sampleKey.json');
 const clients = require('../src/config/clients.json');
 
+const { brandOfProject, madeFor, phoneBuild } = require('./phoneProjects.cjs');
+
 const root = path.join(__dirname, '..');
 const folder = path.join(root, 'brands');
 const output = path.join(root, 'src/config/brands.generated.json');
@@ -70,6 +72,13 @@ const optional = {
   bseOptOut: [(value) => typeof value === 'boolean', 'true or false'],
 };
 
+/** What only the local platform has a stand-in for. */
+const besideServers = [
+  'ipLookupURL',
+  ...['channelHost', 'fileHost', 'digiLockerHost', 'webDomain', 'channelEmail', 'redirectURL'].map((n) => `kyc.${n}`),
+  'zentaroPublicKey',
+];
+
 /** A brand without servers of its own talks to the local platform, and knows that one's key and links. */
 const ofLocalPlatform = {
   camsOnlineCASRequestLink: 'https://registrar.example.com/consolidated-account-statement',
@@ -93,7 +102,22 @@ function mistakeIn(brand, name) {
     ['colors', 'servers', 'kyc'].includes(name) ? Object.keys(value).map((part) => `${name}.${part}`) : name,
   );
   const strange = names.find((name) => !(name in fields || name in optional));
-  return strange && `brands/${name}.json has a field "${strange}" that no build reads: is it misspelled?`;
+  if (strange) return `brands/${name}.json has a field "${strange}" that no build reads: is it misspelled?`;
+  const lacking =
+    brand.servers && [`servers.${brand.environment}`, ...besideServers].find((field) => at(brand, field) == null);
+  return lacking && `brands/${name}.json has "servers" but lacks "${lacking}": give it ${optional[lacking][1]}.`;
+}
+
+/** What lets a sound brand be tried, but not be given to investors. */
+function mistakeInRelease(brand, name, { isForPhones, login }) {
+  if (!brand.servers) {
+    return isForPhones
+      ? `brands/${name}.json lacks "servers", so a released app would find no platform: give it ${optional.servers[1]}.`
+      : undefined;
+  }
+  return login.username && login.password
+    ? undefined
+    : 'The login to the KYC provider is missing: set CHANNEL_LOGIN_USERNAME and CHANNEL_LOGIN_PASSWORD.';
 }
 
 class BrandError extends Error {}
@@ -127,7 +151,24 @@ function parse(content, name) {
   }
 }
 
-const chosenBrand = () => process.env.BRAND || 'zentaro';
+function chosenBrand() {
+  const { brand, mistake } = brandOfProject(process.env.BRAND || undefined);
+  if (mistake) throw new BrandError(mistake);
+  return brand ?? 'zentaro';
+}
+
+/** The login to the KYC provider is a secret of whoever builds the app, so it stands in no file of the repository. */
+const channelLogin = () => ({
+  username: process.env.CHANNEL_LOGIN_USERNAME || madeFor()?.channelLogin.username || '',
+  password: process.env.CHANNEL_LOGIN_PASSWORD || madeFor()?.channelLogin.password || '',
+});
+
+/** Stops a release that could not work. */
+function checkRelease(isForPhones) {
+  const name = chosenBrand();
+  const mistake = mistakeInRelease(readBrand(name), name, { isForPhones, login: channelLogin() });
+  if (mistake) throw new BrandError(mistake);
+}
 
 /**
  * Writes the brands that go into the bundle: the chosen one alone, or with BRANDS=all every one,
@@ -135,15 +176,12 @@ const chosenBrand = () => process.env.BRAND || 'zentaro';
  */
 function writeBrands() {
   const chosen = chosenBrand();
-  const names = process.env.BRANDS === 'all' ? brandNames() : [chosen];
+  if (phoneBuild?.isRelease) checkRelease(true);
+  const names = process.env.BRANDS === 'all' && !phoneBuild ? brandNames() : [chosen];
   const { version } = require('../package.json');
-  // The login to the KYC provider is a secret of whoever builds the app, so it stands in no file of the project.
   const set = {
     version,
-    channelLogin: {
-      username: process.env.CHANNEL_LOGIN_USERNAME ?? '',
-      password: process.env.CHANNEL_LOGIN_PASSWORD ?? '',
-    },
+    channelLogin: channelLogin(),
     chosen,
     brands: Object.fromEntries([...new Set([chosen, ...names])].map((name) => [name, readBrand(name)])),
   };
@@ -151,4 +189,14 @@ function writeBrands() {
   if (!fs.existsSync(output) || fs.readFileSync(output, 'utf8') !== content) fs.writeFileSync(output, content);
 }
 
-module.exports = { BrandError, brandNames, chosenBrand, mistakeIn, readBrand, writeBrands };
+module.exports = {
+  BrandError,
+  brandNames,
+  channelLogin,
+  checkRelease,
+  chosenBrand,
+  mistakeIn,
+  mistakeInRelease,
+  readBrand,
+  writeBrands,
+};

@@ -1,8 +1,9 @@
 import { rmSync } from 'node:fs';
 
-import { buildWebApp, prepare } from './prepare.mjs';
+import { buildWebApp, prepare, stopAtMistake } from './prepare.mjs';
 
-const { chosenBrand } = prepare();
+const { checkRelease, chosenBrand } = prepare();
+stopAtMistake(() => checkRelease(false));
 const brand = chosenBrand();
 const folder = `release/${brand}`;
 

@@ -41,16 +41,22 @@ function installPackages() {
   writeFileSync(mark, list);
 }
 
-export function prepare() {
-  checkNode();
-  const require = createRequire(import.meta.url);
-  const brands = require('./brands.cjs');
+const require = createRequire(import.meta.url);
+const brands = require('./brands.cjs');
+
+/** A mistake in a brand ends the command with its sentence. */
+export function stopAtMistake(check) {
   try {
-    brands.writeBrands();
+    check();
   } catch (error) {
     if (error instanceof brands.BrandError) stop(error.message);
     throw error;
   }
+}
+
+export function prepare() {
+  checkNode();
+  stopAtMistake(brands.writeBrands);
   installPackages();
   require('./charts.cjs').writeCharts();
   require('./halves.cjs').writeHalves();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { mistakeIn, readBrand } from '../../scripts/brands.cjs';
+import { mistakeIn, mistakeInRelease, readBrand } from '../../scripts/brands.cjs';
+import { brandOfProject, phoneBuildOf } from '../../scripts/phoneProjects.cjs';
 
 import { SOLVANE_CLIENTS, appCustomizationClient, appCustomizationsData, kestraConstants } from './build';
 
@@ -10,6 +11,19 @@ test('the build has the chosen brand and no client branch', () => {
   expect(appCustomizationsData).toEqual({});
   expect(SOLVANE_CLIENTS[357]).toBe('357');
 });
+
+const ownServers = {
+  servers: { RELEASE: 'https://platform.example' },
+  ipLookupURL: 'https://ip.example',
+  kyc: {
+    channelHost: 'https://channel.example',
+    fileHost: 'https://files.example',
+    digiLockerHost: 'https://locker.example',
+    webDomain: 'https://www.example',
+    channelEmail: 'kyc@platform.example',
+    redirectURL: 'https://www.example/kyc',
+  },
+};
 
 test.each([
   ['a missing field', { arnID: undefined }, /lacks "arnID"/],
@@ -23,6 +37,42 @@ test.each([
   ['an unknown client', { client: 'ombra' }, /wrong "client".*OMBRA/],
   ['a misspelled server', { servers: { release: 'https://a.example' } }, /"servers.release"/],
   ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr"/],
+  ["no server for the brand's environment", { ...ownServers, environment: 'STAGING' }, /lacks "servers.STAGING"/],
+  ['no look-up of the address', { ...ownServers, ipLookupURL: undefined }, /lacks "ipLookupURL"/],
+  [
+    'papers that would go to the local platform',
+    { ...ownServers, kyc: { ...ownServers.kyc, fileHost: undefined } },
+    /lacks "kyc.fileHost"/,
+  ],
 ])('a brand with %s is refused by name', (_, change, message) => {
   expect(mistakeIn({ ...readBrand('zentaro'), ...change }, 'x')).toMatch(message);
+});
+
+const login = { username: 'channel', password: 'secret' };
+
+test.each([
+  ['for phones without servers', {}, { isForPhones: true, login }, /lacks "servers"/],
+  ['for the browser, served by its platform', {}, { isForPhones: false, login }, undefined],
+  ['without the KYC login', ownServers, { isForPhones: true, login: { ...login, password: '' } }, /CHANNEL_LOGIN/],
+  ['that has all', ownServers, { isForPhones: true, login }, undefined],
+])('a release %s', (_, change, release, message) => {
+  const brand = { ...readBrand('zentaro'), ...change };
+  expect(mistakeIn(brand, 'x')).toBeUndefined();
+  const mistake = mistakeInRelease(brand, 'x', release);
+  if (message) expect(mistake).toMatch(message);
+  else expect(mistake).toBeUndefined();
+});
+
+const gradle = ['node', 'cli', 'export:embed', '--platform', 'android', '--dev', 'false'];
+const xcode = ['node', '/packages/expo-constants/scripts/getAppConfig.js', '/app', '/out'];
+
+test.each([
+  ['bundled by Gradle', gradle, {}, undefined, 'ombra', { brand: 'ombra' }],
+  ['described by Xcode', xcode, { CONFIGURATION_BUILD_DIR: '/out' }, undefined, 'ombra', { brand: 'ombra' }],
+  ['asked for as another', gradle, {}, 'kaveri', 'ombra', { mistake: expect.stringMatching(/android.*ombra.*kaveri/) }],
+  ['of an unknown brand', gradle, {}, 'kaveri', undefined, { mistake: expect.stringContaining('prebuild') }],
+  ['made by the first run', ['node', 'cli', 'run:ios'], {}, 'kaveri', undefined, { brand: 'kaveri' }],
+  ['that is not built now', ['node', 'cli', 'start'], {}, 'kaveri', 'ombra', { brand: 'kaveri' }],
+])("a phone's project %s carries its own firm's script or stops", (_, words, env, asked, brand, expected) => {
+  expect(brandOfProject(asked, phoneBuildOf(words, env), brand && { brand })).toEqual(expected);
 });
