@@ -3,20 +3,19 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Unanswered, queryClient } from '@/api/queries';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
-import { fieldsOf, numberOf } from '@/utils/fields';
+import { fieldsOf, needed, numberOf } from '@/utils/fields';
 
 import { ask, askForNews, familyChanged, isDue, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
-const valueOf = (data: unknown) => numberOf(fieldsOf(data).value);
+const valueOf = (data: unknown) => needed(numberOf(fieldsOf(data).value)) ?? 0;
 
 const report: InvestorRecord<number> = {
   question: { url: 'https://platform.example/report', read: ({ data }) => valueOf(data) },
   key: 'dashboardData',
   dateKey: 'lastDasboardUpdatedDate',
   restore: numberOf,
-  isWhole: (value) => value !== 0,
   isFamilyMoney: true,
 };
 
@@ -59,12 +58,18 @@ test.each([
   expect(await stored()).toEqual({ dashboardData: '2', lastDasboardUpdatedDate: expect.stringMatching(/GMT/) });
 });
 
-test('a copy that lacks something is kept without its date, so that the next start asks anew', async () => {
-  answerWith(() => ({ data: { data: { value: 0 } } }));
+test('an answer with a hole is shown and never fresh, now or at the next start, though nothing is new', async () => {
+  const answers: object[] = [{ data: { value: null } }, { data: { value: 2 } }];
+  answerWith(() => ({ data: answers.shift() ?? { status: 0 } }));
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '0', lastDasboardUpdatedDate: '' });
+  expect(isDue(report)).toBe(true);
+  expect(await askForNews(report)).toBe(true);
   queryClient.clear();
   expect(await askForNews(report)).toBe(true);
+  await ask(report, 'askFirst');
+  expect(isDue(report)).toBe(false);
+  expect(await askForNews(report)).toBe(false);
 });
 
 test('an order makes every record of the family’s money due', async () => {

@@ -3,7 +3,7 @@ import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-
 import { Unanswered, answerTo, queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
-import { fieldsOf } from '@/utils/fields';
+import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
 import { fullDateText } from '@/utils/storedDates';
 import { shouldUpdateData } from '@/utils/timing';
 
@@ -28,8 +28,6 @@ export interface InvestorRecord<Answer> {
   writeDate?: () => string;
   /** Reads the stored copy as carefully as a reply; nothing when it cannot be shown. */
   restore: (stored: unknown) => Answer | undefined;
-  /** Whether nothing is missing. A copy that lacks something is asked for anew, even if the platform has no news. */
-  isWhole?: (answer: Answer) => boolean;
   /** Goes out of date with every order, statement and withdrawal: see `familyChanged`. */
   isFamilyMoney?: boolean;
 }
@@ -38,6 +36,8 @@ interface Copy<Answer> {
   answer: Answer;
   /** The moment of the last answer, as the platform reads it back. */
   date?: string;
+  /** Something is missing. Such a copy is shown and never fresh, even if the platform has no news. */
+  hasHole?: boolean;
 }
 
 const familyMoney = 'family money';
@@ -53,13 +53,13 @@ const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
 const readEntries = async (names: readonly string[]) =>
   Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
 
-function write<Answer>({ key, dateKey, isWhole }: InvestorRecord<Answer>, { answer, date = '' }: Copy<Answer>) {
+function write<Answer>({ key, dateKey }: InvestorRecord<Answer>, { answer, date = '', hasHole }: Copy<Answer>) {
   if (typeof key === 'string') save(key, answer);
   else {
     const fields = fieldsOf(answer);
     for (const name of key) if (fields[name] !== undefined) save(name, fields[name]);
   }
-  if (dateKey) save(dateKey, isWhole?.(answer) === false ? '' : date);
+  if (dateKey) save(dateKey, hasHole ? '' : date);
 }
 
 const readText = async (name: string) => (await getStorageItems(name).catch(() => null)) ?? undefined;
@@ -71,17 +71,28 @@ async function read<Answer>(record: InvestorRecord<Answer>): Promise<Copy<Answer
     typeof key === 'string' ? readEntry(key) : readEntries(key),
     dateKey && readText(dateKey),
   ]);
-  const answer = stored === undefined ? undefined : restore(stored);
-  return answer === undefined ? undefined : { answer, date: date || undefined };
+  if (stored === undefined) return undefined;
+  const { value: answer, isWhole } = readWhole(() => restore(stored));
+  return answer === undefined ? undefined : { answer, date: date || undefined, hasHole: !isWhole };
+}
+
+async function fetchCopy<Answer>({
+  question,
+  writeDate = fullDateText,
+}: InvestorRecord<Answer>): Promise<Copy<Answer>> {
+  let hasHole = false;
+  const read = (reply: Fields) => {
+    const { value, isWhole } = readWhole(() => question.read(reply));
+    hasHole = !isWhole;
+    return value;
+  };
+  return { answer: await answerTo({ ...question, read }), date: writeDate(), hasHole };
 }
 
 const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
   queryOptions({
     queryKey: recordKey(record),
-    queryFn: async (): Promise<Copy<Answer>> => ({
-      answer: await answerTo(record.question),
-      date: (record.writeDate ?? fullDateText)(),
-    }),
+    queryFn: () => fetchCopy(record),
     gcTime: Infinity,
     meta: {
       words: record.question.words,
@@ -141,10 +152,16 @@ export function threeMoreTries() {
   };
 }
 
-/** Whether half an hour has passed since the platform last stood by the record, or its subject has changed since. */
+const isSpoiled = (state?: { isInvalidated: boolean; data?: Copy<unknown> }) =>
+  state?.isInvalidated === true || state?.data?.hasHole === true;
+
+/**
+ * Whether half an hour has passed since the platform last stood by the record, its subject has changed since, or it has
+ * a hole.
+ */
 export function isDue(record: InvestorRecord<any>) {
-  const state = queryClient.getQueryState(recordKey(record));
-  return state?.isInvalidated === true || shouldUpdateData(state?.dataUpdatedAt ?? 0);
+  const state = queryClient.getQueryState<Copy<unknown>>(recordKey(record));
+  return isSpoiled(state) || shouldUpdateData(state?.dataUpdatedAt ?? 0);
 }
 
 /**
@@ -171,7 +188,7 @@ const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataA
 export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
   const session = currentSession();
   const known = await showStored(record);
-  if (!known?.date) return session === currentSession();
+  if (!known?.date || known.hasHole) return session === currentSession();
   const answer = await queryClient
     .fetchQuery({
       queryKey: newsKey(record),
@@ -200,9 +217,9 @@ const rules = {
   always: refresh,
   async daily(record, tries) {
     const known = await showStored(record);
-    const { dataUpdatedAt = 0, isInvalidated = false } = queryClient.getQueryState(recordKey(record)) ?? {};
-    const isOfToday = dataUpdatedAt > 0 || known?.date === record.writeDate?.();
-    if (isInvalidated || !isOfToday) await refresh(record, tries);
+    const state = queryClient.getQueryState<Copy<unknown>>(recordKey(record));
+    const isOfToday = (state?.dataUpdatedAt ?? 0) > 0 || known?.date === record.writeDate?.();
+    if (isSpoiled(state) || !isOfToday) await refresh(record, tries);
   },
   async whenDue(record, tries) {
     await showStored(record);

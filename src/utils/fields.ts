@@ -20,9 +20,30 @@ export function numberOf(value: unknown): number | undefined {
   return digits && isNumber(Number(digits)) ? Number(digits) : undefined;
 }
 
-/** A list's records, each read by itself; entries that are no records are passed over. */
-export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] =>
-  Array.isArray(value) ? value.filter((entry) => entry && typeof entry === 'object').map(read) : [];
+let holes = 0;
+
+/** Marks what nobody can do without, such as an amount: where it is missing, what was read has a hole. */
+export function needed<Value>(value: Value): Value {
+  if (value === undefined || value === '') holes += 1;
+  return value;
+}
+
+/** Reads, and tells whether something was left out that should have been there. */
+export function readWhole<Value>(read: () => Value) {
+  const before = holes;
+  const value = read();
+  return { value, isWhole: holes === before };
+}
+
+const isEntry = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** A list's records, each read by itself; entries that are no records are passed over, which leaves a hole. */
+export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] => {
+  if (!Array.isArray(value)) return [];
+  const entries = value.filter(isEntry);
+  holes += value.length - entries.length;
+  return entries.map((entry) => read(entry));
+};
 
 /** Like `listOf`; nothing for what is no list. An empty list says that there is none, a missing one says nothing. */
 export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] | undefined =>
@@ -31,6 +52,17 @@ export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): It
 /** The named fields of a record as texts. */
 export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;
+
+/** Like `textsIn`, for what nobody can do without. */
+export const neededTextsIn = <Name extends string>(fields: Fields, names: readonly Name[]) => {
+  const texts = textsIn(fields, names);
+  for (const name of names) needed(texts[name]);
+  return texts;
+};
+
+/** Like `listOf`, for a list that always comes, if need be without entries. */
+export const neededListOf = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] =>
+  needed(listIn(value, read)) ?? [];
 
 /** A list of texts, also when it came as numbers. */
 export const textsOf = (value: unknown): string[] => (Array.isArray(value) ? value.map(textOf).filter(Boolean) : []);

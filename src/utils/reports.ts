@@ -20,7 +20,7 @@ export interface FamilyLiveSIPSummary {
   familyTotalSipCount?: number;
 }
 
-/** An amount of the platform's without its paise; a total that it leaves out is none. */
+/** An amount of the platform's without its paise. */
 export const wholeRupees = (amount?: string) =>
   rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
 

@@ -4,7 +4,7 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { noticeLinks } from '@/shared/goals/factFinder';
-import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, needed, neededListOf, neededTextsIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
 import type {
   AllocationPoint,
@@ -23,19 +23,15 @@ export interface DashboardData {
 }
 
 const summaryOf = (summary: Fields): FamilyMFReportSummary => ({
-  CurrentValue: textOf(summary.CurrentValue),
-  InvestedAmt: textOf(summary.InvestedAmt),
-  ProfitLossAmt: textOf(summary.ProfitLossAmt),
+  ...neededTextsIn(summary, ['CurrentValue', 'InvestedAmt', 'ProfitLossAmt', 'AbsReturnAmt', 'XIRR']),
   dayChangeAmountNew:
     typeof summary.dayChangeAmountNew === 'number' ? summary.dayChangeAmountNew : textOf(summary.dayChangeAmountNew),
   dayChangeAmt: textOf(summary.dayChangeAmt),
   dayChangeSign: textOf(summary.dayChangeSign),
-  AbsReturnAmt: textOf(summary.AbsReturnAmt),
-  XIRR: textOf(summary.XIRR),
-  familyReportData: listOf(summary.familyReportData, ({ month, InvestmentAmt, CurrentValueAmt }) => ({
+  familyReportData: neededListOf(summary.familyReportData, ({ month, InvestmentAmt, CurrentValueAmt }) => ({
     month: textOf(month),
-    InvestmentAmt: numberOf(InvestmentAmt),
-    CurrentValueAmt: numberOf(CurrentValueAmt),
+    InvestmentAmt: needed(numberOf(InvestmentAmt)),
+    CurrentValueAmt: needed(numberOf(CurrentValueAmt)),
   })),
 });
 
@@ -48,9 +44,9 @@ const goalOf = ({ goalId, GoalName, GoalImage, achievedPercent }: Fields): Dashb
 
 /** Pairs of a member's name and amount; a first name is enough in the chart. */
 const allocationOf = (pairs: unknown): AllocationPoint[] =>
-  (Array.isArray(pairs) ? pairs.filter(Array.isArray) : []).map(([name, amount]) => ({
-    name: textOf(name).split(' ')[0] || 'Member',
-    y: numberOf(amount) ?? 0,
+  neededListOf(pairs, ({ 0: name, 1: amount }) => ({
+    name: needed(textOf(name)).split(' ')[0] || 'Member',
+    y: needed(numberOf(amount)) ?? 0,
   }));
 
 export function toDashboardData(data: Fields): DashboardData {
@@ -76,10 +72,6 @@ function restoreDashboard(stored: unknown): DashboardData {
   };
 }
 
-const isWhole = ({ familyMFReport: { CurrentValue, InvestedAmt, familyReportData = [] } }: DashboardData) =>
-  Boolean(CurrentValue && InvestedAmt) &&
-  familyReportData.every((month) => month.InvestmentAmt !== undefined && month.CurrentValueAmt !== undefined);
-
 export const dashboard = (): InvestorRecord<DashboardData> => ({
   question: {
     url: API_URLS.dashboard,
@@ -91,7 +83,6 @@ export const dashboard = (): InvestorRecord<DashboardData> => ({
   key: keys.dashboardData,
   dateKey: keys.lastDasboardUpdatedDate,
   restore: restoreDashboard,
-  isWhole,
   isFamilyMoney: true,
 });
 

@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { listOf, textOf, type Fields } from '@/utils/fields';
+import { listOf, neededTextsIn, type Fields } from '@/utils/fields';
 
 /** A member whose money this investor may see. */
 export interface FamilyMember {
@@ -11,7 +11,7 @@ export interface FamilyMember {
   Name: string;
 }
 
-const memberOf = ({ ID, Name }: Fields): FamilyMember => ({ ID: textOf(ID), Name: textOf(Name) });
+const memberOf = (member: Fields): FamilyMember => neededTextsIn(member, ['ID', 'Name']);
 
 /** Whom the reports can be asked for, in the platform's order. */
 export const familyMembers = (): InvestorRecord<FamilyMember[]> => ({

@@ -3,39 +3,43 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, needed, neededListOf, neededTextsIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
 /** One kind of investment in a family's or a member's funds: its share in per cent and what it is worth in rupees. */
 export const allocationOf = ({ asset_type, holding, holdingAmount, color_code }: Fields) => ({
   asset_type: textOf(asset_type),
-  holding: numberOf(holding),
+  holding: needed(numberOf(holding)),
   holdingAmount: numberOf(holdingAmount),
   color_code: textOf(color_code),
 });
 
 /** The family's totals; amounts are texts, grouped and with decimals, as the platform writes them. */
 const totalsOf = (family: Fields) => ({
-  Investment: textOf(family.Investment),
-  Valuation: textOf(family.Valuation),
-  AbsReturn: textOf(family.AbsReturn),
-  Cagr: textOf(family.Cagr),
-  TotalTodayGainLoss: textOf(family.TotalTodayGainLoss),
-  TodayGainLossText: textOf(family.TodayGainLossText),
-  TotalGainLoss: textOf(family.TotalGainLoss),
-  PortfolioAssetAllocationFamily: listOf(family.PortfolioAssetAllocationFamily, allocationOf),
+  ...neededTextsIn(family, [
+    'Investment',
+    'Valuation',
+    'AbsReturn',
+    'Cagr',
+    'TotalTodayGainLoss',
+    'TodayGainLossText',
+    'TotalGainLoss',
+  ]),
+  PortfolioAssetAllocationFamily: neededListOf(family.PortfolioAssetAllocationFamily, allocationOf),
 });
 
 const memberOf = (member: Fields) => ({
-  ID: textOf(member.ID),
-  Name: textOf(member.Name),
+  ...neededTextsIn(member, [
+    'ID',
+    'Name',
+    'Investment',
+    'Valuation',
+    'GainLoss',
+    'TodayGainLoss',
+    'TodayGainLossText',
+    'AbsRtn',
+    'Cagr',
+  ]),
   pan: textOf(member.pan),
-  Investment: textOf(member.Investment),
-  Valuation: textOf(member.Valuation),
-  GainLoss: textOf(member.GainLoss),
-  TodayGainLoss: textOf(member.TodayGainLoss),
-  TodayGainLossText: textOf(member.TodayGainLossText),
-  AbsRtn: textOf(member.AbsRtn),
-  Cagr: textOf(member.Cagr),
   /** 0 means that there is nothing to show of this member's folios. */
   InvestmentValue: numberOf(member.InvestmentValue),
 });
@@ -51,7 +55,7 @@ export interface FamilyMFReport {
 
 const reportOf = (family: unknown, members: unknown): FamilyMFReport => ({
   familyData: totalsOf(fieldsOf(family)),
-  familyMembers: listOf(members, memberOf),
+  familyMembers: neededListOf(members, memberOf),
 });
 
 /** The platform may work on it for minutes. */

@@ -17,13 +17,13 @@ const read = (detail: Parameters<typeof holdingsOf>[0], summary: object, ...list
 };
 
 it.each([
-  [EquityDetail, {}, { 'Current Value': '₹0.0', 'Absolute Return': '0.0%', 'Total Gain/Loss': '₹0.0 plain' }],
+  [EquityDetail, {}, { 'Current Value': '', 'Absolute Return': '', 'Total Gain/Loss': '' }],
   [EquityDetail, { TotalEquityGainLoss: '-12.5' }, { 'Total Gain/Loss': '₹-12.5 loss' }],
   [EquityDetail, { TotalEquityLatestValue: '0' }, { 'Current Value': '₹0' }],
   [FDDetail, { TotalFdCagr: '7.1%' }, { XIRR: '7.1%' }],
   [FDDetail, { TotalFdCagr: '7.1%', TotalPostalCagr: '7.2%' }, { XIRR: '7.2%' }],
-  [MediclaimDetail, { RiskCover: 0, TotalPremium: 2500.5 }, { 'Risk Cover': '₹0.0', 'Total Premium': '₹2500.5' }],
-  [VoltDetail, { interestRateLiability: 0 }, { 'Interest Rate': '_', 'Lender Name(Load ID)': '-' }],
+  [MediclaimDetail, { RiskCover: 0, TotalPremium: 2500.5 }, { 'Risk Cover': '₹0', 'Total Premium': '₹2500.5' }],
+  [VoltDetail, { interestRateLiability: 0 }, { 'Interest Rate': '0%', 'Lender Name(Load ID)': '' }],
   [
     EquiTradeDetail,
     { totalInvestment: '1234567.891', totalGainLoss: 123456.7, totalAbsReturn: -2.5 },
@@ -31,10 +31,10 @@ it.each([
       'Investment Cost': '₹12,34,567.89',
       'Total Gain/Loss': '₹123456.70 gain',
       'Absolute Return': '-2.50% loss',
-      'Current Value': '₹0.00',
+      'Current Value': '',
     },
   ],
-  [FDFixerraDetail, {}, { 'Total Gain/Loss': '₹0.00 loss', 'Absolute Return': '0.00% gain', 'Total FD': '-' }],
+  [FDFixerraDetail, { total_fd: 0 }, { 'Total Gain/Loss': '', 'Total FD': '0' }],
 ])('a header of %o with %j', (detail, summary, shown) => {
   expect(read(detail, summary).header).toMatchObject(shown);
 });

@@ -40,20 +40,13 @@ const riseOf = (value: unknown): TextTone => ((numberOf(value) ?? 0) > 0 ? 'gain
 
 function figureOf({ label, format, tone }: Cell, value: unknown): FigureProps {
   const text = format ? formats[format](value) : textOf(value);
-  if (!tone) return { label, value: text };
+  if (!tone || !text) return { label, value: text };
   return { label, value: text, tone: tone === 'rise' ? riseOf(value) : toneOf(text) };
 }
 
-/** What the header says where the platform's answer leaves a text out, or has the number 0 in its place. */
-const defaults: Partial<Record<Format, string>> = { '₹': `${rupeeSymbol}0.0`, '%': '_', rate: '0.0%' };
-
-/** The totals of a class; a number that is left out is 0. */
+/** The totals of a class. */
 const headerOf = ({ header }: AssetDetail, summary: Fields) =>
-  header.map((cell) => {
-    const text = cell.format && defaults[cell.format];
-    const figure = figureOf(cell, valueOf(summary, cell.field) || (cell.format && !text ? 0 : ''));
-    return { ...figure, value: figure.value || text || '-' };
-  });
+  header.map((cell) => figureOf(cell, valueOf(summary, cell.field)));
 
 /** Before there is an answer: what the wealth report's row said, and nothing of the rest. */
 export const knownHeader = ({ header }: AssetDetail, known: readonly string[] = []): FigureProps[] =>

@@ -4,7 +4,7 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { noticeLinks } from '@/shared/goals/factFinder';
-import { fieldsOf, listOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, neededListOf, neededTextsIn, textsIn, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
 const mappedOf = (investment: Fields) =>
@@ -40,19 +40,8 @@ const summaryOf = (summary: Fields) =>
   ]);
 
 const goalOf = (goal: Fields) => ({
-  ...textsIn(goal, [
-    'goalId',
-    'goalName',
-    'goalImage',
-    'clientAgeOnTarget',
-    'targetYear',
-    'futureCost',
-    'achieved',
-    'achievedPercent',
-    'creationDate',
-    'clientCurrentAge',
-    'remainYears',
-  ]),
+  ...neededTextsIn(goal, ['goalId', 'goalName', 'targetYear', 'futureCost', 'achieved', 'achievedPercent']),
+  ...textsIn(goal, ['goalImage', 'clientAgeOnTarget', 'creationDate', 'clientCurrentAge', 'remainYears']),
   summaryData: summaryOf(fieldsOf(goal.summaryData)),
   mutual: listOf(goal.mutual, mappedOf),
   equity: listOf(goal.equity, mappedOf),
@@ -72,7 +61,7 @@ export const myGoals = (): InvestorRecord<GoalRecord[]> => ({
   question: {
     url: API_URLS.goalsList,
     form: { agent_id: getArnIDforAPI(), user_id: getClientIDforAPI() },
-    read: ifSet(({ data }) => listOf(data, goalOf)),
+    read: ifSet(({ data }) => neededListOf(data, goalOf)),
     notice: noticeLinks,
   },
   key: keys.myGoals,

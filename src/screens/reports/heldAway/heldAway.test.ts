@@ -11,11 +11,11 @@ const totalsOf = (totalValue: object) => {
 it.each([
   [
     { TotalInvestment: '1500000.75', TotalValuation: 1234567.89, TotalGainLoss: -265432.86, TotalDividend: 1200.5 },
-    ['₹12,34,567', '₹-2,65,432', '₹15,00,000', '₹1,200', '0.0%', '0.0%'],
+    ['₹12,34,567', '₹-2,65,432', '₹15,00,000', '₹1,200', '', ''],
   ],
   [
     { TotalInvestment: 0, TotalValuation: null, TotalDividend: 0, TotalAbsRtn: '12.4', TotalCagr: 9 },
-    ['₹0.0', '₹0.0', '₹0', '₹0.0', '12.4%', '9%'],
+    ['', '', '₹0', '₹0', '12.4%', '9%'],
   ],
 ])('writes the totals %j', (totalValue, words) => {
   expect(totalsOf(totalValue)).toEqual(words);

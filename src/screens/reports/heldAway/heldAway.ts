@@ -6,7 +6,7 @@ import { toneOf } from '@/theme/text';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
-import { totalPercent } from '../parts/amounts';
+import { percent } from '../parts/amounts';
 import { folioSummaryOf, folioTransactionOf, type FolioSummary, type FolioTransaction } from '../parts/folio';
 
 const totalOf = (total: Fields) => ({
@@ -50,7 +50,8 @@ export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Que
     status ? listOf(data, (entry) => folioTransactionOf({ ...entry, nav: entry.currentNav })) : [],
 });
 
-const amount = (value?: number) => rupeeSymbol + (value === undefined ? '0.0' : convertNumberToIndianComma(value));
+/** What is unknown stays so, and is no zero. */
+const amount = (value?: number) => (value === undefined ? '' : rupeeSymbol + convertNumberToIndianComma(value));
 
 export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
   const tone = toneOf(String(TotalGainLoss ?? ''));
@@ -59,9 +60,9 @@ export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
     change: { label: 'Total Profit/Loss', value: amount(TotalGainLoss), tone },
     totals: [
       { label: 'Investment Cost', value: amount(total.TotalInvestment) },
-      { label: 'Div. P,R & Bonus', value: amount(total.TotalDividend || undefined), tone },
-      { label: 'Absolute Return', value: totalPercent(total.TotalAbsRtn) },
-      { label: 'XIRR', value: totalPercent(total.TotalCagr) },
+      { label: 'Div. P,R & Bonus', value: amount(total.TotalDividend), tone },
+      { label: 'Absolute Return', value: percent(total.TotalAbsRtn) },
+      { label: 'XIRR', value: percent(total.TotalCagr) },
     ],
   };
 }

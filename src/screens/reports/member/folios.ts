@@ -4,7 +4,7 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import type { TextTone } from '@/theme/text';
-import { listOf, numberOf, textsIn, type Fields } from '@/utils/fields';
+import { listOf, neededListOf, numberOf, textsIn, type Fields } from '@/utils/fields';
 
 import { folioSummaryOf } from '../parts/folio';
 
@@ -31,7 +31,7 @@ export const folioData = (memberId: string): InvestorRecord<FolioRecord[]> => ({
   question: {
     url: API_URLS.folioData,
     form: { agent_id: getArnIDforAPI(), user_id: memberId, view: 1 },
-    read: ifTrue((reply) => listOf(reply.folioData, folioOf)),
+    read: ifTrue((reply) => neededListOf(reply.folioData, folioOf)),
     words: { lost: 'Problem in communicating with server.' },
   },
   key: `${keys.clientFolioData}_${memberId}`,

@@ -4,15 +4,15 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { allocationOf } from '@/shared/family/mfReport';
-import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, neededListOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
 const words = { lost: 'Problem in communicating with server.' };
 
 const schemeTypeOf = ({ fund_type, ...entry }: Fields) => allocationOf({ ...entry, asset_type: fund_type });
 
 const chartsOf = (schemeTypes: unknown, allocation: unknown) => ({
-  schemeType: listOf(schemeTypes, schemeTypeOf),
-  portfolioAssetAllocation: listOf(allocation, allocationOf),
+  schemeType: neededListOf(schemeTypes, schemeTypeOf),
+  portfolioAssetAllocation: neededListOf(allocation, allocationOf),
 });
 
 /** How a member's funds are divided, by type of fund and by what they hold. */

@@ -8,6 +8,3 @@ export const rupeesOf = (amount: string) => amount && rupeeSymbol + amount;
 export const cutAmount = (amount: string) => amount && wholeRupees(amount);
 
 export const percent = (rate: string) => rate && `${rate}%`;
-
-/** Among totals a rate that the platform leaves out is written like an amount that it leaves out. */
-export const totalPercent = (rate: string) => percent(rate) || '0.0%';

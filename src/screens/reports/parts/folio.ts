@@ -1,11 +1,13 @@
 import { toneOf } from '@/theme/text';
-import { textsIn, type Fields } from '@/utils/fields';
+import { neededTextsIn, textsIn, type Fields } from '@/utils/fields';
 
 import { cutAmount, percent } from './amounts';
 
 /** What a folio holds, with this distributor or another. */
-export const folioSummaryOf = (folio: Fields) =>
-  textsIn(folio, ['fundDesc', 'folio', 'pcode', 'invSince', 'invCost', 'curVal', 'gainLoss', 'cagr', 'absRtn', 'unit']);
+export const folioSummaryOf = (folio: Fields) => ({
+  ...neededTextsIn(folio, ['fundDesc', 'folio', 'invCost', 'curVal', 'gainLoss', 'cagr', 'absRtn', 'unit']),
+  ...textsIn(folio, ['pcode', 'invSince']),
+});
 
 export type FolioSummary = ReturnType<typeof folioSummaryOf>;
 

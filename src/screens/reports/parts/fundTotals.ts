@@ -1,8 +1,7 @@
 import type { FamilyMFTotals, MemberMFSummary } from '@/shared/family/mfReport';
 import { toneOf } from '@/theme/text';
-import { wholeRupees } from '@/utils/reports';
 
-import { totalPercent } from './amounts';
+import { cutAmount, percent } from './amounts';
 
 /** What a family or a member has in funds, in the platform's own texts. */
 interface FundFigures {
@@ -16,13 +15,13 @@ interface FundFigures {
 }
 
 const fundTotals = (funds: FundFigures) => ({
-  headline: { label: 'Current Value', value: wholeRupees(funds.Valuation) },
-  change: { label: funds.dayGainText, value: wholeRupees(funds.dayGain), tone: toneOf(funds.dayGain) },
+  headline: { label: 'Current Value', value: cutAmount(funds.Valuation) },
+  change: { label: funds.dayGainText, value: cutAmount(funds.dayGain), tone: toneOf(funds.dayGain) },
   totals: [
-    { label: 'Investment Cost', value: wholeRupees(funds.Investment) },
-    { label: 'Total Profit/Loss', value: wholeRupees(funds.gainLoss), tone: toneOf(funds.gainLoss) },
-    { label: 'Absolute Return', value: totalPercent(funds.absoluteReturn) },
-    { label: 'XIRR', value: totalPercent(funds.Cagr) },
+    { label: 'Investment Cost', value: cutAmount(funds.Investment) },
+    { label: 'Total Profit/Loss', value: cutAmount(funds.gainLoss), tone: toneOf(funds.gainLoss) },
+    { label: 'Absolute Return', value: percent(funds.absoluteReturn) },
+    { label: 'XIRR', value: percent(funds.Cagr) },
   ],
 });
 

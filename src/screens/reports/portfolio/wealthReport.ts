@@ -5,34 +5,36 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import type { MemberMFSummary } from '@/shared/family/mfReport';
-import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, neededListOf, neededTextsIn, textOf, textsIn, type Fields } from '@/utils/fields';
 
 import { cutAmount, percent } from '../parts/amounts';
 
-const rowOf = (row: Fields) => ({
-  type: textOf(row.type),
-  ColourCode: textOf(row.ColourCode),
-  image: textOf(row.image),
-  Investement: textOf(row.Investement),
-  Valuation: textOf(row.Valuation),
-  PremiumPerYear: textOf(row.PremiumPerYear),
-  RiskCover: textOf(row.RiskCover),
-  TotalOutstanding: textOf(row.TotalOutstanding),
-  interestRate: textOf(row.interestRate),
-});
+const amounts = [
+  'Investement',
+  'Valuation',
+  'PremiumPerYear',
+  'RiskCover',
+  'TotalOutstanding',
+  'interestRate',
+] as const;
 
-export type WealthAssetRow = ReturnType<typeof rowOf>;
+/** Each kind of row has amounts of its own. */
+const rowWith =
+  (...own: (typeof amounts)[number][]) =>
+  (row: Fields) => ({
+    ...textsIn(row, ['ColourCode', 'image', ...amounts]),
+    ...neededTextsIn(row, ['type', ...own]),
+  });
+
+export type WealthAssetRow = ReturnType<ReturnType<typeof rowWith>>;
 
 const reportOf = (reply: Fields) => ({
-  TotalInvestmentMF: textOf(reply.TotalInvestmentMF),
-  TotalValuationMF: textOf(reply.TotalValuationMF),
-  TotalPremium: textOf(reply.TotalPremium),
-  TotalRiskCover: textOf(reply.TotalRiskCover),
+  ...neededTextsIn(reply, ['TotalInvestmentMF', 'TotalValuationMF', 'TotalPremium', 'TotalRiskCover']),
   TotalLiabilityOutstanding: textOf(reply.TotalLiabilityOutstanding),
-  Investment: listOf(reply.Investment, rowOf),
-  Insurance: listOf(reply.Insurance, rowOf),
+  Investment: neededListOf(reply.Investment, rowWith('Investement', 'Valuation')),
+  Insurance: neededListOf(reply.Insurance, rowWith('PremiumPerYear', 'RiskCover')),
   /** Not every distributor follows loans. */
-  Liabilities: Array.isArray(reply.Liabilities) ? listOf(reply.Liabilities, rowOf) : undefined,
+  Liabilities: listIn(reply.Liabilities, rowWith('TotalOutstanding', 'interestRate')),
 });
 
 export type WealthReportReply = ReturnType<typeof reportOf>;
