@@ -225,7 +225,13 @@ test('a report is made once, opened in the browser, and asked for anew only with
   await expect(popUp).toBeHidden();
   expect(made()).toBe(2);
   await page.getByRole('checkbox', { name: 'With Indexation' }).click();
+  // What becomes ready after the investor has left waits for the next visit.
+  const answerLate = server.faults.hold(path);
   await shareLink.click();
+  await expect(page.getByText('You may go on using the app.')).toBeVisible();
+  await button(page, 'Back').click();
+  answerLate();
+  await button(page, 'Tax Package').click();
   await expect(popUp).toBeVisible();
   expect(made()).toBe(3);
 });

@@ -1,3 +1,5 @@
+import { fieldsOf, textOf } from '@/utils/fields';
+
 /** What the platform tells of a signed-in investor. It is kept whole; these are the fields that the app reads. */
 export interface LoginRecord {
   user_id: string;
@@ -25,3 +27,26 @@ export interface LoginRecord {
   lastLoginTime?: string;
   isSSOLogin?: boolean;
 }
+
+const texts = [
+  'user_id',
+  'name',
+  'Member_type',
+  'user_pan',
+  'user_dob',
+  'user_email',
+  'user_mobile',
+  'user_address',
+  'agent_logo',
+  'agent_name',
+  'agent_mobile_number',
+  'agent_email_address',
+  'firm_name',
+  'lastLoginTime',
+] as const;
+
+/** Reads the record wherever it enters: its texts are texts, also where they came as numbers, or are missing. */
+export const loginRecordOf = (record: unknown): Partial<LoginRecord> => ({
+  ...fieldsOf(record),
+  ...Object.fromEntries(texts.map((name) => [name, textOf(fieldsOf(record)[name]) || undefined])),
+});

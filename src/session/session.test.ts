@@ -17,6 +17,7 @@ import {
   getLoginData,
   getSingleHoldingNature,
   getUserDataForAnalytics,
+  setLoginData,
 } from './sessionStore';
 import { getKYCStatus, setKYCStatus } from './statusFlags';
 import { asyncStorageKeys, sessionSaver } from './storage';
@@ -34,6 +35,13 @@ test('a sign-in is there at the next start, with plain digits whatever form the 
   expect([getArnIDforAPI(), getClientIDString()]).toEqual([345, '678']);
   expect(getLoginData()).toMatchObject({ firm: { kept: true } });
   expect(await stored()).toMatchObject({ arnID: '345', clientID: '678', isKYCDone: 'false', isICEXDone: 'false' });
+});
+
+test('the texts of a login record are texts wherever it came from', () => {
+  setLoginData('{"user_mobile":9820012345,"user_email":null,"name":{"first":"Asha"},"firm":{"kept":true}}');
+  const { user_mobile, user_email = '', name = '' } = getLoginData();
+  expect([user_mobile, user_email, name]).toEqual(['9820012345', '', '']);
+  expect(getLoginData()).toMatchObject({ firm: { kept: true } });
 });
 
 test('a fresh start after a crash drops what the platform has told, and keeps the session', async () => {

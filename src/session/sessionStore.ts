@@ -5,7 +5,7 @@ import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
 
 import { appState, setAppState, type BseNseSetting } from './appState';
-import type { LoginRecord } from './loginRecord';
+import { loginRecordOf, type LoginRecord } from './loginRecord';
 
 /** Ids travel as whole numbers; without one it is no number, which a form writes as NaN and JSON as null. */
 const toId = (text: string) => Number.parseInt(text, 10);
@@ -28,7 +28,8 @@ export const setClientID = (clientID = '') => setAppState({ clientID });
 export const getLoginData = () => appState().loginData;
 
 /** Takes the record as JSON text, as it is stored. */
-export const setLoginData = (text?: string | null) => setAppState({ loginData: { ...JSON.parse(text || 'null') } });
+export const setLoginData = (text?: string | null) =>
+  setAppState({ loginData: loginRecordOf(JSON.parse(text || 'null')) });
 
 /** The exchange through which the investor orders; MFU is asked for separately. */
 export function getExchangeFromLoginData(record: Partial<LoginRecord> = getLoginData()): '' | 'BSE' | 'NSE' | 'ICEX' {

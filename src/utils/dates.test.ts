@@ -53,6 +53,7 @@ test.each([
   [dates.getFormattedDateForReverseSpecificString, '', '-'],
   [dates.getFormattedDateForReverseSpecificString, '0000-00-00', '-'],
   [dates.getFormattedDateForReverseSpecificString, 'N/A', 'N/A'],
+  [dates.getFormattedDateForReverseSpecificString, '04-11-2031', '04-11-2031'],
   [dates.getFormattedDateForSpecificString, '31-02-2025', 'Mar 03, 2025'],
   [dates.getFormattedDateForSpecificString, '05-01-', '05-01-'],
   [dates.getFormattedDateForSpecificString, null, '-'],

@@ -98,6 +98,10 @@ export function dayOf(text: string): Date | undefined {
   return undefined;
 }
 
+/** Only a year of four digits is read for certain; two digits may be a day. */
+const certainDay = (year = '', month = '', day = '') =>
+  localDay(/^\d{4}$/.test(year.trim()) ? Number(year) : NaN, monthNumbered(month), day);
+
 /** What cannot be read stays as it came, if it says anything: "0000-00-00" does not. */
 const rewrite =
   (read: (pieces: string[]) => Date) =>
@@ -109,11 +113,7 @@ const rewrite =
   };
 
 /** 05-01-2024 to Jan 05, 2024 */
-export const getFormattedDateForSpecificString = rewrite(([day, month, year]) =>
-  localDay(wholeNumber(year), monthNumbered(month), day),
-);
+export const getFormattedDateForSpecificString = rewrite(([day, month, year]) => certainDay(year, month, day));
 
 /** 2024-01-05 to Jan 05, 2024 */
-export const getFormattedDateForReverseSpecificString = rewrite(([year, month, day]) =>
-  localDay(wholeNumber(year), monthNumbered(month), day),
-);
+export const getFormattedDateForReverseSpecificString = rewrite(([year, month, day]) => certainDay(year, month, day));

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 
 import { queryClient } from '@/api/queries';
-import { refresh, showStored } from '@/session/investorRecord';
+import { isDue, refresh, showStored } from '@/session/investorRecord';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
@@ -22,6 +22,25 @@ it('keeps the totals and the members under names of their own', async () => {
   queryClient.clear();
   const kept = await showStored(mfReport());
   expect(memberIn(kept?.answer, '1')?.Name).toBe('Ira');
+});
+
+const amounts = Object.fromEntries(
+  ['Investment', 'Valuation', 'GainLoss', 'TotalGainLoss', 'TodayGainLoss', 'TotalTodayGainLoss']
+    .concat(['TodayGainLossText', 'AbsReturn', 'AbsRtn', 'Cagr'])
+    .map((name) => [name, '0']),
+);
+const family = { ...amounts, PortfolioAssetAllocationFamily: [] };
+const ira = { ...amounts, ID: 1, Name: 'Ira', pan: null };
+
+it.each([
+  ['that is whole rests', family, [ira], false],
+  ['without a value is due', { ...family, Valuation: null }, [ira], true],
+  ['without one of its members is due', family, [ira, null], true],
+  ['without a member’s value is due', family, [{ ...ira, Valuation: null }], true],
+])('a report %s', async (_, Family, Client, isAskedAnew) => {
+  answerWith(() => ({ data: { status: true, Family, Client } }));
+  await refresh(mfReport());
+  expect(isDue(mfReport())).toBe(isAskedAnew);
 });
 
 it.each([

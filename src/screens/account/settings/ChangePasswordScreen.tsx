@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { ifSet, type Question } from '@/api/questions';
+import { ifSet, tell, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showToast, submit } from '@/components/messages';
+import { isSound, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { SuccessPopUp } from '@/components/SuccessPopUp';
 import { useAction } from '@/session/actions';
@@ -19,6 +19,8 @@ import { waitFor } from '@/utils/timing';
 
 import { passwordFault, type NewPassword } from './password';
 import { useSettingsStyles } from './settingsStyles';
+
+const mayHold = 'Your new password may hold already.';
 
 const change = ({ newPassword, oldPassword }: NewPassword): Question<string> => ({
   url: API_URLS.changePassword,
@@ -41,12 +43,19 @@ export function ChangePasswordScreen() {
   const styles = useSettingsStyles();
   const [form, setForm] = useState<NewPassword>({ oldPassword: '', newPassword: '', confirmPassword: '' });
   const [isChanged, setIsChanged] = useState(false);
+  const [wasReplyLost, setWasReplyLost] = useState(false);
 
   const [callChangePasswordAPI, isBusy] = useAction(['change password'], async (_, isInFront) => {
     const save = sessionSaver();
-    const message = await submit(change(form));
-    if (message === undefined) return;
-    showToast(message, 2, 'bottom');
+    const told = await tell(change(form));
+    if (told.end === 'gone') return;
+    if (told.end === 'lost') setWasReplyLost(true);
+    if (told.end !== 'accepted') {
+      const refused = wasReplyLost && told.end === 'refused' ? `${told.message}\n${mayHold}` : undefined;
+      tellFailedAct(told, { refused, lost: `The reply was lost. ${mayHold}` });
+      return;
+    }
+    showToast(told.answer, 2, 'bottom');
     setIsChanged(true);
     await waitFor(1);
     // The platform has signed out every phone that came in before the change; this one counts as newly signed in.

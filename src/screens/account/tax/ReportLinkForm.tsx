@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -11,7 +12,7 @@ import { Page } from '@/components/Page';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
+import { know, learn, useAnswer } from '@/session/answers';
 import { ClientPicker } from '@/shared/family/ClientPicker';
 import { familyClients, type ClientListEntry } from '@/shared/family/clients';
 
@@ -44,6 +45,13 @@ function Header({ picture, text }: Pick<Props, 'picture' | 'text'>) {
   );
 }
 
+/** What has become ready waits here for the investor, who may have left the page meanwhile. */
+const readyLink = (title: string): Question<ReportLink | null> => ({
+  url: '',
+  about: `${title}: the link that is ready`,
+  read: () => null,
+});
+
 /** Asks the platform for a member's report of one financial year, and hands its link on. */
 export function ReportLinkForm({ title, picture, text, children, reportOf, shareText }: Props) {
   const styles = useTaxStyles();
@@ -51,13 +59,14 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
   const years = useAnswer(financialYears, { kept: 'session' });
   const [chosen, setChosen] = useState<ClientListEntry>();
   const [year, setYear] = useState<FinancialYearEntry>();
-  const [ready, setReady] = useState<ReportLink>();
+  const isInView = useIsFocused();
+  const ready = useAnswer(readyLink(title), { kept: 'session', asks: false }).answer ?? undefined;
   const client = chosen ?? clients.answer?.[0];
 
-  const [generate, isBusy] = useAction([title, 'link'], async (_, isInFront) => {
+  const [generate, isBusy] = useAction([title, 'link'], async () => {
     if (!client || !year) return;
     const link = await learn(reportOf(client, year), { kept: 'once' });
-    if (link && isInFront()) setReady({ link, of: `${client.clientName}, ${year.country}` });
+    if (link) know(readyLink(title), { link, of: `${client.clientName}, ${year.country}` });
   });
   const onShareLink = () => {
     const fault = firstFault(
@@ -103,7 +112,12 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
           </>
         )}
       </AnswerScroll>
-      <ReportLinkPopUp report={ready} title={title} shareText={shareText} close={() => setReady(undefined)} />
+      <ReportLinkPopUp
+        report={isInView ? ready : undefined}
+        title={title}
+        shareText={shareText}
+        close={() => know(readyLink(title), null)}
+      />
     </Page>
   );
 }

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import birthday from '@/assets/images/dashboard/birthday.svg';
@@ -40,9 +41,12 @@ const BirthdayPopUp = ({ showPopUp, close }: PopUpProps) => (
 export function Birthday() {
   const [showBirthdayGreeting, setShowBirthdayGreeting] = useState(false);
   const [showBirthdayPopup, setShowBirthdayPopup] = useState(false);
+  const screen = useContext(NavigationContext);
   useReturn(
     () => {
       setShowBirthdayGreeting(isBirthday());
+      // The app may come back to the front with a form or an order above the home screen.
+      if (!screen?.isFocused()) return;
       isToBeGreeted().then((isDue) => isDue && setShowBirthdayPopup(true));
     },
     { fromOutside: true },

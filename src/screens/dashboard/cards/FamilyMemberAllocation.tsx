@@ -46,7 +46,7 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
         ) : isLoading ? (
           <ChartShape kind="ring" />
         ) : (
-          <Nothing text="Each member’s share will stand here once the family has invested." />
+          <Nothing text="Each member’s share stands here once it is known." />
         )}
       </View>
       {loadingWebview && <ActivityLoader />}

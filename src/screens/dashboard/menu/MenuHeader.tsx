@@ -15,7 +15,7 @@ export function MenuHeader() {
   const styles = useMenuStyles();
   const { name, firm_name: firm, lastLoginTime } = getLoginData();
   const fullName = capitalize(name);
-  const lastLogin = `Last login on - ${lastLoginTime}`;
+  const lastLogin = `Last login on - ${lastLoginTime ?? ''}`;
   return (
     <View style={styles.header}>
       <FirmHead name={firm} />

@@ -1,4 +1,4 @@
-import { AnswerScroll, Unloaded } from '@/components/Answers';
+import { AnswerScroll, CardShapes, Unloaded } from '@/components/Answers';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { useReport } from '@/session/investorRecord';
@@ -21,14 +21,22 @@ export function GraphicalAnalysisScreen() {
   };
   return (
     <Page title="Graphical Analysis">
-      <AnswerScroll asked={{ ...charts, pull }} what="The analysis">
-        {({ schemeType, portfolioAssetAllocation }) => (
+      <AnswerScroll asked={{ ...charts, answer: charts.answer ?? holdings.answer, pull }} what="The analysis">
+        {() => (
           <>
-            <AllocationView
-              title="Scheme Type Wise Analysis"
-              points={allocationPoints(schemeType).map((point) => ({ ...point, amount: '' }))}
-            />
-            <AllocationView title="Portfolio Asset Allocation" points={allocationPoints(portfolioAssetAllocation)} />
+            {charts.answer && (
+              <>
+                <AllocationView
+                  title="Scheme Type Wise Analysis"
+                  points={allocationPoints(charts.answer.schemeType).map((point) => ({ ...point, amount: '' }))}
+                />
+                <AllocationView
+                  title="Portfolio Asset Allocation"
+                  points={allocationPoints(charts.answer.portfolioAssetAllocation)}
+                />
+              </>
+            )}
+            {!charts.answer && (charts.isMissing ? <Unloaded what="The charts" asked={charts} /> : <CardShapes />)}
             {holdings.isMissing && <Unloaded what="The holdings" asked={holdings} />}
             {holdings.answer && (
               <>

@@ -38,8 +38,8 @@ export function AllocationView({ title, points, showsNames = false }: Props) {
           <Text look="label">Category</Text>
           <Text look="label">{hasAmounts ? 'Amount (Allocation %)' : 'Allocation %'}</Text>
         </View>
-        {points.map(({ name, share, color, amount }) => (
-          <AllocationRow key={name} name={name} color={color} percentage={share} holdingAmount={amount} />
+        {points.map(({ name, share, color, amount }, place) => (
+          <AllocationRow key={place} name={name} color={color} percentage={share} holdingAmount={amount} />
         ))}
       </Card>
     </>

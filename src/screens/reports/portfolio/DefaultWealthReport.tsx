@@ -52,8 +52,8 @@ export const DefaultWealthReport = ({ sections, openDetail }: WealthViewProps) =
         totals={totals}
         color={kind === 'insurance' ? colors.appSecondryColor : colors.appPrimaryColor}
       />
-      {rows.map((row) => (
-        <WealthListRow key={row.asset.type} {...row} onPress={() => openDetail(row.asset, kind)} />
+      {rows.map((row, place) => (
+        <WealthListRow key={place} {...row} onPress={() => openDetail(row.asset, kind)} />
       ))}
       {rows.length === 0 && <Nothing text={none} />}
     </View>

@@ -44,8 +44,8 @@ export function MemberTab<Row>({
 }: Props<Row>) {
   const { family, member, setMember } = useMemberChoice(isShown);
   const answer = useAnswer(member && questionFor(member.ID));
-  // Before anybody can be chosen, what is on its way or missing is the family.
-  const asked = member ? answer : { ...family, answer: family.answer && none };
+  // Before anybody can be chosen, what is on its way or missing is the family; only without members there is nothing.
+  const asked = member ? answer : { ...family, answer: family.answer?.length === 0 ? none : undefined };
   const pull = () => {
     if (member) refresh(familyMembers());
     onAsk?.();

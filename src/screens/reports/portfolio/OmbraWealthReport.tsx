@@ -62,8 +62,8 @@ export const OmbraWealthReport = ({ sections, openDetail }: WealthViewProps) =>
             <ChartView title={title} chart={chartOf(totals)} />
           </Card>
         )}
-        {rows.map((row) => (
-          <OmbraWealthListRow key={row.asset.type} {...row} onPress={() => openDetail(row.asset, kind)} />
+        {rows.map((row, place) => (
+          <OmbraWealthListRow key={place} {...row} onPress={() => openDetail(row.asset, kind)} />
         ))}
         {rows.length === 0 && <Nothing text={none} />}
       </View>

@@ -24,7 +24,8 @@ export function WealthReportTab({ isShown }: { isShown: boolean }) {
   const { family, member, setMember } = useMemberChoice(isShown);
   const id = member?.ID ?? '';
   const report = useReport(wealthReport(id), 'whenDue', { isShown: isShown && !!member });
-  const funds = memberIn(useRecord(mfReport()).answer, id);
+  const familyFunds = useRecord(mfReport());
+  const funds = memberIn(familyFunds.answer, id);
   const asked = member ? report : { ...family, answer: undefined };
 
   const pull = () => {
@@ -38,7 +39,11 @@ export function WealthReportTab({ isShown }: { isShown: boolean }) {
     else if (detail.route !== 'MemberReport') {
       AppNavigator.navigate(detail.route, { member: member!, known: detail.known });
     } else if (funds) AppNavigator.navigate('MemberReport', { member: funds });
-    else showToast('No data available to show');
+    else if (familyFunds.answer) showToast('No data available to show');
+    else {
+      if (!familyFunds.isAsking) familyFunds.askAgain();
+      showToast('The mutual fund report is on its way. Please try again in a moment.');
+    }
   };
 
   return (
