@@ -36,7 +36,10 @@ interface Copy<Answer> {
   answer: Answer;
   /** The moment of the last answer, as the platform reads it back. */
   date?: string;
-  /** Something is missing. Such a copy is shown and never fresh, even if the platform has no news. */
+  /**
+   * Something is missing. Such a copy is shown and never fresh, even if the platform has no news; on the phone it lies
+   * without its date.
+   */
   hasHole?: boolean;
 }
 
@@ -71,9 +74,8 @@ async function read<Answer>(record: InvestorRecord<Answer>): Promise<Copy<Answer
     typeof key === 'string' ? readEntry(key) : readEntries(key),
     dateKey && readText(dateKey),
   ]);
-  if (stored === undefined) return undefined;
-  const { value: answer, isWhole } = readWhole(() => restore(stored));
-  return answer === undefined ? undefined : { answer, date: date || undefined, hasHole: !isWhole };
+  const answer = stored === undefined ? undefined : restore(stored);
+  return answer === undefined ? undefined : { answer, date: date || undefined };
 }
 
 async function fetchCopy<Answer>({
