@@ -160,6 +160,31 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await seen(page, '₹31,000.00');
 });
 
+test('a withdrawal that was under way when the app ended is asked about before another one leaves', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const account = accountOf(server, 'investor');
+  const withdraw = async (amount: string) => {
+    await passSplash(page);
+    await page.getByRole('button', { name: 'Menu' }).waitFor();
+    await openScreen(page, 'IPOAddWithdrawFund', { isWithdraw: true });
+    await fill(page, /^Amount/, amount);
+    await press(page, 'Submit');
+  };
+  await openApp({}, signedIn(server));
+  const reply = server.faults.hold(`${under}/payout`);
+  await withdraw('500');
+  await expect.poll(() => account.payouts).toEqual([500]);
+  await page.reload();
+  reply();
+  await withdraw('600');
+  await seen(page, /^The reply to your last try/);
+  await press(page, 'Cancel');
+  expect(account.payouts).toEqual([500]);
+});
+
 test('who sells the last share and leaves the app for a moment still finds the order number', async ({
   page,
   server,

@@ -240,6 +240,15 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   const answered = page.waitForResponse(/initiate-payment-request/);
   link();
   await answered;
+  // The page that came too late serves the next try, and no second payment begins.
+  await press(page, 'Add Fund');
+  await typeAmount(page, '500');
+  const opened = page.waitForEvent('popup');
+  await press(page, 'Generate Link');
+  await (await opened).close();
+  await heading(page, 'Transaction Log');
+  expect(sent(server, 'initiate-payment-request')).toHaveLength(1);
+  await press(page, 'Back');
 
   // A slow withdrawal is told wherever the investor is by then; its button stays busy until it has ended.
   accountOf(server, 'tanvi').pay('PayIn', 9000).isPaid = true;

@@ -25,6 +25,9 @@ export const get18YearsBackDateForBirthDate = () => {
   return date;
 };
 
+/** Whether a birth date is an adult's. One that names no real day is nobody's. */
+export const isOfAge = (birthDate: string) => (dayOf(birthDate) ?? Infinity) <= get18YearsBackDateForBirthDate();
+
 /** The first instalment of a SIP that runs on this day of the month: at least a week ahead. */
 export const getNSESIPDateFromSIPInstallationDay = (dayOfMonth = '1') => {
   const date = addDaysInTodaysDate(7);

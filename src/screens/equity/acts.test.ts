@@ -8,6 +8,7 @@ import { withdrawalFault } from './funds/funds';
 import { entriesOf, holdingNamed, myHoldings, orderBook } from './holdings/holdings';
 import { saleFault, type Draft } from './holdings/sale';
 import { outcomeOf } from './outcome';
+import { own } from './questions';
 
 const lost = (status: number | undefined, message: string): Sent<unknown> => ({
   end: 'lost',
@@ -60,6 +61,14 @@ test('orders for other shares, and rejected ones, are no evidence of a sale', ()
   const data = { data: [order('GARUDA', '3'), order('KONARKBANK', '2'), order('KONARKBANK', '4', 'rejected')] };
   expect(entriesOf(orderBook().read({ data })!, 'KONARKBANK').map(({ id }) => id)).toEqual(['2']);
 });
+
+test.each([
+  [{}, undefined],
+  [{ msg: 'The bank is closed.' }, undefined],
+  [{ status: false, data: { nOrdNo: '7' } }, undefined],
+  [{ status: true, data: null }, 'read'],
+  [{ data: { nOrdNo: '7' } }, 'read'],
+])('an act answered by %j', (reply, answer) => expect(own('', () => 'read').read(reply)).toBe(answer));
 
 test('holdings without an id open their own pages', () => {
   const holdings = myHoldings().read({ data: [{ nsetradingsymbol: 'GARUDA' }, { nsetradingsymbol: 'KONARKBANK' }] })!;

@@ -1,8 +1,14 @@
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+
+import { getNSEFormattedDate } from '@/utils/dates';
+import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { dayText, pdfName, viewTypes } from './logs';
 import { loanFault } from './onboarding';
 import { loanOf } from './summary';
+
+const eighteenToday = get18YearsBackDateForBirthDate();
 
 const form = { fullName: 'Sunita Nadkarni', pan: 'agtpn7730c', dob: '03-Feb-1974' };
 
@@ -10,6 +16,12 @@ test.each([
   [{ ...form, fullName: '', pan: '' }, 'Enter your full name.'],
   [{ ...form, pan: 'AGTPN' }, 'Enter correct PAN Number.'],
   [{ ...form, dob: '' }, 'Please select DOB'],
+  // The picker's limit doesn't meet a date that was filled in from the login.
+  [
+    { ...form, dob: getNSEFormattedDate(dayjs(eighteenToday).add(1, 'day').toDate()) },
+    'You must be at least 18 years old.',
+  ],
+  [{ ...form, dob: getNSEFormattedDate(eighteenToday) }, undefined],
   [form, undefined],
 ])('%o: %s', (typed, fault) => expect(loanFault(typed)).toBe(fault));
 

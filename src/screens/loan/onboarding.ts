@@ -6,6 +6,7 @@ import { signedIn } from '@/shared/partners/signedIn';
 import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
+import { isOfAge } from '@/utils/timing';
 import { validatePANCardNumber, validatePhoneNumber } from '@/utils/validators';
 
 export interface LoanForm {
@@ -51,6 +52,7 @@ export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
     fullName ? undefined : 'Enter your full name.',
     validatePANCardNumber(pan) ? 'Enter correct PAN Number.' : undefined,
     dob ? undefined : 'Please select DOB',
+    isOfAge(dob) ? undefined : 'You must be at least 18 years old.',
   );
 
 /** Registers the investor with the lender, whose page for the identity check is the answer. */

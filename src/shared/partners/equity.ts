@@ -41,7 +41,8 @@ export type EquityClient = ReturnType<typeof clientOf>;
 export const equityClient = (): Question<EquityClient> => ({
   url: equity.getClientFabitStatus,
   json: signedIn(),
-  read: ({ status, data, mobileUrl }) => clientOf(status === true ? fieldsOf(data) : {}, textOf(mobileUrl)),
+  read: ({ status, data, mobileUrl }) =>
+    clientOf(status === true || status === 1 ? fieldsOf(data) : {}, textOf(mobileUrl)),
   words,
 });
 

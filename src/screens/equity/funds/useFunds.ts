@@ -1,7 +1,8 @@
-import { showAlert, submit, tellFailedAct } from '@/components/messages';
+import { showAlert, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
+import { paymentPage } from '@/shared/partners/paymentPage';
 import { sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
@@ -22,14 +23,19 @@ export const usePayout = () =>
     if ((await waitSignedIn(1)) && isInFront()) await AppNavigator.navigate('IPODashboard');
   });
 
-/** Opens the page on which the investor pays. */
+/** Where an order is paid; nowhere without one. */
+function pageOf(data: unknown) {
+  const { orderId, arnId, clientId } = textsIn(fieldsOf(data), ['orderId', 'arnId', 'clientId']);
+  const [distributor, client, order] = [arnId, clientId, orderId].map(encodeURIComponent);
+  return order && endpoints.addFundUrl(distributor, client, order);
+}
+
+/** Opens the page on which the investor pays, unless the form that asked for it has been left. */
 export const usePayment = () =>
   useAction(['equity', 'payment'], async ({ typed, mode }: { typed: string; mode: PaymentMode }, isInFront) => {
     const more = { amount: Number(plainDigits(typed)), paymentMode: mode.value };
-    const read = (data: unknown) => textsIn(fieldsOf(data), ['orderId', 'arnId', 'clientId']);
-    const order = await submit(own(endpoints.addAmountOrderId, read, more));
-    if (!order?.orderId) return;
-    const parts = [order.arnId, order.clientId, order.orderId].map(encodeURIComponent);
-    void openURL(endpoints.addFundUrl(parts[0], parts[1], parts[2]));
-    if (isInFront()) AppNavigator.goBack();
+    const page = await paymentPage(own(endpoints.addAmountOrderId, pageOf, more), isInFront);
+    if (!page) return;
+    void openURL(page);
+    AppNavigator.goBack();
   });

@@ -21,6 +21,8 @@ const investmentOf = (fields: Fields) => ({
     'open_date',
     'maturity_date',
   ]),
+  /** The id goes back as it came, a number as a number. */
+  sentId: fields.scheme_id,
   isClosed: Boolean(fields.is_closed),
   renews: fields.auto_renew === true,
 });
@@ -34,7 +36,7 @@ export const entriesOf = (lent: readonly Investment[]): Entry[] =>
   lent.map(({ scheme_id: id, total_investment }) => ({ id, text: `${rupees(total_investment)}, ID: ${id}` }));
 
 /** The partner turns the setting over, whatever it is by then. */
-export const renewalChange = ({ scheme_id: schemeId }: Investment): Question<true> => ({
+export const renewalChange = ({ sentId: schemeId }: Investment): Question<true> => ({
   url: endpoints.updateAutoRenewStatusOfScheme,
   json: { ...signedIn(), schemeId },
   read: ifOne(() => true),

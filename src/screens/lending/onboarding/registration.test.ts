@@ -37,6 +37,7 @@ test.each([
   [{ ifsc_code: 'MDLB000104' }, 'Please enter correct IFSC Code.'],
   [{ annual_income: ',' }, 'Please enter correct Annual Income.'],
   [{ date_of_birth: '1974-02-03' }, 'Please enter DOB in correct format DD/MM/YYYY'],
+  [{ date_of_birth: `03/02/${new Date().getFullYear() - 12}` }, 'You must be at least 18 years old.'],
 ])('a registration with %j', (changes, words) =>
   expect(faultOf(registrationForm(), { ...complete, ...changes })?.words).toBe(words),
 );

@@ -5,6 +5,7 @@ import { registrationFields } from '@/shared/partners/lending';
 import { signedIn } from '@/shared/partners/signedIn';
 import { fieldsOf, listOf, textOf } from '@/utils/fields';
 import { amountOf } from '@/utils/money';
+import { isOfAge } from '@/utils/timing';
 import { validateAadhaarNumber, validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
 
 import { endpoints, own, silent, type LendingMaster } from '../questions';
@@ -94,6 +95,7 @@ export const registrationForm = (master?: LendingMaster): Page<Form> => ({
     ['email', validateEmail, 'Please enter valid email address.'],
     ['mobile_number', isNoMobile, 'Please enter 10 digit mobile number.'],
     ['date_of_birth', validateDOB, 'Please enter DOB in correct format DD/MM/YYYY'],
+    ['date_of_birth', (born: string) => !isOfAge(born), 'You must be at least 18 years old.'],
     ['gender', isEmpty, 'Please select Gender.'],
     ['marital_status', isEmpty, 'Please select Marital Status.'],
     ['annual_income', isEmpty, 'Please enter Annual Income.'],

@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
 
 import { ifOne } from '@/api/questions';
-import { showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
+import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
 import { learnAnew } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
+import { paymentPage } from '@/shared/partners/paymentPage';
 import { signedIn } from '@/shared/partners/signedIn';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
@@ -25,12 +26,13 @@ export function useAddition(close: () => void) {
   useEffect(() => () => void (isWanted.current = false), []);
   return useAction(['lending', 'add fund'], async (typed: string, isInFront) => {
     const amount = Number(plainDigits(typed));
-    const page = await submit({
+    const link = {
       url: endpoints.generateAddAmountLink,
       json: { ...signedIn(), amount },
       read: ifOne(({ data }) => textOf(fieldsOf(data).order_url) || undefined),
-    });
-    if (!page || !isWanted.current || !isInFront()) return;
+    };
+    const page = await paymentPage(link, () => isWanted.current && isInFront());
+    if (!page) return;
     showToast('Redirecting...');
     void openURL(page);
     close();
