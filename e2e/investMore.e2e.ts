@@ -36,10 +36,20 @@ test('money goes into a folio from the report, once over a lost reply', async ({
 
   server.faults.set(order, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Checkout' }).dblclick();
-  await expect(page.getByText('Problem in communicating with server')).toBeVisible();
+  await expect(page.getByText(/Since then this has come in:\s+• .*₹2,500.*folio/)).toBeVisible();
   expect(sent()).toHaveLength(1);
+
+  // The app ends before the investor has said a word, and the order still counts as one without an answer.
+  await page.reload();
+  await openReport(page, 'Vikram Nadkarni');
+  await choose(page, /^Select Client/, /NADK0401/);
+  await sheet.getByRole('textbox', { name: /^Amount/ }).fill('2600');
   await press(page, 'Checkout');
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText(/Since then this has come in:\s+• .*₹2,500.*folio/)).toBeVisible();
+  await press(page, 'That was it');
+  await expect(page.getByText(/Nothing was sent again/)).toBeVisible();
+  await press(page, 'Ok');
+  await expect(sheet).toBeHidden();
   expect(sent()).toHaveLength(1);
 });
 
@@ -55,20 +65,18 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await expect(page.getByText('Minimum amount should be ₹1000')).toBeVisible();
   await page.getByLabel('Lumpsum Amount').fill('5000');
 
-  // The next try comes from another address, and is still the same order.
   server.faults.set(mfuOrder, { drop: true, times: 1 });
   await press(page, 'Checkout');
-  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
-  server.faults.set('/ip', { status: 500, times: 1 });
-  await press(page, 'Checkout');
-  await expect(page.getByText(/may have gone through already/)).toBeVisible();
+  await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
   await press(page, 'Cancel');
-  expect(server.requests.filter(({ path }) => path === mfuOrder)).toHaveLength(1);
-  // Another amount may be one order too many as well.
+  // Another amount may be one order too many as well, and so may one from another address.
+  server.faults.set('/ip', { status: 500, times: 1 });
   await page.getByLabel('Lumpsum Amount').fill('6000');
   await press(page, 'Checkout');
+  await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
+  expect(server.requests.filter(({ path }) => path === mfuOrder)).toHaveLength(1);
   const payment = page.context().waitForEvent('page');
-  await press(page, 'Send again');
+  await press(page, 'Send mine too');
   await (await payment).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText(/MFU has received your order/)).toBeVisible();
   await page.getByRole('button', { name: 'Ok' }).click();

@@ -84,11 +84,23 @@ interface Mark {
   known?: string[];
 }
 
+function digestOf(text: string) {
+  const digest = sha256(new TextEncoder().encode(text)).slice(0, 16);
+  return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+}
+
 /** The mark outlives the session, so its name tells nobody whose money it is about. */
-function markOf(subject: string) {
-  const name = [getArnIDforAPI(), getClientIDString(), subject].join('\n');
-  const digest = sha256(new TextEncoder().encode(name)).slice(0, 16);
-  return asyncStorageKeys.unansweredAct + Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+const markOf = (subject: string) =>
+  asyncStorageKeys.unansweredAct + digestOf([getArnIDforAPI(), getClientIDString(), subject].join('\n'));
+
+/** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
+export function withoutIds(entries: readonly { facts: string; news?: string }[]): Entry[] {
+  const seen = new Map<string, number>();
+  return entries.map(({ facts, news }) => {
+    const count = (seen.get(facts) ?? 0) + 1;
+    seen.set(facts, count);
+    return { id: digestOf(`${facts}\n${count}`), text: news ? `${facts}: ${news}` : facts };
+  });
 }
 
 async function readMark(key: string): Promise<Mark | undefined> {

@@ -11,6 +11,7 @@ import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
 import { exchangeMembers, holdingModeFault } from '@/shared/invest/members';
+import type { PlacedOrder } from '@/shared/invest/placedOrders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
@@ -18,7 +19,7 @@ import { MailReminder } from '../menu/MailReminder';
 
 import { accountsOf } from './exits';
 import type { MenuEntry, Twin } from './exchange';
-import type { ExchangePage, PlacedOrder } from './log';
+import type { ExchangePage } from './log';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsOf } from './terms';
 import { twinCart } from './twinCart';

@@ -6,10 +6,11 @@ import type { PictureSource } from '@/components/Picture';
 import type { RouteName } from '@/session/routes';
 import type { Member, NseMember } from '@/shared/invest/members';
 import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
+import type { LogWindow, PlacedOrder } from '@/shared/invest/placedOrders';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import type { Cart, Placed, TwinClient } from './cart';
-import type { ExchangePage, FutureOrder, LogWindow, PlacedOrder } from './log';
+import type { ExchangePage, FutureOrder } from './log';
 import type { Terms } from './terms';
 
 /** What an order form starts with. */

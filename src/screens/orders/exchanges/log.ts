@@ -1,27 +1,3 @@
-/** How many past days a log shows. */
-export const logWindows = ['3', '6', '30', '90'] as const;
-
-export type LogWindow = (typeof logWindows)[number];
-
-export interface PlacedOrder {
-  DateTime: string;
-  folioNo: string;
-  clientName: string;
-  /** The kind of order, as a label. */
-  type: string;
-  schemeName: string;
-  quantity: string;
-  holding: string;
-  clientCode: string;
-  memberId: string;
-  /** What the exchange has answered. */
-  response: string;
-  /** The order waits for the investor's authorisation, … */
-  needsAuthorisation: boolean;
-  /** … or for the payment. */
-  needsPayment: boolean;
-}
-
 /** Where an investor confirms an order, or pays for it. */
 export type ExchangePage = 'authorise' | 'pay';
 

@@ -1,11 +1,11 @@
 import { ifSet, type Question } from '@/api/questions';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { placedOrders, type LogWindow } from '@/shared/invest/placedOrders';
 import { listOf, messageOf, textOf, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
 import { releaseHeld } from './heldOrders';
-import { futureOrdersOf, type FutureOrder, type LogWindow, type PlacedOrder } from './log';
+import { futureOrdersOf, type FutureOrder } from './log';
 
 interface Twin {
   name: string;
@@ -14,26 +14,6 @@ interface Twin {
   deleteFutureTransaction: string;
   editFutureTransaction: string;
   executeFutureTransaction: string;
-}
-
-function placedOrderOf(order: Fields): PlacedOrder {
-  const [quantity, type] = [order.amountUnit, order.TransactionType].map(textOf);
-  const isMoney = textOf(order.amountUnitType).toLowerCase() === 'amount';
-  const isSale = type === 'Redemption' || type === 'Swp';
-  return {
-    DateTime: textOf(order.DateTime),
-    folioNo: textOf(order.folioNo),
-    clientName: textOf(order.clientName),
-    type: textOf(order.type),
-    schemeName: textOf(order.schemeName),
-    quantity: isMoney ? rupeeSymbol + quantity : `Unit: ${quantity}`,
-    holding: textOf(order.holding),
-    clientCode: textOf(order.bseClientCode),
-    memberId: textOf(order.memberId),
-    response: textOf(order.responce),
-    needsAuthorisation: !!order['2fa_link'],
-    needsPayment: !!order.payment_link && !isSale,
-  };
 }
 
 const futureOrderOf = (order: Fields): FutureOrder => ({
@@ -51,11 +31,7 @@ const futureOrderOf = (order: Fields): FutureOrder => ({
 
 /** The order logs of BSE and ICEX, which differ in their addresses alone. */
 export const twinLog = (urls: Twin) => ({
-  placed: (clientId: string, days: LogWindow): Question<PlacedOrder[]> => ({
-    url: urls.currentTransactions,
-    form: { arnId: getArnIDforAPI(), clientId, type: '1', days },
-    read: ({ status, data }) => (status ? listOf(data, placedOrderOf) : []),
-  }),
+  placed: (clientId: string, days: LogWindow) => placedOrders(urls.currentTransactions, clientId, days),
   /** Of the signed-in investor, whose orders ever the log shows beside them. */
   future: (): Question<FutureOrder[]> => ({
     url: urls.futureTransactions,

@@ -10,10 +10,11 @@ import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
 import { useComeback } from '@/session/useReturn';
+import { logWindows, type LogWindow, type PlacedOrder } from '@/shared/invest/placedOrders';
 import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
-import { logWindows, type ExchangePage, type LogWindow, type PlacedOrder } from '../exchanges/log';
+import type { ExchangePage } from '../exchanges/log';
 import { leaveFor } from '../parts/leaveFor';
 import { firstOfEach } from '../parts/MemberPicker';
 

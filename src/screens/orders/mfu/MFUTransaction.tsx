@@ -8,6 +8,7 @@ import { FigureLine, Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
+import type { LoggedOrder, LoggedScheme } from '@/shared/invest/mfuLog';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { grouped } from '@/utils/money';
@@ -16,7 +17,7 @@ import { capitalize } from '@/utils/text';
 import { MovedSchemes } from '../parts/OrderLine';
 
 import { isInUnits, isMove } from './cart';
-import { loggedTotals, type LoggedOrder, type LoggedScheme } from './log';
+import { loggedTotals } from './log';
 
 const tints: Partial<Record<string, string>> = {
   purchase: '#2463a8',

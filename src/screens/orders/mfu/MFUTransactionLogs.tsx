@@ -6,8 +6,8 @@ import { Page } from '@/components/Page';
 import { transactionLogDays } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import { useComeback } from '@/session/useReturn';
+import { mfuLog } from '@/shared/invest/mfuLog';
 
-import { logOf } from './log';
 import { MFUTransaction } from './MFUTransaction';
 
 const windowName = (days: string, all: string) => (days ? `Last ${days} days` : all);
@@ -15,7 +15,7 @@ const windowName = (days: string, all: string) => (days ? `Last ${days} days` : 
 /** What the family has ordered through MFU. */
 export function MFUTransactionLogs() {
   const [days, setDays] = useState(transactionLogDays[0]);
-  const log = useAnswer(logOf(days), { kept: 'session' });
+  const log = useAnswer(mfuLog(days), { kept: 'session' });
   // The exchange's page, on which the investor pays, lies outside the app.
   useComeback(() => void log.askAgain());
   return (

@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
 
-import { loggedOrderOf, loggedTotals } from './log';
+import { loggedOrderOf } from '@/shared/invest/mfuLog';
+
+import { loggedTotals } from './log';
 
 const scheme = (txnVolumeType: string, txnVolume: string) => ({ txnVolumeType, txnVolume });
 

@@ -5,8 +5,8 @@ import { Choice } from '@/components/Choice';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
+import { logLengths, nseLog, type LogLength } from '@/shared/invest/nseLog';
 
-import { logLengths, nseLog, type LogLength } from '../exchanges/nseLog';
 import { LogCard } from '../log/LogCard';
 
 /** The latest orders through NSE, counted and not by days. */

@@ -16,6 +16,7 @@ import { phoneAddress, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import type { FolioRecord } from '../folios';
 
 import { useDirectOrder } from './direct';
+import { orderLog } from './evidence';
 import { mfuFault, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
 import { PurchaseSheet } from './PurchaseSheet';
 
@@ -32,7 +33,8 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   const change = (part: Partial<MfuDraft>) => setDraft((now) => ({ ...now, ...part }));
   const scheme = useAnswer(mfuScheme(memberId, folio.pcode));
   const thresholds = useAnswer(scheme.answer && mfuThresholds(scheme.answer, mfuTransactionTypes.additionalPurchase));
-  const [place, isPlacing] = useDirectOrder(folio, async ({ message, lineError, page }: MfuPlaced, isInFront) => {
+  const asked = { folio, evidence: orderLog('MFU', memberId), onClose };
+  const [place, isPlacing] = useDirectOrder(asked, async ({ message, lineError, page }: MfuPlaced, isInFront) => {
     if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
     if (!page) return;
     void openURL(page);

@@ -13,6 +13,7 @@ import { getReInvestmentData } from '@/utils/schemeChoices';
 import type { FolioRecord } from '../folios';
 
 import { useDirectOrder, type Placed } from './direct';
+import { orderLog } from './evidence';
 import { nseFault, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
 import { PurchaseSheet } from './PurchaseSheet';
 
@@ -29,7 +30,8 @@ interface Props {
 export function NSEAdditionalPurchase({ memberId, folio, product, draft, change, onClose }: Props) {
   const { scheme, accounts } = product;
   const [amount, setAmount] = useState('');
-  const [place, isPlacing] = useDirectOrder(folio, async ({ message, page }: Placed) => {
+  const asked = { folio, evidence: orderLog('NSE', memberId), onClose };
+  const [place, isPlacing] = useDirectOrder(asked, async ({ message, page }: Placed) => {
     if (page) void openURL(page);
     onClose();
     if (await waitSignedIn(0.3)) showToast(message);

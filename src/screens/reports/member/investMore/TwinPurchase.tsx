@@ -8,6 +8,7 @@ import { useAnswer } from '@/session/answers';
 import type { FolioRecord } from '../folios';
 
 import { useDirectOrder } from './direct';
+import { orderLog } from './evidence';
 import { PurchaseSheet } from './PurchaseSheet';
 import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type Twin, type TwinDraft } from './twin';
 
@@ -24,7 +25,8 @@ interface Props {
 /** More money for a folio through BSE or ICEX. */
 export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, onClose }: Props) {
   const scheme = useAnswer(twinScheme(exchange, folio.pcode));
-  const [place, isPlacing] = useDirectOrder(folio, twinOrderPlaced);
+  const asked = { folio, evidence: orderLog(exchange, memberId), onClose };
+  const [place, isPlacing] = useDirectOrder(asked, twinOrderPlaced);
 
   const checkout = () => {
     if (scheme.isMissing) void scheme.askAgain();

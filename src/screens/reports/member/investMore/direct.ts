@@ -1,8 +1,8 @@
 import type { Question } from '@/api/questions';
-import { showFailure, tellFailedAct } from '@/components/messages';
+import { showAlert, showFailure, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { familyChanged } from '@/session/investorRecord';
-import { sendOnce } from '@/shared/sendOnce';
+import { sendOnce, type Evidence } from '@/shared/sendOnce';
 
 import type { FolioRecord } from '../folios';
 
@@ -17,15 +17,29 @@ type Then<Answer> = (placed: Answer, isInFront: () => boolean) => unknown;
 /** Asks for what the order still lacks, and gives it whole. */
 type Prepare<Answer> = () => Promise<Question<Answer> | undefined>;
 
+interface Asked {
+  folio: FolioRecord;
+  evidence: Evidence;
+  onClose: () => void;
+}
+
 /** Places an order that no cart holds. */
-export function useDirectOrder<Answer>({ pcode, folio }: FolioRecord, then: Then<Answer>) {
+export function useDirectOrder<Answer>({ folio, evidence, onClose }: Asked, then: Then<Answer>) {
   return useAction(['order at once'], async (prepare: Prepare<Answer>, isInFront) => {
     const order = await prepare();
     if (!order) return;
-    const told = await sendOnce(order, { subject: `money for ${pcode} ${folio}`, what: 'This order' });
+    const subject = `money for ${folio.pcode} ${folio.folio}`;
+    const told = await sendOnce(order, { subject, what: 'This order', evidence });
     if (told.end === 'accepted') {
       void familyChanged();
       await then(told.answer, isInFront);
+    } else if (told.end === 'arrived') {
+      void familyChanged();
+      onClose();
+      showAlert({
+        title: 'Message',
+        message: 'Nothing was sent again. The transaction log tells whether your order still has to be paid.',
+      });
     } else if (told.end === 'refused') tellFailedAct(told, order.words);
     else if (told.end === 'lost') showFailure(told, order.words);
   });

@@ -1,0 +1,55 @@
+import type { Question } from '@/api/questions';
+import { rupeeSymbol } from '@/config/symbols';
+import { getArnIDforAPI } from '@/session/sessionStore';
+import { listOf, textOf, type Fields } from '@/utils/fields';
+
+/** How many past days a log shows. */
+export const logWindows = ['3', '6', '30', '90'] as const;
+
+export type LogWindow = (typeof logWindows)[number];
+
+export interface PlacedOrder {
+  DateTime: string;
+  folioNo: string;
+  clientName: string;
+  /** The kind of order, as a label. */
+  type: string;
+  schemeName: string;
+  quantity: string;
+  holding: string;
+  clientCode: string;
+  memberId: string;
+  /** What the exchange has answered. */
+  response: string;
+  /** The order waits for the investor's authorisation, … */
+  needsAuthorisation: boolean;
+  /** … or for the payment. */
+  needsPayment: boolean;
+}
+
+function placedOrderOf(order: Fields): PlacedOrder {
+  const [quantity, type] = [order.amountUnit, order.TransactionType].map(textOf);
+  const isMoney = textOf(order.amountUnitType).toLowerCase() === 'amount';
+  const isSale = type === 'Redemption' || type === 'Swp';
+  return {
+    DateTime: textOf(order.DateTime),
+    folioNo: textOf(order.folioNo),
+    clientName: textOf(order.clientName),
+    type: textOf(order.type),
+    schemeName: textOf(order.schemeName),
+    quantity: isMoney ? rupeeSymbol + quantity : `Unit: ${quantity}`,
+    holding: textOf(order.holding),
+    clientCode: textOf(order.bseClientCode),
+    memberId: textOf(order.memberId),
+    response: textOf(order.responce),
+    needsAuthorisation: !!order['2fa_link'],
+    needsPayment: !!order.payment_link && !isSale,
+  };
+}
+
+/** A member's latest orders through BSE or ICEX. */
+export const placedOrders = (url: string, clientId: string, days: LogWindow): Question<PlacedOrder[]> => ({
+  url,
+  form: { arnId: getArnIDforAPI(), clientId, type: '1', days },
+  read: ({ status, data }) => (status ? listOf(data, placedOrderOf) : []),
+});
