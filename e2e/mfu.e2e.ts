@@ -61,8 +61,8 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await expect(page.getByRole('button', { name: /^Invest / })).toHaveCount(1);
   await press(page, /^Invest Triveni Flexi/);
   for (const [amount, words] of [
-    ['5,000', 'Please enter valid amount'],
-    ['4999.99', 'Minimum amount should be ₹5000'],
+    ['5,00,0', 'Please enter valid amount'],
+    ['4,999.99', 'Minimum amount should be ₹5000'],
     ['10000001', 'Maximum amount should be ₹10000000'],
   ]) {
     await fill(page, /^Lumpsum Amount/, amount);
@@ -219,7 +219,7 @@ test('an order belongs to the choice on screen, however late the answers to earl
   await expect(page.getByText('Minimum Amount ₹1000')).toBeVisible();
   const answer = server.faults.hold('/kestraN/mfu/v1/mfu-threshold-list');
   await choose(page, /^Select Folio/, 'Create Folio Number');
-  await fill(page, /^Lumpsum Amount/, '1500');
+  await fill(page, /^Lumpsum Amount/, '1,500');
   await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
   answer();
   await press(page, 'Add to Cart');

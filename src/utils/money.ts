@@ -35,6 +35,15 @@ export const amountOf = (text: string | number | undefined) => exactly(plainDigi
 /** The same for units of a fund, as typed. */
 export const unitsOf = (text: string) => exactly(plainUnits(text));
 
+/** A number of instalments or years: "24.5" is none. */
+export function countOf(text: string) {
+  const count = amountOf(text);
+  return count?.gte(0) && count.eq(count.round()) ? count : undefined;
+}
+
+/** A count as it goes out; what is none stays as it is typed. */
+export const plainCount = (text: string) => countOf(text)?.toFixed() ?? text;
+
 export const sumOf = (amounts: readonly Amount[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0));
 
 const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');

@@ -44,7 +44,7 @@ describe('the return calculator', () => {
   it.each([
     ['', 0, 0],
     ['05', 5, 5],
-    ['1,00,000', 1, 1],
+    ['5,00,000', 500_000, 30],
     ['45', 45, 30],
     ['-3x', -3, -3],
   ])('reads "%s" as an amount of %i and as %i years', (text, amount, years) => {

@@ -6,6 +6,7 @@ import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { dayOf } from '@/utils/dates';
+import { countOf, plainCount } from '@/utils/money';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
 import { AddButton } from '../parts/AddButton';
@@ -35,10 +36,12 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
   const limits = useAnswer(frequency ? limitsFor(scheme, frequency) : undefined);
   // A scheme without days of its own takes instalments on any.
   const day = limits.answer?.days.length === 0 ? '1' : chosenDay;
-  const schedule = { frequency, day, count, firstOrderToday, orderDay: orderDayText(draft) };
-  const isScheduled = limits.answer && day && count !== '0';
+  const schedule = { frequency, day, count: plainCount(count), firstOrderToday, orderDay: orderDayText(draft) };
+  const isScheduled = limits.answer && day && countOf(count)?.gt(0);
   const dates = useAnswer(isScheduled ? datesFor({ ...schedule, limits: limits.answer! }) : undefined);
-  const endOfPicked = useAnswer(isScheduled && picked.start ? endFrom(picked.start, frequency, count) : undefined);
+  const endOfPicked = useAnswer(
+    isScheduled && picked.start ? endFrom(picked.start, frequency, plainCount(count)) : undefined,
+  );
 
   // A start that the platform does not take gives way to the one that belongs to the day.
   const start = endOfPicked.isRefused ? undefined : picked.start;

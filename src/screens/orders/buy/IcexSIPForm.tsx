@@ -5,6 +5,7 @@ import { isSound } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+import { countOf, plainCount } from '@/utils/money';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
 import { AddButton } from '../parts/AddButton';
@@ -32,9 +33,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
 
   const rules = useAnswer(rulesFor(scheme));
   const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
-  const isScheduled = rules.answer && day && count !== '0';
-  const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, count) : undefined);
-  const end = useAnswer(isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, count) : undefined);
+  const isScheduled = rules.answer && day && countOf(count)?.gt(0);
+  const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined);
+  const end = useAnswer(
+    isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, plainCount(count)) : undefined,
+  );
 
   const plan: IcexSIPPlan = {
     limits: rules.answer,

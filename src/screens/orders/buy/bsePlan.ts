@@ -1,7 +1,7 @@
 import { firstFault, type Fault } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
 import { getFormattedDate } from '@/utils/dates';
-import { plainDigits } from '@/utils/money';
+import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
@@ -49,5 +49,5 @@ export const bseSIPLine = (purchase: Purchase, draft: Draft, plan: BseSIPPlan) =
   startDate: getFormattedDate(plan.start),
   endDate: getFormattedDate(plan.end),
   frequencyType: plan.frequency.toUpperCase(),
-  noOfInstallments: plan.count,
+  noOfInstallments: plainCount(plan.count),
 });

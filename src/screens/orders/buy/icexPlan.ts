@@ -1,5 +1,5 @@
 import { firstFault } from '@/components/messages';
-import { plainDigits } from '@/utils/money';
+import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
@@ -40,5 +40,5 @@ export const icexSIPLine = (purchase: Purchase, draft: Draft, plan: IcexSIPPlan)
   startDate: plan.startDate,
   endDate: plan.endDate,
   frequencyType: plan.frequency,
-  noOfInstallments: plan.count,
+  noOfInstallments: plainCount(plan.count),
 });

@@ -25,6 +25,7 @@ test.each<[string, Partial<BseSIPPlan>, string | undefined]>([
   ['25x', {}, 'Please enter correct amount'],
   ['9,000.01', {}, 'Amount should be less or equal to ₹9000'],
   ['499.99', {}, 'Amount should be greater or equal to ₹500'],
+  ['500', { count: '24.5' }, 'Please enter correct No. of Installments'],
   ['500', { count: '11' }, 'No. of Installments should be greater or equal to 12'],
   ['500', { count: '1189' }, 'No. of Installments should be less or equal to 1188'],
   ['500', { mandate: undefined }, 'Please select Mandate ID'],

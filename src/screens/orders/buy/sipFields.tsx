@@ -62,7 +62,7 @@ export function ScheduleFields({
         placeHolder="No. of Installments"
         keyboardType="number-pad"
         value={count}
-        onChangeText={(text) => onCount(String(parseInt(text.replace(/\D/g, ''), 10) || 0))}
+        onChangeText={onCount}
         showBottomText
         bottomText={counts}
         showRightView={isAsking}

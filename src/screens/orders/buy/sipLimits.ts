@@ -1,7 +1,8 @@
 import type { Fault } from '@/components/messages';
+import { countOf } from '@/utils/money';
 
 import type { SIPLimits } from '../exchanges/sip';
-import { amountFault, maximumFault, minimumFault } from '../parts/checks';
+import { amountFault, missing, maximumFault, minimumFault } from '../parts/checks';
 
 const instalments = { what: 'No. of Installments', unit: '' };
 
@@ -11,6 +12,7 @@ export const limitFaults = (amount: string, count: string, limits: SIPLimits | u
   limits ? undefined : 'SIP Scheme data not available',
   maximumFault(amount, limits?.mostAmount ?? ''),
   minimumFault(amount, limits?.leastAmount ?? ''),
+  missing(countOf(count), 'Please enter correct No. of Installments'),
   minimumFault(count, limits?.leastCount ?? '', instalments),
   maximumFault(count, limits?.mostCount ?? '', instalments),
 ];

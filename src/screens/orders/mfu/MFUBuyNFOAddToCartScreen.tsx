@@ -11,7 +11,6 @@ import { OrderFrame } from '../parts/OrderPage';
 
 import { getScreenNumber } from './cart';
 import { cartButton } from './cartButton';
-import { typedAmount } from './limits';
 import { offerLine } from './lines';
 import { MfuMember } from './MfuMember';
 import { OfferCard } from './OfferCard';
@@ -36,7 +35,7 @@ export function MFUBuyNFOAddToCartScreen() {
           header="Lumpsum Amount"
           placeHolder="Amount"
           value={amount}
-          onChangeText={(text) => (!text || typedAmount(text)) && setAmount(text)}
+          onChangeText={setAmount}
           showBottomText
           bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
         />

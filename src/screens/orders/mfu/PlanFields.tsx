@@ -6,7 +6,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDate } from '@/utils/dates';
 
-import { countTyped, frequencyName, hasOwnDays, noPlan, type Plan, type PlanChoice, type PlanKind } from './plan';
+import { frequencyName, hasOwnDays, noPlan, type Plan, type PlanChoice, type PlanKind } from './plan';
 
 /** What the form says when the scheme has nothing to choose. */
 const emptyLists = {
@@ -65,7 +65,7 @@ export function PlanFields({ kind, rows = [], plan, onPlan, amount, onAmount }: 
             placeHolder="No. of Installments"
             keyboardType="number-pad"
             value={count}
-            onChangeText={(text) => onPlan((choice) => ({ ...choice, count: countTyped(text) }))}
+            onChangeText={(text) => onPlan((choice) => ({ ...choice, count: text }))}
             showBottomText
             bottomText={`Number of Installments:\nMinimum: ${row.minCount || '-'}\nMaximum: ${row.maxCount || '-'}`}
           />

@@ -4,9 +4,6 @@ import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { amountOf, type Amount } from '@/utils/money';
 
-/** The text goes into the order as it was typed, and MFU takes no commas. */
-export const typedAmount = (text: string): Amount | undefined => (text.includes(',') ? undefined : amountOf(text));
-
 /** A limit as a whole number, as the messages name it. */
 export const rounded = (limit: string) => amountOf(limit)?.round(0, Big.roundHalfUp).toFixed() ?? limit;
 

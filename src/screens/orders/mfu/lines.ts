@@ -6,11 +6,12 @@ import type { MfuTransactionCode } from '@/shared/invest/mfuLimits';
 import type { MfuHolding, MfuScheme } from '@/shared/invest/mfuSchemes';
 import { getFormattedDateForKYC } from '@/utils/dates';
 import { newFolioInMFU } from '@/utils/folios';
+import { plainCount, plainDigits } from '@/utils/money';
 
 import type { BankAccount } from './lists';
 import type { MfuOffer } from './offers';
 import type { Plan } from './plan';
-import { volumeOf, type Quantity } from './quantity';
+import { plainVolumeOf, type Quantity } from './quantity';
 
 /**
  * Lines of the cart as MFU reads them, field by field in its order. What is undefined is left out.
@@ -74,14 +75,14 @@ export function purchaseLine({ owner, scheme, folio, amount, plan }: Purchase): 
     ...empty('sip_end_date', 'sip_frequency', 'sip_installment', 'no_of_installment', 'sip_start_date', 'sip_type'),
     ...(plan && { ...instalmentsOf(plan), sip_type: mfuSIPTypes[0] }),
     folio_number: folio,
-    purchase_amt: amount,
+    purchase_amt: plainDigits(amount),
   };
 }
 
 const instalmentsOf = (plan: Plan) => ({
   sip_frequency: plan.row!.frequency,
   sip_installment: plan.day,
-  no_of_installment: plan.count,
+  no_of_installment: plainCount(plan.count),
   ...datesOf(plan),
 });
 
@@ -94,7 +95,7 @@ export const offerLine = (client: MfuClient, offer: MfuOffer, amount: string): C
   amc_logo: offer.logo,
   trans_type: 'purchase',
   folio_number: newFolioInMFU,
-  purchase_amt: amount,
+  purchase_amt: plainDigits(amount),
   divident_option: offer.dividend,
 });
 
@@ -132,7 +133,7 @@ export const redemptionLine = (sale: Sale, quantity: Quantity): CartLine => ({
   ...bankFields(sale),
   folio_number: sale.holding.folioNo,
   txnVolumeType: quantity.kind.value,
-  txnVolume: volumeOf(quantity, sale.holding),
+  txnVolume: plainVolumeOf(quantity, sale.holding),
   trans_type: 'redemption',
   ...notes(),
   scheme_investment_category: 'redeem',
@@ -148,7 +149,7 @@ export const swpLine = (sale: Sale, plan: Plan, amount: string): CartLine => ({
   trans_type: 'swp',
   ...notes(),
   ...empty('scheme_investment_category', 'branch', 'advisor', 'euin_no'),
-  purchase_amt: amount,
+  purchase_amt: plainDigits(amount),
   ...instalmentsOf(plan),
 });
 
@@ -174,7 +175,7 @@ export const switchLine = (move: Move, quantity: Quantity): CartLine => ({
   ...holdingFields(move.owner, move.holding, 'switch'),
   folio_number: move.folio,
   txnVolumeType: quantity.kind.value,
-  txnVolume: volumeOf(quantity, move.holding),
+  txnVolume: plainVolumeOf(quantity, move.holding),
   trans_type: 'switch',
   ...moveFields(move),
 });
@@ -183,10 +184,10 @@ export const stpLine = (move: Move, plan: Plan, amount: string): CartLine => ({
   ...holdingFields(move.owner, move.holding, 'stp'),
   folio_number: move.folio,
   txnVolumeType: fixed,
-  txnVolume: amount,
+  txnVolume: plainDigits(amount),
   trans_type: 'stp',
   ...moveFields(move),
   ...instalmentsOf(plan),
   txnVolumeType_stp: fixed,
-  txnVolume_stp: amount,
+  txnVolume_stp: plainDigits(amount),
 });

@@ -5,8 +5,9 @@ import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { SchemeFacts } from '@/shared/invest/schemes';
 import { listIn, numberOf, textOf, type Fields } from '@/utils/fields';
+import { amountOf } from '@/utils/money';
 
-import { isAbove, isBelow, isPositive, typedAmount } from './limits';
+import { isAbove, isBelow, isPositive } from './limits';
 
 /** A new fund offer that MFU takes orders for. */
 export interface MfuOffer extends SchemeFacts {
@@ -53,7 +54,7 @@ export const offers = (): Question<MfuOffer[]> => ({
 });
 
 export function offerFault(text: string, { minAmount, maxAmount }: MfuOffer): Fault {
-  const amount = typedAmount(text);
+  const amount = amountOf(text);
   return firstFault(
     text ? undefined : 'Please enter amount',
     isPositive(amount) && !isBelow(amount, minAmount)

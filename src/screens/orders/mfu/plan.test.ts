@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDateForKYC } from '@/utils/dates';
 
-import { countTyped, planFault, planOf, type PlanChoice } from './plan';
+import { planFault, planOf, type PlanChoice } from './plan';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 10, 10) }));
 afterEach(() => void vi.useRealTimers());
@@ -70,7 +70,7 @@ describe('a plan is refused', () => {
     [
       'with an amount that is not wholly a number',
       chosen,
-      '1,000',
+      '1,00,00',
       ['Please enter valid amount', 'Please enter SWP amount', 'Please enter stp amount'],
     ],
   ])('%s', (_, choice, amount, words) => expect(faults(choice, amount)).toEqual(words));
@@ -78,9 +78,11 @@ describe('a plan is refused', () => {
   test.each([
     ['', '1000', 'Please enter No. of Installments'],
     ['0', '1000', 'Please enter No. of Installments'],
+    ['24.5', '1000', 'Please enter No. of Installments'],
+    ['5,00,000', '1000', 'Maximum installment should be 60'],
     ['61', '1000', 'Maximum installment should be 60'],
     ['5', '1000', 'Minimum installment should be 6'],
-    ['12', '100000.01', 'Maximum amount should be ₹100000'],
+    ['12', '1,00,000.01', 'Maximum amount should be ₹100000'],
   ])('with "%s" instalments of %s', (count, amount, fault) =>
     expect(faults({ ...chosen, count }, amount)).toEqual([fault, fault, fault]),
   );
@@ -94,10 +96,3 @@ describe('a plan is refused', () => {
     expect(planFault(plan, '333.34', 'SWP')).toBeUndefined();
   });
 });
-
-test.each([
-  ['12abc', '12'],
-  ['1.5', '1'],
-  ['007', '7'],
-  ['abc', ''],
-])('"%s" instalments are "%s"', (typed, count) => expect(countTyped(typed)).toBe(count));

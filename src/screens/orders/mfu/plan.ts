@@ -3,9 +3,9 @@ import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { mfuSIPEndDate, mfuSIPStartDate } from '@/utils/mfuOrders';
-import { amountOf } from '@/utils/money';
+import { amountOf, countOf } from '@/utils/money';
 
-import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, rounded, typedAmount } from './limits';
+import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, rounded } from './limits';
 
 /** What the investor has chosen for instalments. */
 export interface PlanChoice {
@@ -39,14 +39,16 @@ function firstInstalment(row: MfuThreshold, day: string) {
 }
 
 function lastInstalment(row: MfuThreshold, count: string, startDate: Date) {
-  const instalments = amountOf(count);
+  const instalments = countOf(count);
   const isWithin =
     instalments &&
     row.minCount &&
     row.maxCount &&
     !isBelow(instalments, row.minCount) &&
     !isAbove(instalments, row.maxCount);
-  return isWithin ? mfuSIPEndDate({ installment: count, frequency: frequencyName(row), startDate }) : undefined;
+  return isWithin
+    ? mfuSIPEndDate({ installment: instalments.toNumber(), frequency: frequencyName(row), startDate })
+    : undefined;
 }
 
 /** The dates belong to the choice that is on the screen: they are worked out from it, and never kept. */
@@ -57,12 +59,6 @@ export function planOf(rows: readonly MfuThreshold[] | undefined, choice: PlanCh
   const start = choice.start ?? firstInstalment(row, day);
   return { row, day, count: choice.count, start, end: start && lastInstalment(row, choice.count, start) };
 }
-
-/** The whole number at the text's beginning: "12 months" is 12. */
-export const countTyped = (text: string) => {
-  const count = parseInt(text, 10);
-  return Number.isNaN(count) ? '' : String(count);
-};
 
 /** Each kind of plan has its own words, odd ones among them. */
 const words = {
@@ -76,7 +72,7 @@ export type PlanKind = keyof typeof words;
 const missing = (value: unknown, text: string): Fault => (value ? undefined : text);
 
 function scheduleFault({ row, day, count, start }: Plan, kind: PlanKind): Fault {
-  const instalments = amountOf(count);
+  const instalments = countOf(count);
   const [least, most] = [row?.minCount ?? '', row?.maxCount ?? ''];
   return firstFault(
     missing(row?.frequency, 'Please select Frequency'),
@@ -89,9 +85,10 @@ function scheduleFault({ row, day, count, start }: Plan, kind: PlanKind): Fault 
 }
 
 function totalFault({ row, count }: Plan, amount: string): Fault {
-  const total = typedAmount(amount)?.times(count || 0);
+  const instalments = countOf(count) ?? 0;
+  const total = amountOf(amount)?.times(instalments);
   if (!row || !isBelow(total, row.minTotal)) return undefined;
-  const each = Number(amountOf(row.minTotal)) / Number(count);
+  const each = Number(amountOf(row.minTotal)) / Number(instalments);
   return {
     title: 'Message',
     alert:
@@ -102,7 +99,7 @@ function totalFault({ row, count }: Plan, amount: string): Fault {
 
 /** What is wrong with a plan, in the order in which its form asks. */
 export function planFault(plan: Plan, amount: string, kind: PlanKind): Fault {
-  const typed = typedAmount(amount);
+  const typed = amountOf(amount);
   const noAmount = missing(isPositive(typed), `Please enter ${words[kind].amount}`);
   const noEnd = missing(plan.end, `Please select ${words[kind].end}`);
   const limits = [

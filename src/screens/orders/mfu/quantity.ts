@@ -3,9 +3,9 @@ import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues, redemptionValues } from '@/config/tables/mfu';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
-import { amountOf, type Amount } from '@/utils/money';
+import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
 
-import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, typedAmount } from './limits';
+import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault } from './limits';
 
 export const quantityKinds = redemptionValues;
 
@@ -22,9 +22,13 @@ export const noQuantity: Quantity = { kind: quantityKinds[0], text: '' };
 export const isAll = ({ kind }: Quantity) => kind.value === redemptionCompareValues['All Units'];
 export const isMoney = ({ kind }: Quantity) => kind.value === redemptionCompareValues.Amount;
 
-/** What goes into the order. All units are those of the holding, as the platform wrote them. */
+/** What stands in the field. All units are those of the holding, as the platform wrote them. */
 export const volumeOf = (quantity: Quantity, holding: MfuHolding) =>
   isAll(quantity) ? holding.freeAvailableUnits : quantity.text;
+
+/** What goes into the order. */
+export const plainVolumeOf = (quantity: Quantity, holding: MfuHolding) =>
+  isAll(quantity) ? holding.freeAvailableUnits : (isMoney(quantity) ? plainDigits : plainUnits)(quantity.text);
 
 export function quantityHint(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined) {
   if (!isMoney(quantity)) return `Free Available Units ${holding.freeAvailableUnits}`;
@@ -34,7 +38,7 @@ export function quantityHint(quantity: Quantity, holding: MfuHolding, row: MfuTh
 
 /** A purchase has an amount alone. */
 export function lumpsumFault(text: string, row: MfuThreshold | undefined): Fault {
-  const amount = typedAmount(text);
+  const amount = amountOf(text);
   return firstFault(
     isPositive(amount) ? undefined : 'Please enter valid amount',
     mostAmountFault(amount, row?.maxAmount),
@@ -59,7 +63,7 @@ function unitsFault(units: Amount, { freeAvailableUnits }: MfuHolding, row: MfuT
 export function quantityFault(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
   const volume = volumeOf(quantity, holding);
   if (!volume) return 'Please enter value';
-  const amount = isAll(quantity) ? amountOf(volume) : typedAmount(quantity.text);
+  const amount = isAll(quantity) ? amountOf(volume) : (isMoney(quantity) ? amountOf : unitsOf)(quantity.text);
   if (!isPositive(amount)) return `Please enter valid ${names[quantity.kind.value]}`;
   if (isAll(quantity)) return undefined;
   return isMoney(quantity) ? moneyFault(amount, holding, row) : unitsFault(amount, holding, row);

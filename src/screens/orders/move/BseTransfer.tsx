@@ -7,6 +7,7 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
+import { plainCount } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
 import { isDaily } from '../buy/bsePlan';
@@ -53,7 +54,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
   const allowed = useAnswer(frequency ? transferLimits(target, frequency) : undefined);
   const limits = allowed.answer ?? noTransferLimits;
   const isPlanned = start && !isPickedEnd && !countFault(count);
-  const last = useAnswer(isPlanned ? lastExit(capitalize(frequency), count, start) : undefined);
+  const last = useAnswer(isPlanned ? lastExit(capitalize(frequency), plainCount(count), start) : undefined);
   const needed = [...asked, allowed, last];
   const plan: BsePlan = {
     frequency,
@@ -105,7 +106,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
               placeHolder="No. of Transfers"
               keyboardType="number-pad"
               value={count}
-              onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+              onChangeText={setCount}
               showBottomText
               bottomText={`Min Number Of Transfers: ${limits.leastCount}`}
               showRightView={last.isAsking}

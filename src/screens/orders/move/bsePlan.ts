@@ -1,6 +1,6 @@
 import { firstFault, type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
-import { amountOf } from '@/utils/money';
+import { amountOf, countOf } from '@/utils/money';
 
 import { isDaily } from '../buy/bsePlan';
 import type { TransferLimits } from '../exchanges/exits';
@@ -22,7 +22,7 @@ const dayFault = ({ start, day }: BsePlan): Fault => {
 
 const countFault = (count: string, leastCount: string): Fault => {
   const least = parseInt(leastCount, 10);
-  return parseInt(count, 10) >= least ? undefined : `Number of Installments should be greater or equal to ${least}`;
+  return countOf(count)?.gte(least) ? undefined : `Number of Installments should be greater or equal to ${least}`;
 };
 
 const noStart = 'Please select STP-AMC Start Date';

@@ -1,6 +1,6 @@
 import type { FormFields } from '@/api/form';
 import type { transactionModes } from '@/config/tables/orders';
-import { plainDigits } from '@/utils/money';
+import { plainCount, plainDigits } from '@/utils/money';
 
 import { ownerOf } from '../buy/draft';
 import type { ExitLimits, Target } from '../exchanges/exits';
@@ -49,7 +49,7 @@ export const transferLine = (move: Move, section: string, amount: string, plan: 
   }),
   ...Object.entries({
     folioNo: move.holding.folioNo,
-    noOfWithdrawal: plan.count,
+    noOfWithdrawal: plainCount(plan.count),
     firstOrderToday: plan.firstOrderToday,
     ...planDates(plan),
   }),

@@ -26,7 +26,7 @@ export const ExitPlanFields = ({
       placeHolder={countHeader}
       keyboardType="number-pad"
       value={plan.count}
-      onChangeText={(text) => change({ count: text.replace(/\D/g, '') })}
+      onChangeText={(text) => change({ count: text })}
       showRightView={end.isAsking}
       isLoading={end.isAsking}
     />

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { Fault } from '@/components/messages';
 import { getFormattedDate } from '@/utils/dates';
+import { countOf } from '@/utils/money';
 
 export const tomorrow = () => dayjs().add(1, 'day').toDate();
 
@@ -20,7 +21,7 @@ export interface ExitPlan extends Omit<ExitChoice, 'start'> {
 }
 
 export const countFault = (count: string): Fault =>
-  parseInt(count, 10) > 0 ? undefined : 'Enter correct Number of Withdrawals.';
+  countOf(count)?.gt(0) ? undefined : 'Enter correct Number of Withdrawals.';
 
 /** Dates as a cart line has them. Where the platform has refused them, it answers for the line as well. */
 export const planDates = ({ start, end }: Pick<ExitPlan, 'start' | 'end'>) => ({

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { isSound } from '@/components/messages';
 import { frequencyTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
+import { plainCount } from '@/utils/money';
 
 import { lastExit } from '../exchanges/exits';
 
@@ -26,7 +27,7 @@ export function useExitPlan({ asks, keepsStart = false }: Options) {
     firstOrderToday: 'Y',
   }));
   const { count, frequency, start } = choice;
-  const end = useAnswer(asks && !countFault(count) ? lastExit(frequency, count, start) : undefined);
+  const end = useAnswer(asks && !countFault(count) ? lastExit(frequency, plainCount(count), start) : undefined);
   const plan: ExitPlan = {
     ...choice,
     // A start that the platform does not take has to be picked anew.

@@ -1,4 +1,5 @@
 import type { transactionModes } from '@/config/tables/orders';
+import { plainCount } from '@/utils/money';
 
 import { ownerOf } from '../buy/draft';
 import type { ExitLimits } from '../exchanges/exits';
@@ -34,5 +35,5 @@ export const swpLine = (sale: Sale, plan: ExitPlan) => ({
   firstOrderToday: plan.firstOrderToday,
   ...planDates(plan),
   frequencyType: plan.frequency,
-  noOfWithdrawal: plan.count,
+  noOfWithdrawal: plainCount(plan.count),
 });

@@ -6,14 +6,15 @@ import {
 } from '@/components/chart/charts';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
+import { plainDigits } from '@/utils/money';
 import { calculateReturnValues } from '@/utils/reports';
 
 import type { Looks } from '../looks';
 
 export const longestYears = 30;
 
-/** The whole number with which a text begins; 0 when it begins with none. */
-export const leadingNumber = (text: string) => Number.parseInt(text, 10) || 0;
+/** The whole number with which a text begins, which commas may group; 0 when it begins with none. */
+export const leadingNumber = (text: string) => Number.parseInt(plainDigits(text), 10) || 0;
 
 export const typedYears = (text: string) => Math.min(leadingNumber(text), longestYears);
 
