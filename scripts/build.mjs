@@ -9,4 +9,6 @@ const folder = `release/${brand}`;
 
 rmSync(folder, { recursive: true, force: true });
 await buildWebApp(folder, { BRAND: brand, BRANDS: '' });
+// The mark tells whether to build again; a release always is.
+rmSync(`${folder}/.sources`);
 console.log(`The release build of ${brand} is in ${folder}.`);
