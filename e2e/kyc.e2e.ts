@@ -61,6 +61,7 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
   await expect(page.getByRole('alert').filter({ hasText: 'Please enter correct PAN Card image.' })).toBeVisible();
   await givePaper(page, server, 'meera', 'PAN card', 'pan');
   await expect(button(page, 'Read this picture again')).toBeHidden();
+  await answer(page, { 'Pan Number': 'bmdpk6207e' });
   await button(page, 'Next').click();
 
   await button(page, 'Allow').click();

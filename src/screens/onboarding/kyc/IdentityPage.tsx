@@ -51,7 +51,9 @@ export function IdentityPage() {
   const [form, change] = usePage(draft, 'identity');
   const next = () =>
     run(async () => {
-      const { name, fatherName, panNumber, dob, card } = form;
+      const { name, fatherName, dob, card } = form;
+      // The provider refuses small letters without a reason.
+      const panNumber = form.panNumber.toUpperCase();
       say('Updating Data');
       await provider.save('identityProof', { type: 'individualPan', name, fatherName, number: panNumber, dob });
       const identity = { name, fatherName, panNumber, dob, directURL: card.directURL };
