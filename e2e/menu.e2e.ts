@@ -98,7 +98,10 @@ test.describe('by touch', () => {
     await expect(entry(page, 'Logout')).toBeVisible();
     await swipe(page, { x: 300, y: 600 }, { x: 40, y: 600 });
     await expect(entry(page, 'Logout')).toHaveCount(0);
-    await swipe(page, { x: 8, y: 700 }, { x: 250, y: 700 });
-    await expect(entry(page, 'Logout')).toBeVisible();
+    // On a slow machine the edge takes no finger before the menu has gone.
+    await expect(async () => {
+      await swipe(page, { x: 8, y: 700 }, { x: 250, y: 700 });
+      await expect(entry(page, 'Logout')).toBeVisible({ timeout: 2000 });
+    }).toPass();
   });
 });

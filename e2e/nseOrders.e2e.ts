@@ -31,11 +31,8 @@ function put({ state }: PlatformServer, iin: string) {
 
 /** From the choice of the member to the order form of a scheme that the distributor recommends. */
 async function toPurchase(page: Page, member?: string) {
-  // Without the members nobody is chosen yet.
-  const chosen = page.getByRole('button', { name: /^Select Family Member .*\|/ });
-  await chosen.waitFor();
   if (member) {
-    await chosen.click();
+    await press(page, /^Select Family Member .*\|/);
     await page.getByRole('option', { name: member }).click();
   }
   await press(page, 'Invest In Top Scheme');

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
+import { useAction } from '@/session/actions';
+import { learn } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { RowMenu } from '@/shared/invest/RowMenu';
 import { pageMargin } from '@/theme/layout';
@@ -12,23 +14,20 @@ import { pageMargin } from '@/theme/layout';
 import type { Exchange } from '../exchanges/exchange';
 import { MemberPicker, useMember } from '../parts/MemberPicker';
 
+type Way = Exchange['routes']['topSchemes' | 'heldSchemes' | 'search'];
+
 /** A purchase begins with the member it is for and a way to find the scheme. */
 export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
   const { routes } = exchange;
   const chosen = useMember(exchange);
-  const { member } = chosen;
-  const way = (
-    name: string,
-    picture: typeof Star,
-    route: (typeof routes)['topSchemes' | 'heldSchemes' | 'search'],
-  ) => ({
-    name,
-    picture,
-    open() {
-      if (member) void AppNavigator.navigate(route, { member });
-      else isSound('Please select Client first');
-    },
+  const [open] = useAction(['way to a scheme'], async (route: Way, isInFront) => {
+    // Who taps before the members are there goes on with the first of them.
+    const member = chosen.member ?? (await learn(exchange.members()))?.[0];
+    if (!isInFront()) return;
+    if (member) await AppNavigator.navigate(route, { member });
+    else isSound('Please select Client first');
   });
+  const way = (name: string, picture: typeof Star, route: Way) => ({ name, picture, open: () => open(route) });
   return (
     <Page title="Purchase and SIP">
       <RowMenu
