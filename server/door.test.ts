@@ -50,3 +50,56 @@ test('a sound form is judged by what it asks for, and JSON is no form', async ()
   await send(JSON.stringify(order), { 'content-type': 'application/json' });
   expect(server.mistakes.splice(0)).toEqual([`POST ${path}: a form is due, not JSON`]);
 });
+
+async function ask(path: string, fields: Record<string, string> | object, isJSON = false) {
+  const headers = isJSON ? { 'content-type': 'application/json' } : undefined;
+  const body = isJSON ? JSON.stringify(fields) : new URLSearchParams(fields as Record<string, string>);
+  return (await fetch(server.url + path, { method: 'POST', headers, body })).json();
+}
+
+test('a line of BSE’s cart is its client’s alone', async () => {
+  const owner = { clientId: '310401', type: '1', bseClientCode: 'NADK0401', bseMemberId: '14021' };
+  const line = {
+    ...owner,
+    arnId: '1042',
+    folioNo: '',
+    buySellType: 'FRESH',
+    schemeType: 'Equity',
+    schemeCodes: 'SHY101-GR,SHY101-GR-L1',
+    orderDate: new Date().toLocaleDateString('en-US', {
+      day: '2-digit',
+      month: 'short',
+      year: 'numeric',
+      timeZone: 'Asia/Kolkata',
+    }),
+    schemeName: 'Sahyadri Large Cap Fund - Growth',
+    dpTxn: 'p',
+    section: 'purchase',
+    amount: '7500',
+  };
+  expect(await ask('/api/api/add-order-to-card', line)).toMatchObject({ status: 1 });
+  const [{ id }] = server.state.orders.of([{ id: '310401' }], 'BSE', 'cart');
+  const remove = '/api/api/bse-delete-scheme-form-card';
+  expect(await ask(remove, { arnId: '2077', cardId: id })).toMatchObject({ status: 0 });
+  const place = (changes: object) =>
+    ask('/api/api/consolidate-place-order-section-wise', { ...owner, arnId: '1042', cardIds: id, ...changes });
+  for (const foreign of [{ arnId: '2077' }, { clientId: '310402' }, { bseMemberId: '77021' }]) {
+    expect(await place(foreign)).toMatchObject({ status: 0 });
+  }
+  expect(await place({})).toMatchObject({ status: 1 });
+  expect(server.mistakes).toEqual([]);
+});
+
+test('a loan needs a number whose one-time password came back', async () => {
+  const under = '/kestraN/las/v1';
+  const phone = { identifierValue: '9845031042', identifierType: 'PHONE_NUMBER' };
+  const { referenceId } = (await ask(`${under}/send-otp`, phone, true)).data;
+  const person = { fullName: 'Sunita Nadkarni', pan: 'AGTPN7730C', dob: '03-Feb-1974', mobileNumber: '9845031042' };
+  const apply = (changes = {}) =>
+    ask(`${under}/create-las-client`, { arnId: 1042, clientId: '310402', ...person, referenceId, ...changes }, true);
+  expect(await apply()).toMatchObject({ status: false });
+  expect(await ask(`${under}/verify-otp`, { otp: '123456', referenceId }, true)).toMatchObject({ status: true });
+  expect(await apply({ dob: '03-Feb-2020' })).toMatchObject({ status: false });
+  expect(await apply()).toMatchObject({ status: true });
+  expect(server.mistakes).toEqual([]);
+});

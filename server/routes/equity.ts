@@ -147,8 +147,10 @@ export const equity: Endpoints = {
       const issue = state.equity.issues.find(({ symbol }) => symbol === fields.text('symbol'));
       if (!issue) return no('There is no such issue.');
       const quantity = fields.number('quantity');
-      const price = fields.text('atCutOff') === 'true' ? issue.maxPrice : fields.number('price');
-      const reason = account.faultOfBid(issue, quantity, price);
+      const isCutOff = fields.text('atCutOff') === 'true';
+      const price = isCutOff ? issue.maxPrice : fields.number('price');
+      const isSum = isCutOff || Math.abs(fields.number('amount') - quantity * price) < 0.01;
+      const reason = isSum ? account.faultOfBid(issue, quantity, price) : 'The amount is not that of the shares.';
       if (reason) return yes({ symbol: issue.symbol, status: 'failed', reason });
       return yes(bidOf(account.bid(issue, quantity, quantity * price)));
     }),
