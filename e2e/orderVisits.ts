@@ -90,7 +90,7 @@ async function planTransfers(page: Page, exchange: Twin) {
     await search();
     await choose(page, /^Select STP AMC Frequency/, 'MONTHLY');
     await choose(page, /^STP-AMC Date/, '10');
-    await press(page, /^Start Date/);
+    await press(page, /^STP-AMC Start Date/);
     await press(page, 'OK');
   }
   await page.getByLabel(/^STP (AMC )?Amount/).fill('2500');

@@ -189,7 +189,7 @@ test('transfers are planned on BSE for the day on which the fund house makes the
   await findTarget(page, 'Liquid', 'Sahyadri Liquid Fund - Growth');
   await choose(page, /^Select STP AMC Frequency/, 'MONTHLY');
   await choose(page, /^STP-AMC Date/, '15');
-  await press(page, /^Start Date/);
+  await press(page, /^STP-AMC Start Date/);
   await press(page, 'OK');
   await page.getByLabel(/^STP AMC Amount/).fill('2500');
   await press(page, 'Add to Cart');

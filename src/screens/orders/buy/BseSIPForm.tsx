@@ -13,7 +13,7 @@ import { AddButton } from '../parts/AddButton';
 import { askForMissing } from '../parts/askForMissing';
 
 import { bseSIPFault, bseSIPLine, isDaily, type BseSIPPlan } from './bsePlan';
-import { isForLaterDay, orderDayText } from './draft';
+import { isForLaterDay, orderDayText, type Draft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
 import { amountLimits, MandateNote, ScheduleFields } from './sipFields';
@@ -65,6 +65,11 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
       event: exchange.events.buy,
       isForLater: isForLaterDay(draft),
     });
+  };
+  /** Both dates follow the day of the order. */
+  const changeDay = (part: Partial<Draft>) => {
+    change(part);
+    setPicked({});
   };
   const replan = (set: (text: string) => void) => (text: string) => {
     set(text);
@@ -118,10 +123,11 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
           />
           <MandateNote member={member} />
           <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
-          <LaterFields draft={draft} change={change} header="Order Execution Date (For Future Order)" />
+          <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
           <ScheduleFields
             plan={plan}
             isAsking={dates.isAsking || endOfPicked.isAsking}
+            earliest={isForLaterDay(draft) ? draft.orderDay : undefined}
             onCount={replan(setCount)}
             onStart={(next) => setPicked({ start: next })}
             onEnd={isDaily(frequency) ? (end) => setPicked({ ...picked, end }) : undefined}

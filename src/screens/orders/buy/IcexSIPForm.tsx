@@ -12,9 +12,9 @@ import { AddButton } from '../parts/AddButton';
 import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 
-import { isForLaterDay } from './draft';
+import { isForLaterDay, type Draft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
-import { icexSIPFault, icexSIPLine, type IcexSIPPlan } from './icexPlan';
+import { icexSIPFault, icexSIPLine, startAfter, type IcexSIPPlan } from './icexPlan';
 import type { PlanProps } from './plan';
 import { amountLimits, ScheduleFields } from './sipFields';
 
@@ -35,8 +35,12 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
   const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
   const isScheduled = rules.answer && day && countOf(count)?.gt(0);
   const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined);
+  const start = pickedStart || startAfter(dates.answer?.startDate ?? '', draft);
+  // The platform's own dates are those of a monthly plan that is ordered today.
+  const isOwnEnd = start === dates.answer?.startDate && /^monthly$/i.test(frequency);
+  const first = isOwnEnd ? undefined : dayOf(start);
   const end = useAnswer(
-    isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, plainCount(count)) : undefined,
+    isScheduled && first ? icexEndFrom(getDateForPAndLRequest(first), frequency, plainCount(count)) : undefined,
   );
 
   const plan: IcexSIPPlan = {
@@ -46,21 +50,25 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
     frequency,
     day,
     count,
-    startDate: pickedStart || (dates.answer?.startDate ?? ''),
-    endDate: (pickedStart ? end.answer : dates.answer?.endDate) ?? '',
+    startDate: start,
+    endDate: (isOwnEnd ? dates.answer?.endDate : end.answer) ?? '',
     firstOrderToday,
   };
 
   const addToCart = () => {
     askForMissing(rules, mandates);
     // The exchange takes a plan without dates: one that lacks them only on its way here must not go out.
-    if (askForLost([pickedStart ? end : dates])) return;
+    if (askForLost(pickedStart ? [end] : [dates, end])) return;
     if (!isSound(icexSIPFault(draft.amount, plan))) return;
     order.add({
       line: icexSIPLine(purchase, draft, plan),
       event: exchange.events.buy,
       isForLater: isForLaterDay(draft),
     });
+  };
+  const changeDay = (part: Partial<Draft>) => {
+    change(part);
+    setPickedStart('');
   };
   const replan = (set: (text: string) => void) => (text: string) => {
     set(text);
@@ -109,11 +117,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
         }
       />
       <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
-      <LaterFields draft={draft} change={change} header="Order Execution Date (For Future Order)" />
+      <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
       <ScheduleFields
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
         isAsking={dates.isAsking || end.isAsking}
-        startsToday
+        earliest={draft.orderDay ?? new Date()}
         onCount={replan(setCount)}
         onStart={(start) => setPickedStart(getDateForPAndLRequest(start))}
         onFirstToday={setFirstOrderToday}

@@ -1,11 +1,14 @@
+import dayjs from 'dayjs';
+
 import { firstFault } from '@/components/messages';
+import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
-import { purchaseFields, type Draft } from './draft';
+import { isForLaterDay, purchaseFields, type Draft } from './draft';
 import { limitFaults } from './sipLimits';
 
 export interface IcexSIPPlan {
@@ -19,6 +22,15 @@ export interface IcexSIPPlan {
   startDate: string;
   endDate: string;
   firstOrderToday: 'Y' | 'N';
+}
+
+/** The first instalment of a plan that the platform has reckoned from today, but that is ordered later. */
+export function startAfter(startDate: string, draft: Draft) {
+  const first = dayOf(startDate);
+  if (!first || !isForLaterDay(draft) || dayjs(first).isAfter(draft.orderDay, 'day')) return startDate;
+  let months = 1;
+  while (!dayjs(first).add(months, 'month').isAfter(draft.orderDay, 'day')) months++;
+  return getDateForPAndLRequest(dayjs(first).add(months, 'month').toDate());
 }
 
 export const icexSIPFault = (amount: string, plan: IcexSIPPlan) =>

@@ -34,8 +34,8 @@ interface ScheduleProps {
     firstOrderToday: 'Y' | 'N';
   };
   isAsking: boolean;
-  /** A plan may start today; otherwise tomorrow at the earliest. */
-  startsToday?: boolean;
+  /** Tomorrow, unless the plan may begin earlier or is ordered later. */
+  earliest?: Date;
   onCount: (count: string) => void;
   onStart: (start: Date) => void;
   /** Only where the end is the investor's own choice. */
@@ -44,15 +44,7 @@ interface ScheduleProps {
 }
 
 /** How often and from when: most investors leave it as it comes. */
-export function ScheduleFields({
-  plan,
-  isAsking,
-  startsToday = false,
-  onCount,
-  onStart,
-  onEnd,
-  onFirstToday,
-}: ScheduleProps) {
+export function ScheduleFields({ plan, isAsking, earliest, onCount, onStart, onEnd, onFirstToday }: ScheduleProps) {
   const { limits, count, ...dates } = plan;
   const counts = limits && `Number of Installments:\nMinimum: ${limits.leastCount}\nMaximum: ${limits.mostCount}`;
   return (
@@ -70,7 +62,7 @@ export function ScheduleFields({
       />
       <PlanDates
         {...dates}
-        earliest={startsToday ? new Date() : undefined}
+        earliest={earliest}
         onStart={onStart}
         onEnd={onEnd}
         noStart="Please select SIP Start Date"

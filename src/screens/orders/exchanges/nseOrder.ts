@@ -31,7 +31,10 @@ export const withBank = <Whole extends Line>(line: Whole, kind: 'purchase' | 'ot
   },
   read: ifSet(({ data }) => {
     const { bankAcNo, ifscCode, bankCode } = fieldsOf(data);
-    return data ? { ...line, bankAc: textOf(bankAcNo), ifscCode: textOf(ifscCode), bank: textOf(bankCode) } : undefined;
+    const isKnown = !!data && Object.keys(fieldsOf(data)).length > 0;
+    return isKnown
+      ? { ...line, bankAc: textOf(bankAcNo), ifscCode: textOf(ifscCode), bank: textOf(bankCode) }
+      : undefined;
   }),
 });
 

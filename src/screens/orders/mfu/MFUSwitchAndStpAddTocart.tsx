@@ -17,7 +17,7 @@ import { MfuMember } from './MfuMember';
 import { firstDraft, MoveForm } from './MoveForm';
 import { SchemeRow } from './SchemeRow';
 import { SchemeFilters, useSchemeSearch } from './SchemeSearch';
-import { waysInto, type MoveWay } from './target';
+import { isSame, waysInto, type MoveWay } from './target';
 
 interface Target {
   scheme: MfuScheme;
@@ -30,7 +30,8 @@ interface Target {
 export function MFUSwitchAndStpAddTocart() {
   const { client, holding } = useParams('MFUSwitchAndStpAddToCart');
   const search = useSchemeSearch(holding.fundCode);
-  const { schemes, found, code, setText } = search;
+  const { schemes, code, setText } = search;
+  const found = search.found?.filter((scheme) => !isSame(scheme, holding));
   const wayUp = useWayUp(found?.length ?? 0, 1.2);
   const [target, setTarget] = useState<Target>();
   const [draft, setDraft] = useState(() => firstDraft(holding));

@@ -27,11 +27,12 @@ import { OrderFrame } from '../parts/OrderPage';
 import { cartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';
 import { stpLine, switchLine } from './lines';
+import { holdingsOf } from './lists';
 import { noPlan, planFault, planOf, type PlanChoice } from './plan';
 import { PlanFields } from './PlanFields';
 import { noQuantity, quantityFault, type Quantity } from './quantity';
 import { QuantityFields } from './QuantityFields';
-import type { MoveWay } from './target';
+import { inFolio, type MoveWay } from './target';
 import { useMfuOrder, useOwner } from './useMfuOrder';
 
 const titles = { switch: 'Switch', stp: 'STP' };
@@ -76,12 +77,16 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const limits = useAnswer(mfuThresholds(holding, codes[way]));
   const plan = planOf(limits.answer, draft.plan);
   const [row] = limits.answer ?? [];
+  // Another folio has units of its own, or none.
+  const holdings = useAnswer(folio === holding.folioNo ? undefined : holdingsOf(client));
+  const source = inFolio(folio, holding, holdings.answer);
 
   const addToCart = () => {
-    if (askForLost([arn, limits])) return;
+    if (askForLost([arn, limits, holdings])) return;
+    if (!source) return void isSound('This folio has no units of the scheme.');
     const isPlan = way === 'stp';
-    if (!isSound(isPlan ? planFault(plan, amount, 'STP') : quantityFault(quantity, holding, row))) return;
-    const move = { owner, holding, target: target.scheme, option: target.option, folio };
+    if (!isSound(isPlan ? planFault(plan, amount, 'STP') : quantityFault(quantity, source, row))) return;
+    const move = { owner, holding: source, target: target.scheme, option: target.option, folio };
     order.add(isPlan ? stpLine(move, plan, amount) : switchLine(move, quantity));
   };
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
@@ -124,11 +129,11 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
           <QuantityFields
             quantity={quantity}
             onQuantity={(next) => change(() => ({ quantity: next }))}
-            holding={holding}
+            holding={source ?? { ...holding, currentValuation: '0', freeAvailableUnits: 0 }}
             row={row}
           />
         )}
-        <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
+        <AddButton isWaiting={arn.isAsking || limits.isAsking || holdings.isAsking} onPress={addToCart} />
       </FormCard>
     </OrderFrame>
   );

@@ -125,6 +125,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
           <Advance startsOpen>
             <PlanDates
               {...plan}
+              kind="STP-AMC "
               opensAt={nextOn(day)}
               onStart={pickStart}
               onEnd={isPickedEnd ? (next) => setChoice({ ...choice, end: next }) : undefined}

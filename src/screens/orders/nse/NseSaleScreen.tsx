@@ -22,6 +22,7 @@ import { tomorrow } from '../parts/exitPlan';
 import { noQuantity } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
+import { useLast } from '../parts/useLast';
 
 import { planOf, redemptionFault, redemptionLine, swpFault, swpLine, type PlanChoice } from './exit';
 import { PlanPeriod } from './PlanPeriod';
@@ -40,7 +41,9 @@ export function NseSaleScreen() {
   const [way, setWay] = useState(ways.at(0));
   const isPlan = way === 'SWP';
   const asked = useAnswer(way && saleTerms(holding, isPlan ? 'swp' : 'redemption'));
-  const terms = asked.answer;
+  // A reply without the code leaves the one that is known.
+  const productCode = useLast(asked.answer?.productCode || undefined) ?? '';
+  const terms = asked.answer && { ...asked.answer, productCode };
 
   const [redemption, setRedemption] = useState(noQuantity);
   const [withdrawal, setWithdrawal] = useState(noQuantity);

@@ -22,6 +22,8 @@ export function Advance({ startsOpen = false, children }: PropsWithChildren<{ st
 }
 
 interface Props {
+  /** What the dates are called, where it is not just that. */
+  kind?: string;
   start: Date | undefined;
   end: Date | undefined;
   firstOrderToday: 'Y' | 'N';
@@ -39,6 +41,7 @@ interface Props {
 
 /** From when until when a plan runs, and whether it begins with an order today. */
 export const PlanDates = ({
+  kind = '',
   start,
   end,
   firstOrderToday,
@@ -51,7 +54,7 @@ export const PlanDates = ({
 }: Props) => (
   <>
     <DateField
-      header="Start Date"
+      header={`${kind}Start Date`}
       placeHolder="Start Date"
       value={start ? getFormattedDate(start) : ''}
       selectedDate={start ?? opensAt}
@@ -60,7 +63,7 @@ export const PlanDates = ({
     />
     {onEnd ? (
       <DateField
-        header="End Date"
+        header={`${kind}End Date`}
         placeHolder="End Date"
         value={end ? getFormattedDate(end) : ''}
         selectedDate={end ?? start}
@@ -70,7 +73,7 @@ export const PlanDates = ({
       />
     ) : (
       <CustomTextInput
-        header="End Date"
+        header={`${kind}End Date`}
         placeHolder="End Date"
         value={end ? getFormattedDate(end) : ''}
         editable={false}

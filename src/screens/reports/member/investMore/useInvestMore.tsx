@@ -87,7 +87,11 @@ export function useInvestMore(memberId: string) {
   });
   // The same one for as long as the report is open: its cards are drawn anew for a new one.
   const [investMore] = useState(() => (to: FolioRecord) => start({ folio: to }));
-  const close = () => setOpened(undefined);
+  const close = () => {
+    setOpened(undefined);
+    // A cheque pays once: of the payment, its mode alone is kept.
+    setNseDraft(({ payment, ...rest }) => ({ ...rest, payment: { ...firstPayment, mode: payment.mode } }));
+  };
 
   const view = () => {
     if (!opened) return null;
