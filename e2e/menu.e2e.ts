@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, signInAs, test } from './app';
+import { expect, passSplash, signedIn, signInAs, test, waitForNotices } from './app';
 import { swipe } from './touch';
 
 const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu' }).click();
@@ -86,6 +86,8 @@ test('after a logout the next investor’s menu shows nothing of the first', asy
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
+  // What is redrawn under a finger takes the end of its touch along, and the browser's toolkit waits for it for good.
+  test.describe.configure({ retries: 2 });
 
   test('a finger draws the menu out and back; the screen’s side takes taps all the same', async ({
     page,
@@ -94,14 +96,15 @@ test.describe('by touch', () => {
   }) => {
     await openApp({}, signedIn(server));
     await passSplash(page);
-    await entry(page, 'Menu').click({ position: { x: 4, y: 20 } });
-    await expect(entry(page, 'Logout')).toBeVisible();
-    await swipe(page, { x: 300, y: 600 }, { x: 40, y: 600 });
-    await expect(entry(page, 'Logout')).toHaveCount(0);
-    // On a slow machine the edge takes no finger before the menu has gone.
+    await waitForNotices(page);
+    // A page that is still drawing may miss a whole swipe, and the finger tries again.
     await expect(async () => {
       await swipe(page, { x: 8, y: 700 }, { x: 250, y: 700 });
       await expect(entry(page, 'Logout')).toBeVisible({ timeout: 2000 });
-    }).toPass();
+    }).toPass({ timeout: 15_000 });
+    await swipe(page, { x: 300, y: 600 }, { x: 40, y: 600 });
+    await expect(entry(page, 'Logout')).toHaveCount(0);
+    await entry(page, 'Menu').click({ position: { x: 4, y: 20 } });
+    await expect(entry(page, 'Logout')).toBeVisible();
   });
 });

@@ -19,6 +19,8 @@ async function move(page: Page, fingers: [from: Point, to: Point][], halfway?: (
   for (let step = 1; step <= 10; step++) {
     await touch('touchMove', placesAt(step / 10));
     if (step === 5) await halfway?.();
+    // Moves that come within one picture reach the page as one, and no finger is that fast.
+    await new Promise((resolve) => setTimeout(resolve, 20));
   }
   await touch('touchEnd', []);
 }
