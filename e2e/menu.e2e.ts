@@ -86,8 +86,6 @@ test('after a logout the next investor’s menu shows nothing of the first', asy
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
-  // What is redrawn under a finger takes the end of its touch along, and the browser's toolkit waits for it for good.
-  test.describe.configure({ retries: 2 });
 
   test('a finger draws the menu out and back; the screen’s side takes taps all the same', async ({
     page,
@@ -97,11 +95,13 @@ test.describe('by touch', () => {
     await openApp({}, signedIn(server));
     await passSplash(page);
     await waitForNotices(page);
-    // A page that is still drawing may miss a whole swipe, and the finger tries again.
+    // Now and then the browser keeps the touches on one spot of a fresh page to itself, so the finger tries another.
+    let y = 200;
     await expect(async () => {
-      await swipe(page, { x: 8, y: 700 }, { x: 250, y: 700 });
+      y += 100;
+      await swipe(page, { x: 8, y }, { x: 250, y });
       await expect(entry(page, 'Logout')).toBeVisible({ timeout: 2000 });
-    }).toPass({ timeout: 15_000 });
+    }).toPass({ timeout: 30_000 });
     await swipe(page, { x: 300, y: 600 }, { x: 40, y: 600 });
     await expect(entry(page, 'Logout')).toHaveCount(0);
     await entry(page, 'Menu').click({ position: { x: 4, y: 20 } });
