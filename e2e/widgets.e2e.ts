@@ -42,6 +42,19 @@ test('the space bar chooses', async ({ page, openApp }) => {
   }
 });
 
+test('a tap counts for what the finger was put on, however the page moves beneath it', async ({ page, openApp }) => {
+  await openApp({ catalogue: 'Forms' });
+  const field = page.getByRole('button', { name: 'Country' });
+  const { x, y } = (await field.boundingBox())!;
+  await page.mouse.move(x + 30, y + 20);
+  await page.mouse.down();
+  await field.evaluate((control) => {
+    control.parentElement!.style.paddingTop = '90px';
+  });
+  await page.mouse.up();
+  await expect(page.getByRole('dialog', { name: 'Country' })).toBeVisible();
+});
+
 test('a date of birth is four taps away', async ({ page, openApp }) => {
   await openApp({ catalogue: 'Forms' });
   await page.getByRole('button', { name: 'Date of birth' }).click();
