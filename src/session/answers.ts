@@ -89,12 +89,30 @@ export function useAnswer<Answer>(
 }
 
 /**
+ * A lost request is sent again up to three times before the investor hears of it. The failures are counted for as
+ * long as the screen exists: an answer between them does not give the tries back.
+ */
+export function threeMoreTries(retryDelay = 3000) {
+  let failures = 0;
+  return {
+    retryDelay,
+    retry(_: number, error: Error) {
+      if (!(error instanceof Unanswered) || error.failure.end !== 'lost') return false;
+      failures = failures < 3 ? failures + 1 : 0;
+      return failures > 0;
+    },
+  };
+}
+
+export type Tries = ReturnType<typeof threeMoreTries>;
+
+/**
  * Asks on a tap and keeps the answer for the screens to come. What goes wrong is told; then there is none. What is
  * asked "once" is known from then on.
  */
 export const learn = <Answer>(
   question: Question<Answer>,
-  { kept = 'session' }: Pick<Options, 'kept'> = {},
+  { kept = 'session', tries }: Pick<Options, 'kept'> & { tries?: Tries } = {},
 ): Promise<Answer | undefined> =>
   queryClient
     .fetchQuery({
@@ -103,8 +121,12 @@ export const learn = <Answer>(
       gcTime: Infinity,
       staleTime: kept === 'once' ? Infinity : 0,
       meta: { words: question.words },
+      ...tries,
     })
     .catch(() => undefined);
+
+/** What is known of a question, without asking. */
+export const knownAnswer = <Answer>(question: Question<Answer>) => queryClient.getQueryData<Answer>(keyOf(question));
 
 /** For an answer that has come with another. */
 export const know = <Answer>(question: Question<Answer>, answer: Answer) =>

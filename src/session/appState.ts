@@ -30,6 +30,8 @@ const noSession = {
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that have gone out, with the moment from which on a fresh cart tells what became of them. */
   heldOrders: {} as Readonly<Record<string, number>>,
+  /** Money has moved in this session: a report that lies unread on the phone is out of date. */
+  hasMoneyMoved: false,
   isKYCDone: false,
   isBSEDone: false,
   isNSEDone: false,

@@ -5,7 +5,8 @@ import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
 
-import { ask, askForNews, familyChanged, isDue, refresh, threeMoreTries, type InvestorRecord } from './investorRecord';
+import { threeMoreTries } from './answers';
+import { ask, askForNews, familyChanged, isDue, refresh, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
@@ -25,7 +26,7 @@ const shown = () => queryClient.getQueriesData({}).map(([, data]) => data);
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  queryClient.clear();
+  logoutActions();
   await emptyStorage();
   setArnID('1042');
   setClientID('310401');

@@ -1,13 +1,14 @@
 import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
 
-import { Unanswered, answerTo, queryClient } from '@/api/queries';
+import { answerTo, queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
 import { fullDateText } from '@/utils/storedDates';
 import { shouldUpdateData } from '@/utils/timing';
 
-import { keyOf, usePull, type Asked } from './answers';
+import { keyOf, usePull, type Asked, type Tries } from './answers';
+import { appState, setAppState } from './appState';
 import { isDataAvailable } from './sharedCalls';
 import { getStorageItems, readRecord, save } from './storage';
 import { useReturn } from './useReturn';
@@ -44,9 +45,6 @@ interface Copy<Answer> {
 }
 
 const familyMoney = 'family money';
-
-/** Holds for the session, since a record that is due may still lie unread on the phone. */
-const changeKey = ['the family has changed'];
 
 const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
   ...keyOf(question),
@@ -111,7 +109,7 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
   if (stored && !known() && session === currentSession()) {
     // Nobody knows how old it is: it shows, and counts as old.
     queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
-    const isOutdated = record.isFamilyMoney && queryClient.getQueryData(changeKey);
+    const isOutdated = record.isFamilyMoney && appState().hasMoneyMoved;
     if (isOutdated) queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
   }
   return known();
@@ -124,8 +122,6 @@ export function put<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
   write(record, copy);
 }
 
-type Tries = ReturnType<typeof threeMoreTries>;
-
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
 export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
   showStored(record);
@@ -136,22 +132,6 @@ export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
 export async function refreshAnew(record: InvestorRecord<any>) {
   await queryClient.cancelQueries({ queryKey: recordKey(record), exact: true });
   await refresh(record);
-}
-
-/**
- * A lost request is sent again up to three times before the investor hears of it. The failures are counted for as
- * long as the screen exists: an answer between them does not give the tries back.
- */
-export function threeMoreTries() {
-  let failures = 0;
-  return {
-    retryDelay: 3000,
-    retry(_: number, error: Error) {
-      if (!(error instanceof Unanswered) || error.failure.end !== 'lost') return false;
-      failures = failures < 3 ? failures + 1 : 0;
-      return failures > 0;
-    },
-  };
 }
 
 const isSpoiled = (state?: { isInvalidated: boolean; data?: Copy<unknown> }) =>
@@ -171,8 +151,7 @@ export function isDue(record: InvestorRecord<any>) {
  * so that no two screens show two figures for one thing.
  */
 export function familyChanged(except?: InvestorRecord<any>) {
-  queryClient.setQueryDefaults(changeKey, { gcTime: Infinity });
-  queryClient.setQueryData(changeKey, true);
+  setAppState({ hasMoneyMoved: true });
   return queryClient.invalidateQueries({
     predicate: ({ queryKey, queryHash }) =>
       queryKey.at(-1) === familyMoney && queryHash !== (except && hashKey(recordKey(except))),

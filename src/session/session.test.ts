@@ -9,13 +9,10 @@ import type { LoginRecord } from './loginRecord';
 import { checkLastLoggedInTime } from './loginTimeStamp';
 import { checkLogoTimeStamp, getLastUpdatedARNLogoTimeStamp } from './logoTimeStamp';
 import {
-  fetchBSEMOHMaster,
   getArnIDforAPI,
   getClientIDString,
   getExchangeFromLoginData,
-  getJointHoldingNature,
   getLoginData,
-  getSingleHoldingNature,
   getUserDataForAnalytics,
   setLoginData,
 } from './sessionStore';
@@ -96,27 +93,6 @@ test.each([
   [{ ICEX_enable: 1 }, 'ICEX'],
 ])('%j orders through "%s"', (flags, exchange) => {
   expect(getExchangeFromLoginData(flags)).toBe(exchange);
-});
-
-test('the holding sets are asked for until all three have come', async () => {
-  const asked = vi.fn();
-  const answer = (sets: object) =>
-    answerWith(() => {
-      asked();
-      return { data: { status: 1, data: sets } };
-    });
-  answer({ singleHoldingNature: { ONE: true }, jointHoldingNature: {} });
-  await fetchBSEMOHMaster();
-  expect(getSingleHoldingNature()).toEqual({ ONE: true });
-  expect(getJointHoldingNature()).toHaveProperty('JO');
-  answer({
-    singleHoldingNature: { ONE: true },
-    jointHoldingNature: { TWO: true },
-    anyoneSurvivorHoldingNature: { A: 1 },
-  });
-  await fetchBSEMOHMaster();
-  await fetchBSEMOHMaster();
-  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 test("the platform's feature settings hold over the stored copy, and only known features count", async () => {

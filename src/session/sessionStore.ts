@@ -1,6 +1,3 @@
-import { api } from '@/api/api';
-import { getHeaders } from '@/api/headers';
-import { API_URLS } from '@/api/urls';
 import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
 
@@ -40,42 +37,3 @@ export function getExchangeFromLoginData(record: Partial<LoginRecord> = getLogin
 
 export const getBseNseSetting = () => appState().bseNseSetting;
 export const setBseNseSetting = (bseNseSetting: BseNseSetting) => setAppState({ bseNseSetting });
-
-type CodeSet = Record<string, unknown>;
-
-const setOf = (...codes: string[]): CodeSet => Object.fromEntries(codes.map((code) => [code, true]));
-
-const holdingNatures = {
-  singleHoldingNature: setOf('Single', 'SI', 'SINGLY', 'S', 'single'),
-  jointHoldingNature: setOf('JO', 'Joint', 'J', 'JOINTLY', 'join', 'joint'),
-  anyoneSurvivorHoldingNature: setOf(
-    'AS',
-    'Anyone or Survivor',
-    'EITHER OR SURVIVOR',
-    'E',
-    'anyone or survivor',
-    'survivor',
-    'ES',
-  ),
-};
-
-export const getSingleHoldingNature = () => holdingNatures.singleHoldingNature;
-export const getJointHoldingNature = () => holdingNatures.jointHoldingNature;
-export const getAnyoneSurvivorHoldingNature = () => holdingNatures.anyoneSurvivorHoldingNature;
-
-let isMOHMasterLoaded = false;
-
-/** Refreshes the three holding sets in the background, once per run; a failure leaves what is there. */
-export async function fetchBSEMOHMaster() {
-  if (isMOHMasterLoaded) return;
-  const outcome = await api({ url: API_URLS.bseInvest.mohMaster, method: 'GET', headers: getHeaders() });
-  if (outcome.end !== 'reply' || outcome.data?.status !== 1 || !outcome.data.data) return;
-  const names = Object.keys(holdingNatures) as (keyof typeof holdingNatures)[];
-  const replaced = names.filter((name) => {
-    const codes = outcome.data.data[name];
-    if (!codes || typeof codes !== 'object' || Object.keys(codes).length === 0) return false;
-    holdingNatures[name] = codes;
-    return true;
-  });
-  isMOHMasterLoaded = replaced.length === names.length;
-}

@@ -1,36 +1,58 @@
 import { currentSession } from '@/api/requestSession';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** Entries whose name is not their key. */
-const renamed = { mobileFeatureSettings: 'mobileStatusEnableDisable' } as const;
-
+/**
+ * All entries that the app keeps, by how long they live. Signing out follows from it: what stays on the phone belongs
+ * to nobody, or is of use to whoever signs in next.
+ */
 // prettier-ignore
-const plain = [
-  'appConfig', 'deviceToken', 'isDeviceTokenSubmitted', 'arnLogoUpdateTimeStamp', 'loginData', 'clientID', 'arnID',
-  'loggedInTimeStamp', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
-  'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'localPin', 'canUseBiometric',
-  'onboardingShown', 'contactUsData', 'aboutUsData', 'dashboardData', 'vendrelData', 'lastDasboardUpdatedDate',
-  'recommendedFundsData', 'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'whatsNewLastCheck',
-  'birthdayPopUpShown', 'aimvaneFactFinderFormLink', 'familyMembersList', 'familyData', 'familyMembers',
-  'lastMFReportUpdateDate', 'myGoals', 'lastGoalUpdateDate', 'personalInformationData', 'identityInformationData',
-  'addressInformationData', 'correspondanceInformationData', 'formInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted',
-  'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
-  'fatcaDetailsData', 'bankDetailsData', 'uploadDocumentsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
-  'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'calculators',
-  'mfResearch',
-  // Beginnings of names: an underscore and a family member's id follow.
-  'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData',
-  'lastFolioDataUpdateDate',
-  // The beginning of names, one for each act whose answer is outstanding. It stays when the investor signs out.
-  'unansweredAct',
-] as const;
+const entries = {
+  phone: [
+    'appConfig', 'deviceToken', 'canUseBiometric', 'onboardingShown', 'birthdayPopUpShown', 'lastMFReportUpdateDate',
+    'lastGoalUpdateDate', 'calculators', 'mfResearch',
+  ],
+  session: [
+    'loginData', 'clientID', 'arnID', 'loggedInTimeStamp', 'localPin', 'arnLogoUpdateTimeStamp',
+    'isDeviceTokenSubmitted', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
+    'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'whatsNewLastCheck',
+    'personalInformationData', 'identityInformationData', 'addressInformationData', 'correspondanceInformationData',
+    'formInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted', 'bseRegistrationSingleModeOfHolding',
+    'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData', 'fatcaDetailsData', 'bankDetailsData',
+    'nseRegistrationData', 'nseRegistrationStepCompleted', 'nseClientDetailsData', 'nseNomineeData', 'nseBankData',
+    'nseFatcaData', 'nseUploadDocData',
+  ],
+  /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
+  reply: [
+    'contactUsData', 'aboutUsData', 'dashboardData', 'lastDasboardUpdatedDate', 'vendrelData', 'recommendedFundsData',
+    'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'aimvaneFactFinderFormLink', 'familyMembersList',
+    'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable',
+  ],
+  /** The same for one family member: an underscore and the member's id follow these names. */
+  memberReply: [
+    'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData', 'lastFolioDataUpdateDate',
+  ],
+  /** Until the act is answered, whoever signs in or out meanwhile. A digest of the act follows this name. */
+  act: ['unansweredAct'],
+} as const;
 
-type PlainKey = (typeof plain)[number];
+type Key = (typeof entries)[keyof typeof entries][number];
 
-/** The names of all entries that the app keeps. */
-export const asyncStorageKeys = { ...renamed, ...Object.fromEntries(plain.map((key) => [key, key])) } as {
-  [Key in PlainKey]: Key;
-} & typeof renamed;
+const named = Object.fromEntries(Object.values(entries).flatMap((keys) => keys.map((key) => [key, key])));
+
+/** The names of all entries. */
+export const asyncStorageKeys = { ...named, mobileFeatureSettings: 'mobileStatusEnableDisable' } as {
+  [Name in Key]: Name;
+} & { mobileFeatureSettings: 'mobileStatusEnableDisable' };
+
+/** Removes what the platform has told, or all that belongs to the session. What is written from now on stays. */
+export function removeStored(what: 'replies' | 'session') {
+  const storedNames = keyValueStore.allKeys();
+  keyValueStore.removeMany([...entries.reply, ...(what === 'session' ? entries.session : [])]).catch(() => {});
+  storedNames
+    .then((names) => names.filter((name) => entries.memberReply.some((part) => name.includes(part))))
+    .then((names) => keyValueStore.removeMany(names))
+    .catch(() => {});
+}
 
 export const getStorageItems = (key: string) => keyValueStore.get(key);
 

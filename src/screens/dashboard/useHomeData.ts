@@ -3,18 +3,10 @@ import { useEffect, useState } from 'react';
 import type { Question } from '@/api/questions';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, useAppState } from '@/session/appState';
-import { learn, useAnswer } from '@/session/answers';
+import { learn, threeMoreTries, useAnswer } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
-import {
-  askForNews,
-  isDue,
-  refresh,
-  showStored,
-  threeMoreTries,
-  useIsAskingForNews,
-  useRecord,
-} from '@/session/investorRecord';
+import { askForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
 import { fetchAppMasterData } from '@/session/sharedCalls';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { useReturn } from '@/session/useReturn';

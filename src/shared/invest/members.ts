@@ -1,13 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import type { Fault } from '@/components/messages';
-import {
-  getAnyoneSurvivorHoldingNature,
-  getArnIDforAPI,
-  getClientIDforAPI,
-  getJointHoldingNature,
-  getSingleHoldingNature,
-} from '@/session/sessionStore';
+import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { listIn, textOf, type Fields } from '@/utils/fields';
 
 /** A family member as an exchange knows them. Who has several client codes is there once for each. */
@@ -62,19 +55,3 @@ export const nseMembers = (): Question<NseMember[]> => ({
   read: ifSet(({ data }) => listIn(data, nseMemberOf)),
   words: { refused: 'Error occured in getting list' },
 });
-
-/**
- * An exchange takes money into a holding, and out of it, only under a code of the same mode of holding. A mode that
- * nobody knows is left to the exchange.
- */
-export function holdingModeFault(moh: string, holdingNature: string): Fault {
-  const sets = [getSingleHoldingNature(), getJointHoldingNature(), getAnyoneSurvivorHoldingNature()];
-  const own = sets.map((set) => Object.keys(set)).find((modes) => modes.includes(moh));
-  if (!own || own.includes(holdingNature)) return undefined;
-  return {
-    title: 'Message',
-    alert:
-      `Client is created with "${moh}" Mode of holding which is not matching to Scheme's holding nature,\n` +
-      'please select another holding or register in other holding',
-  };
-}

@@ -6,7 +6,7 @@ import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
-import { fetchBSEMOHMaster } from '@/session/sessionStore';
+import { fetchBSEMOHMaster } from '@/shared/invest/holdingModes';
 import { useReturn } from '@/session/useReturn';
 import type { Scheme } from '@/shared/invest/schemes';
 

@@ -4,9 +4,8 @@ import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
-import { fetchBSEMOHMaster } from '@/session/sessionStore';
+import { fetchBSEMOHMaster, holdingModeFault } from '@/shared/invest/holdingModes';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { holdingModeFault } from '@/shared/invest/members';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import type { Exchange } from '../exchanges/exchange';

@@ -6,8 +6,9 @@ import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { TotalsCard } from '@/components/TotalsCard';
 import { isOmbra } from '@/config/build';
+import { threeMoreTries } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
-import { isDue, refresh, threeMoreTries, useReport } from '@/session/investorRecord';
+import { isDue, refresh, useReport } from '@/session/investorRecord';
 import { familyMembers } from '@/shared/family/members';
 import { mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 

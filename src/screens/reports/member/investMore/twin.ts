@@ -2,7 +2,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { firstFault, type Fault } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { holdingModeFault } from '@/shared/invest/members';
+import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { amountOf, plainDigits } from '@/utils/money';
 import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
