@@ -53,6 +53,23 @@ test('money goes into a folio from the report, once over a lost reply', async ({
   expect(sent()).toHaveLength(1);
 });
 
+test('a lost check of the registration sends nobody to register', async ({ page, server, openApp }) => {
+  const check = '/api/robo-advisory/check-bse-access';
+  const entries = signedIn(server);
+  // The exchange has come to know the investor since the sign-in.
+  const loginData = JSON.stringify({ ...JSON.parse(entries.loginData), BSE_reg_status: 0 });
+  server.faults.set(check, { drop: true });
+  await openApp({ appType: 'robo' }, { ...entries, loginData });
+  await openReport(page, 'Vikram Nadkarni');
+  await expect.poll(() => server.requests.filter(({ path }) => path === check).length).toBe(2);
+  await expect(page.getByText(/problem while communicating/)).toBeVisible();
+  await expect(page.getByText(/not registered/)).toBeHidden();
+
+  server.faults.clear(check);
+  await press(page, 'Invest More');
+  await expect(page.getByLabel('Additional Purchase')).toBeVisible();
+});
+
 test('MFU takes the order of a member who has an account there, and lists it', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server, 'aditya'));
   await openReport(page, 'Aditya Nadkarni');

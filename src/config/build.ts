@@ -27,6 +27,9 @@ export const kestraConstants: BuildConfig = {
   dashboardScreen: brand.dashboardScreen,
 };
 
+/** Apps for newcomers lead their investors through identity papers and registration before the first order. */
+export const isForNewcomers = kestraConstants.appType === appTypes.robo;
+
 export const appName = { name: 'Zentaro', displayName: 'Zentaro' };
 
 export const supportEmail = brand.supportEmail ?? 'support@zentaro.example.com';

@@ -11,7 +11,7 @@ import { NavigationBar } from '@/components/NavigationBar';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { unreachable } from '@/components/unreachable';
 import { Text } from '@/components/Text';
-import { appTypes, kestraConstants } from '@/config/build';
+import { isForNewcomers } from '@/config/build';
 import { refresh } from '@/session/investorRecord';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { CasUpload } from '@/shared/cas/CasUpload';
@@ -123,7 +123,7 @@ export function DashboardScreen() {
             />
             <LiveIndexes />
             <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={checkData}>
-              {kestraConstants.appType === appTypes.robo && <Newcomers />}
+              {isForNewcomers && <Newcomers />}
               {isMissing && (
                 <Card
                   title="Your family’s figures could not be loaded."

@@ -17,13 +17,14 @@ import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
+import { mayOrderAt } from '@/shared/onboarding/gate';
 
 import { useDepositRow } from './depositRow';
 import { useEquityRow } from './equityRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
-import { isReady, mayEnter } from './newcomers';
+import { isReady } from './newcomers';
 import { ServicesMenu } from './ServicesMenu';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
@@ -78,7 +79,7 @@ export function TransactDashboardScreen() {
   });
 
   const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {
-    if (!exchange || !(await mayEnter(exchange, isInFront)) || !isInFront()) return;
+    if (!exchange || !(await mayOrderAt(exchange, 'hub', isInFront)) || !isInFront()) return;
     follow(roadInto(exchange, settings.answer?.[exchange]));
   });
   const chooseExchange = () => {

@@ -1,50 +1,20 @@
 import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/components/messages';
 import { isIOS } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
-import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
+import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
+import { canShowRoboAlert } from '@/utils/timing';
 
+import { manners, registration, type Asker, type OfferTexts, type Process } from './askers';
 import { answerOf, forgetPapers } from './registration';
 import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
 
-/** What an investor has to finish before the first order. */
-type Process = 'Video KYC' | 'BSE' | 'NSE' | 'ICEX';
-
-/** Who asks: the home screen, the hub of all ways to invest, or what lies before an order and behind the KYC. */
-type Asker = 'home' | 'hub' | 'road';
-
-interface Texts {
-  missing: string;
-  halfDone: string;
-}
-
-const registration = (exchange: string): Texts => ({
-  missing: `You are not registered in ${exchange}, Please follow the process of ${exchange} client registration.`,
-  halfDone: `You have not completed ${exchange} Registration Process.\nKindly resume the ${exchange} Registration process.`,
-});
-
-const needed = 'You are not registered in BSE Star MF which is required for Online MF transactions, Please follow the';
-
-const bse: Record<Asker, Texts> = {
-  home: {
-    missing: `${needed} process of BSE Star MF client registration.`,
-    halfDone: registration('BSE Star MF').halfDone,
-  },
-  hub: {
-    missing: `${needed} process of BSE client registration.`,
-    halfDone:
-      'You have not completed BSE Star MF Registration Process, which is required for Online MF transactions.\n' +
-      'Kindly resume the BSE Registration process.',
-  },
-  road: registration('BSE'),
-};
-
-const textsFor = (process: Process, asker: Asker): Texts =>
+const textsFor = (process: Process, asker: Asker): OfferTexts =>
   ({
     'Video KYC': {
       missing: 'Your Video KYC is not verified. Kindly complete the Video KYC process.',
       halfDone: 'You have not completed Video KYC Process.\nKindly resume the Video KYC process.',
     },
-    BSE: bse[asker],
+    BSE: manners[asker].bse,
     NSE: registration('NSE'),
     ICEX: registration('ICEX'),
   })[process];
@@ -119,9 +89,18 @@ const resumeOf = {
   ICEX: async () => undefined,
 };
 
-/** Looks where the investor has stopped and offers to go on there; false when they have gone elsewhere meanwhile. */
+async function isOfToday(stamp: string) {
+  const last = await getStorageItems(stamp).catch(() => null);
+  return last !== null && !canShowRoboAlert(Number.parseInt(last, 10) || 0);
+}
+
+/** Offers what is missing in the asker's manner, to whoever has not gone elsewhere meanwhile. */
 export async function offerToGoOn(process: Process, asker: Asker, isInFront: () => boolean) {
-  const resume = await resumeOf[process]();
-  if (isInFront()) offer(process, { asker, resume });
-  return isInFront();
+  const { offersToResume, daily } = manners[asker];
+  const stamp = daily?.[process];
+  if (stamp && (await isOfToday(stamp))) return;
+  const resume = offersToResume ? await resumeOf[process]() : undefined;
+  if (!isInFront()) return;
+  offer(process, { asker, resume });
+  if (stamp) save(stamp, Date.now());
 }

@@ -71,6 +71,8 @@ export function forgetPapers(exchange: Exchange) {
   keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
 }
 
+const isAnswer = ({ status }: Fields) => status !== undefined && status !== null;
+
 /**
  * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must
  * send nobody to register again. Once it is yes, the wizard's papers leave the phone.
@@ -80,9 +82,10 @@ export function isRegistered(exchange: Exchange): Question<boolean> {
   return {
     url,
     ...(exchange === 'NSE' ? { json: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() } } : { form: ids() }),
-    read: isYes,
+    // A reply without a status is no answer.
+    read: (reply) => (isAnswer(reply) ? isYes(reply) : undefined),
     notice(reply) {
-      setFlag(isYes(reply));
+      if (isAnswer(reply)) setFlag(isYes(reply));
       if (!isYes(reply)) return;
       forgetPapers(exchange);
       if (exchange === 'BSE') setAppState({ bseRegCountDown: false });

@@ -9,9 +9,9 @@ import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import type { LoginExchange } from '@/shared/invest/mayOrder';
 import type { RecommendedScheme } from '@/shared/invest/recommended';
 import { mfuStatus } from '@/shared/invest/waysToInvest';
+import { hasPapers, mayOrderAt } from '@/shared/onboarding/gate';
 
 import { investorsIn, isMapped, type Investor, type Way } from './investors';
-import { hasPapers, isKnownAt } from './newcomers';
 
 interface Start {
   scheme: RecommendedScheme;
@@ -29,7 +29,7 @@ export function usePurchase() {
   const [start, isStarting] = useAction(
     ['recommended funds', 'invest'],
     async ({ scheme, way: chosen }: Start, isInFront) => {
-      if (!chosen && !(await hasPapers(isInFront))) return;
+      if (!chosen && !(await hasPapers('recommended', isInFront))) return;
       if (!chosen && (mfu.answer ?? (await learn(mfuStatus())))) {
         if (isInFront()) setChoosing(scheme);
         return;
@@ -39,7 +39,7 @@ export function usePurchase() {
         isSound({ title: 'Message', alert: 'No exchange is assigned by MFD.' });
         return;
       }
-      if (way !== 'MFU' && !(await isKnownAt(way, isInFront))) return;
+      if (way !== 'MFU' && !(await mayOrderAt(way, 'recommended', isInFront))) return;
       if (!isMapped(scheme, way)) return;
       setChoosing(undefined);
       const found = await investorsIn(scheme, way);

@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 
-import { isSound, showToast, submit } from '@/components/messages';
-import { appTypes, kestraConstants } from '@/config/build';
-import { bseConstants } from '@/config/tables/onboarding';
+import { isSound, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { appState } from '@/session/appState';
 import { learn, useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
-import { isRegisteredAt } from '@/session/statusFlags';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { fetchBSEMOHMaster } from '@/shared/invest/holdingModes';
-import { mayOrderThrough, type LoginExchange } from '@/shared/invest/mayOrder';
+import { mayOrderThrough } from '@/shared/invest/mayOrder';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
 import { firstPayment } from '@/shared/invest/payment';
 import { mfuStatus } from '@/shared/invest/waysToInvest';
-import { offer } from '@/shared/onboarding/offers';
+import { mayOrderAt } from '@/shared/onboarding/gate';
 
 import type { FolioRecord } from '../folios';
 
@@ -31,20 +27,15 @@ type Opened =
   | { way: 'NSE'; product: NseProduct }
   | { way: 'MFU'; accounts: MfuClient[] };
 
-/** In apps for newcomers, registration comes before the first order. */
-function isReady(exchange: LoginExchange) {
-  if (kestraConstants.appType !== appTypes.robo || !exchange || isRegisteredAt[exchange]()) return true;
-  const waitsForMail = exchange === 'BSE' && !bseConstants.optOut && appState().bseRegCountDown;
-  if (waitsForMail) showToast('Kindly process UCC authentication by clicking on the mail received on your mail ID.');
-  else offer(exchange, { asker: 'road' });
-  return false;
-}
-
 const contact = 'Please contact with your Distributor';
 
-async function openExchange(memberId: string, { pcode }: FolioRecord): Promise<Opened | undefined> {
+async function openExchange(
+  memberId: string,
+  { pcode }: FolioRecord,
+  isInFront: () => boolean,
+): Promise<Opened | undefined> {
   const exchange = getExchangeFromLoginData();
-  if (!isReady(exchange)) return undefined;
+  if (exchange && !(await mayOrderAt(exchange, 'report', isInFront))) return undefined;
   const alert = exchange === 'NSE' ? `Invest Online is not enabled to you. ${contact}` : contact;
   const faultOf = (setting?: { mayOrder: boolean }) => (setting?.mayOrder ? undefined : { title: 'Message', alert });
   if (!(await mayOrderThrough(exchange, faultOf, contact)) || !exchange) return undefined;
@@ -83,7 +74,7 @@ export function useInvestMore(memberId: string) {
       if (isInFront()) setOpened({ folio: to.folio, way: 'choice' });
       return;
     }
-    const next = to.way === 'MFU' ? await openMFU(memberId) : await openExchange(memberId, to.folio);
+    const next = to.way === 'MFU' ? await openMFU(memberId) : await openExchange(memberId, to.folio, isInFront);
     if (next && isInFront()) setOpened({ folio: to.folio, ...next });
   });
   // The same one for as long as the report is open: its cards are drawn anew for a new one.
