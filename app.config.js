@@ -15,6 +15,7 @@ if (!/^[1-9]\d{0,8}$/.test(buildNumber))
 
 const whyCamera = 'Your camera takes the photos and the video that identify you.';
 const whyMicrophone = 'The video that identifies you is recorded with your voice.';
+const whyFace = 'Face ID opens the app without your PIN.';
 const whereKYC = 'Video KYC has to record where it takes place.';
 
 /**
@@ -90,7 +91,9 @@ module.exports = {
         locationAlwaysAndWhenInUsePermission: whereKYC,
       },
     ],
-    ['expo-local-authentication', { faceIDPermission: 'Face ID opens the app without your PIN.' }],
+    ['expo-local-authentication', { faceIDPermission: whyFace }],
+    // Also keeps the session out of what an Android phone hands over to the next one.
+    ['expo-secure-store', { faceIDPermission: whyFace }],
     ['expo-notifications', { icon: mark, color: primaryColor }],
     'expo-font',
     withOneLook,

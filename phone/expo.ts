@@ -119,6 +119,11 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
       },
       launchImageLibraryAsync: async () => takePicture(),
     },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (name: string) => facts.keychain.get(name) ?? null,
+      setValueWithKeyAsync: async (text: string, name: string) => void facts.keychain.set(name, text),
+      deleteValueWithKeyAsync: async (name: string) => void facts.keychain.delete(name),
+    },
     FileSystem: {
       info: () => ({ exists: true, isDirectory: false }),
       FileSystemFile: class extends SharedObject {

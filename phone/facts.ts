@@ -9,6 +9,8 @@ export interface Alert {
 export interface Facts {
   isIOS: boolean;
   stored: Map<string, string>;
+  /** What nobody can read in a copy of the phone. An iPhone's outlives the app. */
+  keychain: Map<string, string>;
   /** What lies on the phone for the app, by its address. */
   files: Map<string, string>;
   /** Those that wait for an answer. */

@@ -56,7 +56,7 @@ onBoth('the link that started the app signs in once, however often the phone han
   await phone.see('Username');
 
   // Android does so whenever it brings back an ended app; on an iPhone somebody has tapped the link once more.
-  const later = startPhone({ ...start, stored: Object.fromEntries(phone.stored) });
+  const later = startPhone({ ...start, phone });
   await later.see(system === 'android' ? 'Username' : 'Family MF Report');
   expect([...phone.problems, ...later.problems]).toEqual([]);
 });

@@ -10,30 +10,23 @@ import { createScreen } from './screen';
 import { toolkitModules } from './toolkit';
 
 interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview' | 'hasComma'>> {
+  /** The phone as it was left. */
+  phone?: Pick<Facts, 'stored' | 'keychain'>;
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
   build?: object;
-  stored?: Record<string, string>;
 }
 
 /**
  * Starts the app on a phone that has everything but a display: the app's own script runs as it was built, in an engine
  * that knows no more than a phone's, and draws, asks and listens through the phone's own interfaces.
  */
-export function startPhone({
-  system,
-  server,
-  build,
-  stored = {},
-  link,
-  isPreview,
-  hasComma,
-  isAllowing = true,
-}: Start) {
+export function startPhone({ system, server, build, phone, link, isPreview, hasComma, isAllowing = true }: Start) {
   const facts: Facts = {
     isIOS: system === 'ios',
-    stored: new Map(Object.entries(stored)),
+    stored: new Map(phone?.stored),
+    keychain: new Map(phone?.keychain),
     files: new Map(),
     alerts: [],
     opened: [],

@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
+import { signedIn } from '../e2e/signedIn';
 import { startServer, type PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
@@ -47,7 +48,7 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await phone.see(figureOf('investor'));
   expect(phone.stored.get('deviceToken')).toBe('push-token');
 
-  const nextDay = startPhone({ system, server, build, stored: Object.fromEntries(phone.stored) });
+  const nextDay = startPhone({ system, server, build, phone });
   await nextDay.see('Authenticated Successfully');
   await nextDay.see(figureOf('investor'));
   await nextDay.press('Menu');
@@ -62,13 +63,28 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await nextDay.press('Logout');
   await nextDay.answer('OK');
   await nextDay.see('Username');
-  expect(nextDay.stored.has('localPin')).toBe(false);
+  expect([nextDay.stored.has('localPin'), ...nextDay.keychain]).toEqual([false]);
   expect([...nextDay.files.keys()]).toEqual([]);
   expect([...phone.opened, ...nextDay.opened]).toEqual([
     ...(isAndroid ? ['settings'] : []),
     expect.stringContaining('I am using Kaveri Wealth app.'),
   ]);
   expect([...phone.problems, ...nextDay.problems]).toEqual([]);
+});
+
+onBoth('a PIN moves into the keychain, and where that is empty the investor signs in again: %s', async (system) => {
+  const start = { system, server, build: { brand: 'kaveri' } };
+  const stored = new Map(Object.entries(signedIn(server, 'investor', '4827')));
+  const phone = startPhone({ ...start, phone: { stored, keychain: new Map() } });
+  await phone.see('Verify 4-digit security PIN');
+  for (const digit of '4827') await phone.press(digit);
+  await phone.see(figureOf('investor'));
+  expect([...phone.stored.values()].join()).not.toContain('salt');
+  expect([...phone.keychain.values()].join()).toContain('salt');
+
+  const restored = startPhone({ ...start, phone: { stored: phone.stored, keychain: new Map() } });
+  await restored.see('Username');
+  expect([...phone.problems, ...restored.problems]).toEqual([]);
 });
 
 onBoth('links and notifications lead into the app: %s', async (system) => {

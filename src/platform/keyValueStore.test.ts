@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 vi.mock('@react-native-async-storage/async-storage', () => {
   const entries = new Map<string, string>();
   return {
     default: {
       getItem: async (key: string) => entries.get(key) ?? null,
+      setItem: async (key: string, value: string) => void entries.set(key, value),
+      clear: async () => entries.clear(),
       multiSet: async (pairs: [string, string][]) => pairs.forEach(([key, value]) => entries.set(key, value)),
       multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
       multiRemove: async (keys: string[]) => keys.forEach((key) => entries.delete(key)),
@@ -14,8 +16,30 @@ vi.mock('@react-native-async-storage/async-storage', () => {
   };
 });
 
+const keychain = vi.hoisted(() => ({ entries: new Map<string, string>(), isFailing: false }));
+vi.mock('expo-secure-store', () => {
+  const safely =
+    <Given extends unknown[], Result>(act: (...given: Given) => Result) =>
+    async (...given: Given) => {
+      if (keychain.isFailing) throw new Error('The keychain fails');
+      return act(...given);
+    };
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+    getItemAsync: safely((name: string) => keychain.entries.get(name) ?? null),
+    setItemAsync: safely((name: string, text: string) => keychain.entries.set(name, text)),
+    deleteItemAsync: safely((name: string) => keychain.entries.delete(name)),
+  };
+});
+
 // Without the ending, tests get the browser's half.
 const { keyValueStore } = await vi.importActual<typeof import('./keyValueStore')>('./keyValueStore.ts');
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  keychain.entries.clear();
+  keychain.isFailing = false;
+});
 
 test('a text longer than an Android phone reads at once comes back whole, and leaves nothing behind', async () => {
   const report = '₹1,00,000 👪'.repeat(300_000);
@@ -40,4 +64,48 @@ test('a long text of which a part was lost counts as absent', async () => {
   const [part] = (await AsyncStorage.getAllKeys()).filter((name) => name !== 'report' && name.startsWith('report'));
   await AsyncStorage.multiRemove([part]);
   expect(await keyValueStore.get('report')).toBeNull();
+});
+
+describe('the PIN', () => {
+  const record = '{"salt":"0102","hash":"0304"}';
+
+  test('lies in the keychain, and leaves with the session', async () => {
+    await keyValueStore.set('localPin', record);
+    expect(await AsyncStorage.getItem('localPin')).not.toContain('salt');
+    expect(await keyValueStore.getMany(['localPin', 'clientID'])).toEqual({ localPin: record, clientID: null });
+    await keyValueStore.removeMany(['localPin']);
+    expect(await keyValueStore.get('localPin')).toBeNull();
+    expect([...keychain.entries]).toEqual([]);
+  });
+
+  test('moves there from where earlier versions kept it, as soon as the keychain takes it', async () => {
+    await AsyncStorage.setItem('localPin', record);
+    keychain.isFailing = true;
+    expect(await keyValueStore.get('localPin')).toBe(record);
+    keychain.isFailing = false;
+    expect(await keyValueStore.get('localPin')).toBe(record);
+    expect(await AsyncStorage.getItem('localPin')).not.toContain('salt');
+    expect(await keyValueStore.get('localPin')).toBe(record);
+  });
+
+  test('is known to be lost when the keychain fails, or is that of another phone', async () => {
+    await keyValueStore.set('localPin', record);
+    keychain.isFailing = true;
+    await expect(keyValueStore.get('localPin')).rejects.toThrow();
+    await expect(keyValueStore.set('localPin', 'another')).rejects.toThrow();
+    keychain.isFailing = false;
+    expect(await keyValueStore.get('localPin')).toBe(record);
+    keychain.entries.clear();
+    await expect(keyValueStore.getMany(['localPin'])).rejects.toThrow();
+  });
+
+  test('of a deleted app does not open the next installation', async () => {
+    await keyValueStore.set('localPin', record);
+    await AsyncStorage.clear();
+    expect(await keyValueStore.get('localPin')).toBeNull();
+    keychain.isFailing = true;
+    await expect(keyValueStore.set('localPin', 'another')).rejects.toThrow();
+    keychain.isFailing = false;
+    await expect(keyValueStore.get('localPin')).rejects.toThrow();
+  });
 });

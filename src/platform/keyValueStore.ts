@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { forgetSecret, isSecret, keepSecret, readSecret } from './keychain';
 import { cutUp, headOf, isPart, joined, partNames } from './longEntries';
 
 let last: Promise<unknown> = Promise.resolve();
@@ -18,6 +19,7 @@ const read = async (names: string[]): Promise<Record<string, string | null>> =>
   Object.fromEntries(await AsyncStorage.multiGet(names));
 
 async function readWhole(key: string, text: string | null) {
+  if (isSecret(key)) return readSecret(key, text);
   const head = headOf(text);
   if (!head) return text;
   const names = partNames(key, head.parts);
@@ -28,10 +30,14 @@ async function readWhole(key: string, text: string | null) {
   );
 }
 
-/** Entries may be of any length: the largest families' reports outgrow what an Android phone reads back in one piece. */
+/**
+ * Entries may be of any length: the largest families' reports outgrow what an Android phone reads back in one piece.
+ * Secrets lie in the phone's keychain. Reading one that is lost there fails.
+ */
 export const keyValueStore = {
   get: (key: string) => inOrder(async () => readWhole(key, await AsyncStorage.getItem(key))),
-  set: (key: string, value: string) => inOrder(() => AsyncStorage.multiSet(cutUp(key, value))),
+  set: (key: string, value: string) =>
+    inOrder(() => (isSecret(key) ? keepSecret(key, value) : AsyncStorage.multiSet(cutUp(key, value)))),
   getMany: (keys: string[]) =>
     inOrder(async () => {
       const texts = await read(keys);
@@ -42,6 +48,7 @@ export const keyValueStore = {
     inOrder(async () => {
       const names = await AsyncStorage.getAllKeys();
       await AsyncStorage.multiRemove([...keys, ...names.filter((name) => keys.some((key) => isPart(name, key)))]);
+      await Promise.all(keys.filter(isSecret).map(forgetSecret));
     }),
   allKeys: () => inOrder(async () => (await AsyncStorage.getAllKeys()).filter((name) => !isPart(name))),
 };

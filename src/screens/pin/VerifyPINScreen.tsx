@@ -18,10 +18,15 @@ import { restoreDoneFlags } from './pin';
 import { PinPage } from './PinPage';
 import { pinStyles as styles } from './pinStyles';
 
-const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => null);
+/** Empty when the phone has lost the record. */
+const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => '');
 
-/** Nobody can enter a PIN that is gone. Who is still signed in makes a new one, as after a sign-in. */
-const leaveWithoutPin = () => AppNavigator.replace(hasSession() ? 'SetPIN' : 'Login');
+/**
+ * Nobody can enter a PIN that is gone. Who is still signed in and has none makes a new one, as after a sign-in; a lost
+ * one leaves no other proof than to sign in again.
+ */
+const leaveWithout = (record: string | null) =>
+  AppNavigator.replace(hasSession() && record !== '' ? 'SetPIN' : 'Login');
 
 export function VerifyPINScreen() {
   const { isFocused } = useNavigation();
@@ -34,7 +39,7 @@ export function VerifyPINScreen() {
   async function unlock(pause: number) {
     const [stored, opened] = await Promise.all([readRecord(), record]);
     // A sign-out since this screen opened has made its record worthless.
-    if (!stored || stored !== opened) return leaveWithoutPin();
+    if (!stored || stored !== opened) return leaveWithout(stored);
     showToast('Authenticated Successfully');
     await Promise.all([restoreDoneFlags(), waitFor(pause)]);
     if (!isFocused() || !(await enterApp())) entry.clear();
@@ -43,7 +48,7 @@ export function VerifyPINScreen() {
   async function verifyPin(pin: string) {
     try {
       const opened = await record;
-      if (!opened) return await leaveWithoutPin();
+      if (!opened) return await leaveWithout(opened);
       if (await isPinOf(opened, pin)) return await unlock(0.3);
       showToast('Please enter correct PIN');
       entry.refuse();

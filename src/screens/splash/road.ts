@@ -122,6 +122,7 @@ export async function travel(road: AbortController, showLoader: () => void) {
   await pause(100, road);
   await checkVersion(road);
   if (road.signal.aborted) return;
+  // Whose PIN the phone has lost signs in again, like those of whom it knows nothing.
   const next = await restore().catch(() => undefined);
   if (next) {
     fetchMobileFeatureSettings();
