@@ -5,6 +5,7 @@ import { isDue, refresh, showStored } from '@/session/investorRecord';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
+import { familyMembers } from './members';
 import { memberIn, mfReport } from './mfReport';
 
 beforeEach(async () => {
@@ -22,6 +23,13 @@ it('keeps the totals and the members under names of their own', async () => {
   queryClient.clear();
   const kept = await showStored(mfReport());
   expect(memberIn(kept?.answer, '1')?.Name).toBe('Ira');
+});
+
+it('a member’s id stays the number that it came as, over a restart as well', async () => {
+  answerWith(() => ({ data: { status: true, data: [{ ID: 1, Name: 'Ira' }] } }));
+  await refresh(familyMembers());
+  queryClient.clear();
+  expect((await showStored(familyMembers()))?.answer).toEqual([{ ID: 1, Name: 'Ira' }]);
 });
 
 const amounts = Object.fromEntries(

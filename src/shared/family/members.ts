@@ -3,15 +3,18 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { listOf, neededTextsIn, type Fields } from '@/utils/fields';
+import { idOf, listOf, needed, textOf, type Fields } from '@/utils/fields';
+
+/** Goes back as it came, a number as a number. */
+export type MemberId = ReturnType<typeof idOf>;
 
 /** A member whose money this investor may see. */
 export interface FamilyMember {
-  ID: string;
+  ID: MemberId;
   Name: string;
 }
 
-const memberOf = (member: Fields): FamilyMember => neededTextsIn(member, ['ID', 'Name']);
+const memberOf = ({ ID, Name }: Fields): FamilyMember => ({ ID: needed(idOf(ID)), Name: needed(textOf(Name)) });
 
 /** Whom the reports can be asked for, in the platform's order. */
 export const familyMembers = (): InvestorRecord<FamilyMember[]> => ({

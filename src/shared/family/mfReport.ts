@@ -5,6 +5,8 @@ import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { fieldsOf, needed, neededListOf, neededTextsIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
+import type { MemberId } from './members';
+
 /** One kind of investment in a family's or a member's funds: its share in per cent and what it is worth in rupees. */
 export const allocationOf = ({ asset_type, holding, holdingAmount, color_code }: Fields) => ({
   asset_type: textOf(asset_type),
@@ -81,5 +83,5 @@ export const mfReport = (): InvestorRecord<FamilyMFReport> => ({
 });
 
 /** One member's line of the report, once it is there. */
-export const memberIn = (report: FamilyMFReport | undefined, id: string) =>
-  report?.familyMembers.find(({ ID }) => ID === id);
+export const memberIn = (report: FamilyMFReport | undefined, id: MemberId) =>
+  report?.familyMembers.find(({ ID }) => ID === String(id));

@@ -60,7 +60,7 @@ function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: Asset
         ListHeaderComponent={
           <View style={styles.header}>
             <View style={styles.member}>
-              <InitialBadge name={member.Name} id={member.ID} />
+              <InitialBadge name={member.Name} id={String(member.ID)} />
               <Text look="title" style={styles.name}>
                 {member.Name}
               </Text>

@@ -6,6 +6,7 @@ import type { FigureProps } from '@/components/Figures';
 import { commonError } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import type { MemberId } from '@/shared/family/members';
 import { toneOf, type TextTone } from '@/theme/text';
 import { convertAmountToComma } from '@/utils/amounts';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
@@ -69,7 +70,7 @@ export interface Holdings {
 const all = { advisor: 'all' };
 
 /** What a member has of one class of assets. */
-export function holdingsOf(detail: AssetDetail, user_id: string): Question<Holdings> {
+export function holdingsOf(detail: AssetDetail, user_id: MemberId): Question<Holdings> {
   const { title, type = title, isPartner, isOneRecord, summaryKey, listKey, timeout } = detail;
   return {
     url: API_URLS.wealthReportDetails,

@@ -6,7 +6,7 @@ import { AnswerList } from '@/components/Answers';
 import { useAnswer } from '@/session/answers';
 import { refresh } from '@/session/investorRecord';
 import { MemberPicker } from '@/shared/family/MemberPicker';
-import { familyMembers, type FamilyMember } from '@/shared/family/members';
+import { familyMembers, type FamilyMember, type MemberId } from '@/shared/family/members';
 import { space } from '@/theme/layout';
 
 import { useMemberChoice } from './useMemberChoice';
@@ -16,7 +16,7 @@ const none: never[] = [];
 interface Props<Row> {
   /** A tab asks for nothing until it is seen. */
   isShown: boolean;
-  questionFor: (member: string) => Question<Row[]>;
+  questionFor: (member: MemberId) => Question<Row[]>;
   /** One of them. */
   row: ComponentType<{ item: Row }>;
   /** Narrows what the platform sent. */

@@ -1,6 +1,7 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import type { MemberId } from '@/shared/family/members';
 import { listOf, textOf, type Fields } from '@/utils/fields';
 
 const monthOf = ({ monthName, sip_amount }: Fields) => ({
@@ -22,7 +23,7 @@ const sipOf = (sip: Fields) => ({
 export type LiveSIPRecord = ReturnType<typeof sipOf>;
 
 /** A refusal is the platform's way to say that there is none. */
-export const liveSIPsOf = (clientId: string): Question<LiveSIPRecord[]> => ({
+export const liveSIPsOf = (clientId: MemberId): Question<LiveSIPRecord[]> => ({
   url: API_URLS.liveSIP,
   json: { arn_id: getArnIDforAPI(), clientId },
   read: ({ status, data }) => (status === 1 ? listOf(data, sipOf) : []),

@@ -3,6 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { commonError } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import type { MemberId } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { getDateForPAndLRequest } from '@/utils/dates';
@@ -65,7 +66,7 @@ export const figuresOf = (summary: Fields): Record<string, string> =>
   );
 
 /** A refusal is the platform's way to say that there was nothing. */
-export const pAndLSummaryOf = (bcode: string, day: Date): Question<Record<string, string>> => ({
+export const pAndLSummaryOf = (bcode: MemberId, day: Date): Question<Record<string, string>> => ({
   url: API_URLS.pAndLSummary,
   json: { arn_id: getArnIDforAPI(), bcode, valuationDate: getDateForPAndLRequest(day) },
   read: ({ status, data }) => figuresOf(status === 1 ? fieldsOf(data) : {}),

@@ -2,6 +2,7 @@ import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { allTransactionTypes, inFlowTransactionTypes, outFlowTransactionTypes } from '@/config/tables/transactionTypes';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import type { MemberId } from '@/shared/family/members';
 import { listOf, textOf, type Fields } from '@/utils/fields';
 
 const transactionOf = ({ fundName, folioNumber, transaction_date, transaction_type, amount }: Fields) => ({
@@ -15,7 +16,7 @@ const transactionOf = ({ fundName, folioNumber, transaction_date, transaction_ty
 export type FlowTransaction = ReturnType<typeof transactionOf>;
 
 /** A refusal is the platform's way to say that there is none. */
-export const transactionsOf = (user_id: string, transaction_flow_status: string): Question<FlowTransaction[]> => ({
+export const transactionsOf = (user_id: MemberId, transaction_flow_status: string): Question<FlowTransaction[]> => ({
   url: API_URLS.transactions,
   form: { agent_id: getArnIDforAPI(), user_id, transaction_flow_status, view: '1' },
   read: ({ status, data }) => (status ? listOf(data, transactionOf) : []),

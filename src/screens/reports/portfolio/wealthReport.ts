@@ -4,6 +4,7 @@ import type { FigureProps } from '@/components/Figures';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
+import type { MemberId } from '@/shared/family/members';
 import type { MemberMFSummary } from '@/shared/family/mfReport';
 import { fieldsOf, listIn, neededListOf, neededTextsIn, textOf, textsIn, type Fields } from '@/utils/fields';
 
@@ -40,7 +41,7 @@ const reportOf = (reply: Fields) => ({
 export type WealthReportReply = ReturnType<typeof reportOf>;
 
 /** All that a member has, by class. */
-export const wealthReport = (member: string): InvestorRecord<WealthReportReply> => ({
+export const wealthReport = (member: MemberId): InvestorRecord<WealthReportReply> => ({
   question: {
     url: API_URLS.wealthReport,
     form: { agent_id: getArnIDforAPI(), advisor: 'all', branch: 'all', view: '1', user_id: member },
