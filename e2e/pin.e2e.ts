@@ -25,7 +25,7 @@ test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the 
   await expect(page.getByText('PIN is not matching')).toBeVisible();
   for (let taps = 0; taps < 4; taps++) await button(page, 'DEL, delete').click();
   await expect(page.getByText('Please create your security PIN')).toBeVisible();
-  await type(page, '4827');
+  await type(page, '48274827');
 
   for (const title of ['Track Your Financial Goals!', 'Family Portfolio Tracker!', 'Invest Online!']) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();

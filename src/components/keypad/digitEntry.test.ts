@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { entriesOf, presentEntry, withDigit, withoutLastDigit, type EntrySize } from './digitEntry';
 
 const type = (keys: string, size: EntrySize) =>
-  [...keys].reduce((typed, key) => (key === '<' ? withoutLastDigit(typed) : withDigit(typed, key, size)), '');
+  [...keys].reduce((typed, key) => (key === '<' ? withoutLastDigit(typed, size) : withDigit(typed, key, size)), '');
 
 const oneTimePassword = { places: 6 };
 const newPin: EntrySize = { places: 4, times: 2 };
@@ -15,6 +15,7 @@ test.each([
   ['a full confirmation takes no more', newPin, '123456789', '5678'],
   ['deleting from an empty confirmation reopens the first entry', newPin, '1234<', '123'],
   ['the next digit then goes into the first entry', newPin, '1234<9', ''],
+  ['deleting a confirmation to its beginning starts anew', newPin, '12345<678', '678'],
 ])('%s', (_, size, keys, shown) => {
   expect(presentEntry(type(keys, size), size)).toBe(shown);
 });

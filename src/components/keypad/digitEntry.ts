@@ -7,7 +7,9 @@ export interface EntrySize {
 export const withDigit = (typed: string, digit: string, { places, times = 1 }: EntrySize) =>
   typed.length < places * times ? typed + digit : typed;
 
-export const withoutLastDigit = (typed: string) => typed.slice(0, -1);
+/** Deleting a confirmation to its beginning starts anew: boxes that look empty hold nothing. */
+export const withoutLastDigit = (typed: string, { places, times = 1 }: EntrySize) =>
+  times === 2 && typed.length === places + 1 ? '' : typed.slice(0, -1);
 
 export const entriesOf = (typed: string, places: number) => [typed.slice(0, places), typed.slice(places)] as const;
 

@@ -29,7 +29,7 @@ export function useDigitEntry({ places, times = 1, onFull }: Options) {
     present: presentEntry(typed, { places, times }),
     isFull: typed.length === places * times,
     keyPressed: (digit: string) => change(withDigit(latest.current, digit, { places, times })),
-    keyPressedDelete: () => change(withoutLastDigit(latest.current)),
+    keyPressedDelete: () => change(withoutLastDigit(latest.current, { places, times })),
     clear: () => change(''),
     /** Counts what was refused; the boxes shake each time. */
     refusals,
