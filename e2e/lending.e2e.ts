@@ -228,8 +228,11 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Quit Process');
   answer();
   await heading(page, 'Dedizive Rivudi');
+  // Without its figures the page still leads on.
+  server.faults.set(`${under}/investor-dashboard`, { refuse: 'Closed', times: 1 });
   await press(page, 'Peer to Peer');
   await heading(page, 'FMPP Dashboard');
+  await seen(page, 'Your figures could not be loaded.');
 
   // Whoever has closed the pop-up meanwhile is not sent to the bank's page.
   const link = server.faults.hold(`${under}/initiate-payment-request`);

@@ -3,12 +3,13 @@ import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AnswerScroll } from '@/components/Answers';
+import { Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { mayMove } from '@/components/motion';
 import { Page } from '@/components/Page';
+import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import { TotalsCard } from '@/components/TotalsCard';
 import { usePullAll } from '@/session/answers';
@@ -33,7 +34,7 @@ export function DuzOzeDashboardScreen() {
   const investor = useFresh(lendingInvestor(), fromOutside);
   const figures = useFresh(dashboard(), fromOutside);
   const features = useFresh(banners(), fromOutside);
-  const pulled = usePullAll(master, investor, figures, features);
+  const { isPulled, pull } = usePullAll(master, investor, figures, features);
   const [popUp, setPopUp] = useState<'add' | 'withdraw'>();
   const [showsAbout, setShowsAbout] = useState(false);
   const scroll = useRef<ScrollView>(null);
@@ -46,6 +47,7 @@ export function DuzOzeDashboardScreen() {
     scroll.current?.scrollToEnd({ animated: mayMove() });
   };
   const about = master.answer?.about;
+  const known = figures.answer;
   const ink = inkOn(colors.white, colors.appPrimaryColor);
   return (
     <Page
@@ -55,88 +57,87 @@ export function DuzOzeDashboardScreen() {
       rightLabel="Personal Details"
       rightAction={() => void AppNavigator.navigate('LDCInvestorDetails')}
     >
-      <AnswerScroll
+      <ScrollView
         ref={scroll}
-        asked={{ ...figures, ...pulled }}
-        what="Your investments"
         contentContainerStyle={styles.page}
+        refreshControl={refreshView({ refreshing: isPulled, onRefresh: pull })}
       >
-        {(known) => (
-          <>
-            <TotalsCard
-              headline={{ label: 'Current Valuation', value: known.valuation }}
-              totals={[
-                { label: 'Total Investment', value: known.invested },
-                { label: 'Expected Return', value: known.expected },
-                { label: 'Estimated Yield', value: known.yield },
-                { label: 'Open | Closed\nFMPPs', value: known.schemes },
-              ]}
-            />
-            <View style={styles.ways}>
-              <CustomButton
-                text="Invest in FMPP"
-                image={Coins}
-                imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
-                buttonStyle={styles.wide}
-                onPress={() => void AppNavigator.navigate('LDCAddToCart')}
-              />
-              <CustomButton
-                look="quiet"
-                text="Cart"
-                image={ShoppingCart}
-                imageStyle={{ tintColor: ink }}
-                buttonStyle={styles.way}
-                onPress={() => void AppNavigator.navigate('LDCCreateInvestment')}
-              />
-            </View>
-            <CustomButton
-              look="quiet"
-              text="My Investments"
-              onPress={() => void AppNavigator.navigate('LDCInvestedSchemes')}
-            />
-            <Text look="title" role="heading" style={styles.heading}>
-              Wallet Management
-            </Text>
-            <TotalsCard
-              headline={{ label: 'Wallet Balance', value: known.balanceText }}
-              totals={[
-                { label: 'Total Added\nAmount', value: known.added },
-                { label: 'Total Withdrawal\nAmount', value: known.withdrawn },
-              ]}
-            />
-            <View style={styles.ways}>
-              <CustomButton look="quiet" text="Add Fund" buttonStyle={styles.way} onPress={() => setPopUp('add')} />
-              <CustomButton
-                look="quiet"
-                text="Withdraw"
-                buttonStyle={styles.way}
-                onPress={() => setPopUp('withdraw')}
-              />
-            </View>
-            <CustomButton
-              look="quiet"
-              text="Transaction Logs"
-              image={ReceiptText}
-              imageStyle={{ tintColor: ink }}
-              onPress={() => void AppNavigator.navigate('LDCWalletTransactions')}
-            />
-            <Banners banners={features.answer} />
-            <CustomButton look="link" text="About FMPP" onPress={() => void showAbout()} />
-            {showsAbout && (
-              <View style={styles.about}>
-                <Text look="title" role="heading" style={styles.centered}>
-                  {about?.header}
-                </Text>
-                <Text look="body" tone="quiet">
-                  {about?.detail}
-                </Text>
-              </View>
-            )}
-            {popUp === 'add' && <AddFund onClose={close} />}
-            {popUp === 'withdraw' && <Withdraw balance={known.balance} onClose={close} />}
-          </>
+        {figures.isMissing ? (
+          <Unloaded what="Your figures" asked={figures} />
+        ) : (
+          <TotalsCard
+            headline={{ label: 'Current Valuation', value: known?.valuation }}
+            totals={[
+              { label: 'Total Investment', value: known?.invested },
+              { label: 'Expected Return', value: known?.expected },
+              { label: 'Estimated Yield', value: known?.yield },
+              { label: 'Open | Closed\nFMPPs', value: known?.schemes },
+            ]}
+            isLoading={!known}
+          />
         )}
-      </AnswerScroll>
+        <View style={styles.ways}>
+          <CustomButton
+            text="Invest in FMPP"
+            image={Coins}
+            imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
+            buttonStyle={styles.wide}
+            onPress={() => void AppNavigator.navigate('LDCAddToCart')}
+          />
+          <CustomButton
+            look="quiet"
+            text="Cart"
+            image={ShoppingCart}
+            imageStyle={{ tintColor: ink }}
+            buttonStyle={styles.way}
+            onPress={() => void AppNavigator.navigate('LDCCreateInvestment')}
+          />
+        </View>
+        <CustomButton
+          look="quiet"
+          text="My Investments"
+          onPress={() => void AppNavigator.navigate('LDCInvestedSchemes')}
+        />
+        <Text look="title" role="heading" style={styles.heading}>
+          Wallet Management
+        </Text>
+        {!figures.isMissing && (
+          <TotalsCard
+            headline={{ label: 'Wallet Balance', value: known?.balanceText }}
+            totals={[
+              { label: 'Total Added\nAmount', value: known?.added },
+              { label: 'Total Withdrawal\nAmount', value: known?.withdrawn },
+            ]}
+            isLoading={!known}
+          />
+        )}
+        <View style={styles.ways}>
+          <CustomButton look="quiet" text="Add Fund" buttonStyle={styles.way} onPress={() => setPopUp('add')} />
+          <CustomButton look="quiet" text="Withdraw" buttonStyle={styles.way} onPress={() => setPopUp('withdraw')} />
+        </View>
+        <CustomButton
+          look="quiet"
+          text="Transaction Logs"
+          image={ReceiptText}
+          imageStyle={{ tintColor: ink }}
+          onPress={() => void AppNavigator.navigate('LDCWalletTransactions')}
+        />
+        <Banners banners={features.answer} />
+        <CustomButton look="link" text="About FMPP" onPress={() => void showAbout()} />
+        {showsAbout && master.isMissing && <Unloaded what="The text" asked={master} />}
+        {showsAbout && about && (
+          <View style={styles.about}>
+            <Text look="title" role="heading" style={styles.centered}>
+              {about.header}
+            </Text>
+            <Text look="body" tone="quiet">
+              {about.detail}
+            </Text>
+          </View>
+        )}
+      </ScrollView>
+      {popUp === 'add' && <AddFund onClose={close} />}
+      {popUp === 'withdraw' && <Withdraw balance={known?.balance} onClose={close} />}
     </Page>
   );
 }
