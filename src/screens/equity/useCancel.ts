@@ -28,7 +28,7 @@ export function useCancel<Item>({ what, url, fieldsOf, onDone, reload }: Options
   const confirm = (item: Item) =>
     showAlertWithCustomActions({
       title: 'Alert',
-      message: `Are you sure you want to cancel this ${what}?`,
+      message: 'Are you sure you want to cancel this IPO?',
       actions: [{ text: 'Yes', style: 'destructive', onPress: () => cancel(item) }, { text: 'Cancel' }],
     });
   return [confirm, isCancelling] as const;

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
-import { showAlert } from '@/components/messages';
+import { showAlert, showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
+import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { capitalize } from '@/utils/text';
 
@@ -16,7 +17,9 @@ interface Props {
   onCancel: (order: Order) => void;
 }
 
-/** An open order can be cancelled; one that came to nothing says why. */
+const colourOf: Partial<Record<string, string>> = { rejected: colors.newRed, cancelled: colors.appBlue };
+
+/** An open order can be cancelled; any other tells what became of it, and why. */
 function Action({ order, isCancelling, onCancel }: Props) {
   const { ordSt: status, rejRsn: reason, nOrdNo } = order;
   if (status === 'open') {
@@ -31,16 +34,23 @@ function Action({ order, isCancelling, onCancel }: Props) {
       />
     );
   }
-  if (status !== 'rejected' && status !== 'cancelled') return null;
-  const tell = () => showAlert({ title: 'Reason', message: reason });
+  if (!status) return null;
+  const tell = () => (colourOf[status] ? showAlert({ title: 'Reason', message: reason }) : showToast(status));
   return (
-    <CustomButton look="quiet" text="Reason" label={`Reason of ${nOrdNo}`} buttonStyle={styles.button} onPress={tell} />
+    <CustomButton
+      look="quiet"
+      text={capitalize(status)}
+      label={`${capitalize(status)} ${nOrdNo}`}
+      buttonStyle={styles.button}
+      textStyle={{ color: colourOf[status] ?? colors.black }}
+      onPress={tell}
+    />
   );
 }
 
 /** An order to buy or sell shares, and what became of it. */
 export const OrderCard = (props: Props) => {
-  const { trdSym, nOrdNo, ordSt, day, time, price, quantity } = props.order;
+  const { trdSym, nOrdNo, day, time, price, quantity } = props.order;
   return (
     <Card>
       <View style={styles.head}>
@@ -55,7 +65,6 @@ export const OrderCard = (props: Props) => {
         of={[
           { label: 'Price', value: exact(price) },
           { label: 'Qty', value: quantity },
-          { label: 'Status', value: capitalize(ordSt), tone: ordSt === 'rejected' ? 'loss' : 'plain' },
         ]}
       />
     </Card>
@@ -65,5 +74,5 @@ export const OrderCard = (props: Props) => {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   names: { flex: 1, gap: space.xs },
-  button: { minWidth: 88, minHeight: 40, paddingHorizontal: space.m, paddingVertical: space.s },
+  button: { minWidth: 88, maxWidth: '45%', minHeight: 40, paddingHorizontal: space.m, paddingVertical: space.s },
 });
