@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, openScreen, passSplash, signedIn, test } from './app';
 import { scrollTo } from './forms';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -131,8 +131,8 @@ test('questions come page by page, and the list answers what was typed last', as
       .map(({ fields }) => `${(fields as any).search}/${(fields as any).page}`);
   await openApp({}, signedIn(server));
   await passSplash(page);
-  await openFromMenu(page, 'Help');
-  await button(page, 'Look among the frequent questions').click();
+  await bell(page).waitFor();
+  await openScreen(page, 'CommonFAQ');
   await expect(page.getByText('How do I start a SIP?')).toBeVisible();
   await scrollTo(page, page.getByText('Is my money safe if I lose my phone?'));
   await page.clock.runFor(2000);

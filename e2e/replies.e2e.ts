@@ -79,9 +79,6 @@ async function pageOnTop(page: Page) {
  */
 const endsSound = Boolean(process.env.ENDS_SOUND);
 
-/** They show nothing at all yet when what they are about is missing. */
-const emptyOnes = ['CommonFAQ', 'NotificationList', 'VoltDashboard', 'VoltInvestorProfile'];
-
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, visit] of Object.entries(visits)) {
@@ -130,8 +127,7 @@ for (const [name, visit] of Object.entries(visits)) {
       await openAgain(spoiler);
       const isKnown = !isStart && from === route && route !== 'Dashboard';
       if (isKnown && known.name) await expect((await pageOnTop(page)).title, spoiler).toHaveText(known.name);
-      if (isKnown && known.isFilled && !emptyOnes.includes(name))
-        await expect((await pageOnTop(page)).main, spoiler).not.toBeEmpty();
+      if (isKnown && known.isFilled) await expect((await pageOnTop(page)).main, spoiler).not.toBeEmpty();
       // Many ways end early now, and nobody should wait for that; what stands there then has to work as well.
       page.setDefaultTimeout(200);
       await act?.(page, server).catch(() => {});

@@ -56,6 +56,16 @@ export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): It
 export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;
 
+/**
+ * A list's records as texts, without those that say nothing. Nothing for what is no list, and where no entry says
+ * anything: that is no "there is none".
+ */
+export function tellingIn<Name extends string>(value: unknown, names: readonly Name[]) {
+  if (!Array.isArray(value)) return undefined;
+  const telling = listOf(value, (entry) => textsIn(entry, names)).filter((texts) => Object.values(texts).some(Boolean));
+  return telling.length || !value.length ? telling : undefined;
+}
+
 /** Like `textsIn`, for what nobody can do without. */
 export const neededTextsIn = <Name extends string>(fields: Fields, names: readonly Name[]) => {
   const texts = textsIn(fields, names);

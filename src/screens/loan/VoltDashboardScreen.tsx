@@ -63,54 +63,52 @@ export function VoltDashboardScreen() {
       isBusy={isOpening}
     >
       <AnswerScroll asked={summary} what="Your loan">
-        {(loan) =>
-          loan.isKnown && (
-            <>
-              {loan.isActive ? (
-                <CreditCards loan={loan} showFunds={showFunds(loan)} />
-              ) : (
-                <ApplicationCards loan={loan} completeKYC={() => completeKYC(loan)} />
-              )}
-              {loan.isActive && (
-                <>
-                  <View style={styles.row}>
-                    <CustomButton
-                      text="Withdraw"
-                      buttonStyle={styles.half}
-                      onPress={open('Withdraw', loan.links.withdraw)}
-                    />
-                    <CustomButton
-                      look="quiet"
-                      text="Payment"
-                      buttonStyle={styles.half}
-                      onPress={open('Payment', loan.links.payment)}
-                    />
-                  </View>
-                  <CustomButton look="quiet" text="Manage Limit" onPress={open('Manage Limit', loan.links.limit)} />
-                  {loan.pledged.length > 0 && (
-                    <CustomButton
-                      look="quiet"
-                      text="Show Pledged Portfolio Funds"
-                      onPress={() => setIsShowingFunds(true)}
-                    />
-                  )}
+        {(loan) => (
+          <>
+            {loan.isActive ? (
+              <CreditCards loan={loan} showFunds={showFunds(loan)} />
+            ) : (
+              <ApplicationCards loan={loan} completeKYC={() => completeKYC(loan)} />
+            )}
+            {loan.isActive && (
+              <>
+                <View style={styles.row}>
+                  <CustomButton
+                    text="Withdraw"
+                    buttonStyle={styles.half}
+                    onPress={open('Withdraw', loan.links.withdraw)}
+                  />
                   <CustomButton
                     look="quiet"
-                    text="Transaction Logs"
-                    onPress={() => AppNavigator.navigate('VoltTransactionLogs')}
+                    text="Payment"
+                    buttonStyle={styles.half}
+                    onPress={open('Payment', loan.links.payment)}
                   />
-                </>
-              )}
-              <CustomButton
-                look="quiet"
-                text="FAQ's"
-                onPress={() => AppNavigator.navigate('CommonFAQ', { module: 'volt' })}
-              />
-              {loan.isActive && <Dates {...loan.credit} />}
-              <PledgedFunds funds={loan.pledged} isOpen={isShowingFunds} close={() => setIsShowingFunds(false)} />
-            </>
-          )
-        }
+                </View>
+                <CustomButton look="quiet" text="Manage Limit" onPress={open('Manage Limit', loan.links.limit)} />
+                {loan.pledged.length > 0 && (
+                  <CustomButton
+                    look="quiet"
+                    text="Show Pledged Portfolio Funds"
+                    onPress={() => setIsShowingFunds(true)}
+                  />
+                )}
+                <CustomButton
+                  look="quiet"
+                  text="Transaction Logs"
+                  onPress={() => AppNavigator.navigate('VoltTransactionLogs')}
+                />
+              </>
+            )}
+            <CustomButton
+              look="quiet"
+              text="FAQ's"
+              onPress={() => AppNavigator.navigate('CommonFAQ', { module: 'volt' })}
+            />
+            {loan.isActive && <Dates {...loan.credit} />}
+            <PledgedFunds funds={loan.pledged} isOpen={isShowingFunds} close={() => setIsShowingFunds(false)} />
+          </>
+        )}
       </AnswerScroll>
     </Page>
   );

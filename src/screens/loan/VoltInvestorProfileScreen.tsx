@@ -25,16 +25,14 @@ export function VoltInvestorProfileScreen() {
   return (
     <Page title="Profile Details">
       <AnswerScroll asked={investor} what="Your details">
-        {(known) =>
-          known.hasPersonalDetails && (
-            <Card>
-              <Text look="title" role="heading">
-                Personal Details
-              </Text>
-              <Details of={detailsOf(known)} />
-            </Card>
-          )
-        }
+        {(known) => (
+          <Card>
+            <Text look="title" role="heading">
+              Personal Details
+            </Text>
+            <Details of={detailsOf(known)} />
+          </Card>
+        )}
       </AnswerScroll>
     </Page>
   );

@@ -58,7 +58,6 @@ export function loanOf(data: Fields) {
   const status = textOf(credit.creditStatus);
   const isActive = activeCodes.includes(status);
   return {
-    isKnown: Object.keys(data).length > 0,
     isActive,
     status: status || '-',
     /** The lender's identity check has still to be done. */
@@ -80,6 +79,6 @@ export type Loan = ReturnType<typeof loanOf>;
 export const loanSummary = (): Question<Loan> => ({
   url: API_URLS.las.dashboardSummary,
   json: signedIn(),
-  read: ifSet(({ data }) => loanOf(fieldsOf(data))),
+  read: ifSet(({ data }) => (Object.keys(fieldsOf(data)).length ? loanOf(fieldsOf(data)) : undefined)),
   reason: (reply) => messageOf(reply) || 'Problem in fetching data.',
 });

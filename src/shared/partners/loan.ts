@@ -16,8 +16,8 @@ export const mayOfferLoans = (): Question<boolean> => ({
 const detailsOf = (value: unknown) => {
   const details = fieldsOf(value);
   const { personalDetails, voltCustomerCode, mobileNumber, email, pan, dob, createdAt } = details;
+  if (!personalDetails) return undefined;
   return {
-    hasPersonalDetails: Boolean(personalDetails),
     fullName: textOf(fieldsOf(personalDetails).fullName),
     voltCustomerCode: textOf(voltCustomerCode),
     mobileNumber: textOf(mobileNumber),
@@ -28,7 +28,7 @@ const detailsOf = (value: unknown) => {
   };
 };
 
-export type LoanInvestor = ReturnType<typeof detailsOf>;
+export type LoanInvestor = NonNullable<ReturnType<typeof detailsOf>>;
 
 /** Whom the lender knows the investor as; a refusal means that the investor has not opted in. */
 export const loanInvestor = (): Question<LoanInvestor> => ({

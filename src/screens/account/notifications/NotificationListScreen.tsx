@@ -33,7 +33,7 @@ const Item = ({ item, onPress }: ItemProps) => {
       </View>
       <View style={styles.texts}>
         <Text look="name" numberOfLines={3}>
-          {item.title}
+          {item.title || item.message}
         </Text>
         <Text look="label">{item.create_time}</Text>
       </View>

@@ -4,12 +4,12 @@ import { toastForCommonError } from '@/components/messages';
 import { getBaseURL } from '@/config/environment';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { forgetNotificationCount } from '@/shared/notificationCount';
-import { listOf, textsIn, type Fields } from '@/utils/fields';
+import { tellingIn, type Fields } from '@/utils/fields';
 import { updateURLFromHttpToHttps } from '@/utils/links';
 
-const notificationOf = (notification: Fields) => textsIn(notification, ['title', 'message', 'create_time', 'imageurl']);
+const notificationsIn = ifSet(({ data }: Fields) => tellingIn(data, ['title', 'message', 'create_time', 'imageurl']));
 
-export type NotificationRecord = ReturnType<typeof notificationOf>;
+export type NotificationRecord = NonNullable<ReturnType<typeof notificationsIn>>[number];
 
 /** Tells the platform that all have been read. The bell forgets them whether it has heard or not. */
 async function unreadNotification() {
@@ -26,8 +26,8 @@ async function unreadNotification() {
 export const notificationList = (): Question<NotificationRecord[]> => ({
   url: API_URLS.notificationList,
   form: { agent_id: getArnIDforAPI(), user_id: getClientIDforAPI() },
-  read: ifSet(({ data }) => listOf(data, notificationOf)),
-  notice: ({ status }) => void (status && unreadNotification()),
+  read: notificationsIn,
+  notice: (reply) => void (notificationsIn(reply) && unreadNotification()),
   words: { refused: '' },
 });
 

@@ -89,11 +89,6 @@ export function HelpScreen() {
           />
         </FormCard>
         <CustomButton text="Submit" onPress={onSubmitAction} />
-        <CustomButton
-          look="link"
-          text="Look among the frequent questions"
-          onPress={() => AppNavigator.navigate('CommonFAQ')}
-        />
       </FormScroll>
     </Page>
   );

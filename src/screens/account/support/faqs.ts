@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { ListPage } from '@/session/pages';
-import { fieldsOf, listOf, messageOf, numberOf, textsIn } from '@/utils/fields';
+import { fieldsOf, messageOf, numberOf, tellingIn } from '@/utils/fields';
 
 export interface FaqEntry {
   question: string;
@@ -15,10 +15,8 @@ export const faqPage = (module: string, search: string, page: number): Question<
   json: { platform: 'mobile', user_type: 'client', module, search, size, page },
   read: ifSet(({ data }) => {
     const { faqs, totalRecords } = fieldsOf(data);
-    return {
-      items: listOf(faqs, (entry) => textsIn(entry, ['question', 'answer'])),
-      total: numberOf(totalRecords) ?? 0,
-    };
+    const items = tellingIn(faqs, ['question', 'answer']);
+    return items && { items, total: numberOf(totalRecords) ?? 0 };
   }),
   reason: (reply) => messageOf(reply) || "Problem in fetching FAQ's.",
 });
