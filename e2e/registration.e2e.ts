@@ -61,6 +61,10 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   await goOn(page);
   await expect(page.getByText('Step 3 of 5')).toBeVisible();
 
+  // The second of two quick taps passes over no page.
+  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await button(page, 'Next').dblclick();
+  await expect(page.getByText('Step 2 of 5')).toBeVisible();
   await page.getByRole('tab', { name: /^User Details/ }).click();
   await answer(page, { 'Mode of Holding': 'Single' });
   await goOn(page);
@@ -89,8 +93,7 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   await expect(page.getByText('Please Complete BSE Registration')).toBeVisible();
   const client = server.state.account('arjun')!;
   server.state.onboarding.confirm(server.state.onboarding.mailTo(client)!.token);
-  await button(page, 'Portfolio').click();
-  await button(page, 'Back').click();
+  await button(page, 'Refresh').press('Enter');
   await expect(page.getByText('Please Complete BSE Registration')).toBeHidden();
   await expect(page.getByText('Show BSE Instructions')).toBeVisible();
 
@@ -166,6 +169,8 @@ const cases: Case[] = [
     user: 'diya',
     path: register,
     answers: {
+      // Who only looks into the picker has not changed the date, though no adult has it.
+      'Date of Birth': 'OK',
       'Tax Status': 'ON BEHALF OF MINOR',
       'Client Guardian First Name': 'Suresh',
       'Client Guardian Last Name': 'Rao',
@@ -189,9 +194,14 @@ const cases: Case[] = [
       'Nominee Name': 'Sana Sait',
       'Nominee Relation': 'Spouse',
       'Nominee ID': 'Pan',
-      'Nominee Pan': 'ABCPK1234F',
+      'Nominee Pan': 'abcpk1234f',
     },
-    record: { nominee_name: 'Sana Sait', nominee1_pincode: '560034', foreign_country_name: 'United Arab Emirates' },
+    record: {
+      nominee_name: 'Sana Sait',
+      nominee1_id_number: 'ABCPK1234F',
+      nominee1_pincode: '560034',
+      foreign_country_name: 'United Arab Emirates',
+    },
   },
   {
     who: 'an investor of ICEX',

@@ -11,6 +11,7 @@ import { showAlert } from './messages';
 import { Page } from './Page';
 import { TabbedPages, type TabbedPage } from './TabbedPages';
 import { Text } from './Text';
+import { useSteady } from './useSteady';
 
 interface Props {
   title: string;
@@ -41,6 +42,8 @@ export function Wizard({ title, process = title, pages, index, onGoBack, busyWit
     return true;
   };
   useBackKey(askToQuit);
+  // The second of two quick taps was meant for the page before.
+  const isSteady = useSteady(index, 0.5);
 
   return (
     <Page title={title} leftAction={askToQuit} isBusy={busyWith !== undefined} loadingText={busyWith}>
@@ -60,13 +63,15 @@ export function Wizard({ title, process = title, pages, index, onGoBack, busyWit
           />
         ))}
       </View>
-      <TabbedPages
-        label="Steps"
-        canSwipe={false}
-        pages={pages.map((page, place) => ({ ...page, isLocked: page.isLocked || place > index }))}
-        index={index}
-        onIndexChange={onGoBack}
-      />
+      <View style={[styles.pages, !isSteady && styles.untouchable]} {...{ inert: !isSteady }}>
+        <TabbedPages
+          label="Steps"
+          canSwipe={false}
+          pages={pages.map((page, place) => ({ ...page, isLocked: page.isLocked || place > index }))}
+          index={index}
+          onIndexChange={onGoBack}
+        />
+      </View>
       {children}
     </Page>
   );
@@ -81,6 +86,8 @@ const styles = StyleSheet.create({
     backgroundColor: ground.color,
   },
   part: { flex: 1, height: 4, borderRadius: 2 },
+  pages: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
   progress: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList, Unloaded } from '@/components/Answers';
 import { Text } from '@/components/Text';
+import { useSteady } from '@/components/useSteady';
 import type { Answered } from '@/session/answers';
 import { space } from '@/theme/layout';
 
 import { useIsSettling } from '../exchanges/heldOrders';
-
-import { useSteady } from './useSteady';
 
 interface Props<Item> {
   asked: Answered<unknown>;

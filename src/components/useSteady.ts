@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** What a person needs to see that something else lies under the finger now. */
-const secondsToSee = 2;
-
-/** Whether what is shown has stood there long enough to be read. The first thing shown has replaced nothing. */
-export function useSteady(shown: string | undefined) {
+/**
+ * Whether what is shown has stood there long enough for a person to see that something else lies under the finger now.
+ * The first thing shown has replaced nothing.
+ */
+export function useSteady(shown: string | number | undefined, secondsToSee = 2) {
   const [seen, setSeen] = useState(shown);
   useEffect(() => {
     if (seen === shown) return undefined;
     const timer = setTimeout(() => setSeen(shown), seen === undefined ? 0 : 1000 * secondsToSee);
     return () => clearTimeout(timer);
-  }, [seen, shown]);
+  }, [seen, shown, secondsToSee]);
   return seen === undefined || seen === shown;
 }
