@@ -28,6 +28,7 @@ import { LiveIndexes } from './notices/LiveIndexes';
 import { NoticeBoard } from './notices/NoticeBoard';
 import { NewOptions } from './notices/NewOptions';
 import { Newcomers } from './newcomers/Newcomers';
+import { useOnboardingCheck } from './newcomers/useOnboardingCheck';
 import { useCategory } from './recommended/useCategory';
 import { useHomeData } from './useHomeData';
 
@@ -81,6 +82,11 @@ export function DashboardScreen() {
   const drawer = useDrawer();
   const showDashboard = useShowDashboard();
   const { checkData, isMissing, refreshingData, lastUpdateDate, notificationCount, records } = useHomeData();
+  const checkOnboarding = useOnboardingCheck();
+  const pull = () => {
+    checkData();
+    checkOnboarding();
+  };
   const [loadingWebview, setLoadingWebview] = useState(false);
   const [showTabBar, setShowTabBar] = useState(true);
   const [selectedTab, setSelectedTab] = useState<Tab>('Home');
@@ -122,7 +128,7 @@ export function DashboardScreen() {
               notificationCount={notificationCount}
             />
             <LiveIndexes />
-            <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={checkData}>
+            <HomeScroll notices={showDashboard && <NoticeBoard />} isRefreshing={refreshingData} refresh={pull}>
               {isForNewcomers && <Newcomers />}
               {isMissing && (
                 <Card

@@ -1,6 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
-
 import { bseConstants } from '@/config/tables/onboarding';
 import { useAnswer } from '@/session/answers';
 import { useAppState } from '@/session/appState';
@@ -9,15 +6,14 @@ import { BseInstructionsView } from '@/shared/onboarding/BseInstructionsView';
 import { CountDownView } from '@/shared/onboarding/CountDownView';
 import { mailEnds } from '@/shared/onboarding/registration';
 
-import { checkOnboarding } from './onboarding';
+import { useOnboardingCheck } from './useOnboardingCheck';
 
 /** Leads investors without KYC or registration on, and shows what the exchange still waits for. */
 export function Newcomers() {
   const isMailWaiting = useAppState((state) => state.bseRegCountDown);
   const isInstructed = useAppState((state) => state.bseInstructionsModal);
   const { answer: ends } = useAnswer(mailEnds(), { kept: 'session', asks: false });
-  const screen = useContext(NavigationContext);
-  const check = () => void checkOnboarding(() => screen?.isFocused() ?? true);
+  const check = useOnboardingCheck();
   useReturn(check, { fromOutside: true });
   return (
     <>
