@@ -5,6 +5,8 @@ export type PictureOrigin = 'camera' | 'gallery';
 export interface PickedPicture {
   uri: string;
   type: string;
+  /** The file's own name, as the investor knows it. */
+  name: string;
   width: number;
   height: number;
 }
@@ -26,6 +28,7 @@ export async function pickPicture(origin: PictureOrigin, quality: number): Promi
   if (canceled) return undefined;
   const [picture] = assets;
   if (!picture?.width || !picture.height) throw new Error('No picture');
-  const { uri, width, height, mimeType } = picture;
-  return { uri, width, height, type: mimeType ?? 'image/jpeg' };
+  const { uri, width, height, mimeType, fileName } = picture;
+  const name = fileName || uri.slice(uri.lastIndexOf('/') + 1);
+  return { uri, width, height, type: mimeType ?? 'image/jpeg', name };
 }

@@ -91,7 +91,7 @@ export function ESignatureCanvas({ onSave, onClose }: Props) {
   const receive = async (drawing: string) => {
     if (!drawing.startsWith('data:image/png')) return showToast('Please sign in the white field first.');
     try {
-      onSave({ uri: await keepDrawing(drawing), type: 'image/png' });
+      onSave({ uri: await keepDrawing(drawing), type: 'image/png', name: 'signature.png' });
     } catch {
       showToast('Your signature could not be saved. Please try again.');
     }

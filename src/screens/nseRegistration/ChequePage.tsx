@@ -32,7 +32,7 @@ export function ChequePage({ draft, ask, onNext }: Props) {
   };
   const take = (origin: PictureOrigin) => async () => {
     const taken = await takePicture(origin, ask);
-    if (taken) replace({ imgCancelChequeUri: taken.uri, mimeType: taken.type });
+    if (taken) replace({ imgCancelChequeUri: taken.uri, mimeType: taken.type, fileName: taken.name });
   };
   return (
     <FormScroll contentContainerStyle={styles.page}>

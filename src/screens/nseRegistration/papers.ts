@@ -108,7 +108,7 @@ const blankFatca = {
   pep_description: '',
 };
 
-export const noCheque = { imgCancelChequeUri: '', mimeType: '' };
+export const noCheque = { imgCancelChequeUri: '', mimeType: '', fileName: '' };
 
 export const blankPapers = () => ({
   client: blankClient(),

@@ -93,11 +93,8 @@ export const savedBSEStep = () =>
     return { switchToStep: step.userDetailsData && last >= 0 ? last + 1 : 0, onboardingData: step };
   });
 
-/** With what the NSE registration goes on; it is kept on the phone alone. */
+/** With what the NSE registration goes on, once a page is finished; it is kept on the phone alone. */
 export async function savedNSEStep() {
-  const [client, last] = await Promise.all([
-    readRecord(keys.nseClientDetailsData),
-    readRecord<number>(keys.nseRegistrationStepCompleted),
-  ]);
-  return client ? { switchToStep: typeof last === 'number' ? last + 1 : 0 } : undefined;
+  const last = await readRecord<number>(keys.nseRegistrationStepCompleted);
+  return typeof last === 'number' ? { switchToStep: last + 1 } : undefined;
 }

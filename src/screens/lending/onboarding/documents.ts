@@ -17,8 +17,8 @@ export function missingDocument(pending: readonly string[], pictures: Pictures) 
 export async function uploadOf(pending: readonly string[], pictures: Pictures) {
   const form = new FormData();
   for (const kind of pending) {
-    const { uri, type } = pictures[kind]!;
-    await addFile(form, kind, { uri, type, name: `${kind}.${type.split('/')[1]}` });
+    const { uri, type, name } = pictures[kind]!;
+    await addFile(form, kind, { uri, type, name });
   }
   const { arnId, clientId } = signedIn();
   form.append('arnId', String(arnId));
