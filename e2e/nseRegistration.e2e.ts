@@ -43,7 +43,18 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'lakshmi'));
   await passSplash(page);
   await press(page, 'Ok');
+  const comeBack = async () => {
+    await page.clock.runFor(400);
+    await page.evaluate(() => localStorage.removeItem('lastAlertOfNSEOn'));
+    await page.reload();
+    await passSplash(page);
+  };
+  // Only a finished page is something to resume; what was typed is there all the same.
+  await answer(page, { 'Father Name': 'Ganesh Prabhu' });
+  await comeBack();
+  await press(page, 'Ok');
   await expect(page.getByText('Step 1 of 6')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Father Name' })).toHaveValue('Ganesh Prabhu');
   await page.getByRole('button', { name: /^City \| Pincode / }).click();
   await expect(page.getByText('Please select State First')).toBeVisible();
   await goOn(page);
@@ -68,7 +79,7 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
     '1st Nominee Date of Birth': 'OK',
     '1st Nominee Mobile Number': '9900310453',
     '1st Nominee Guardian Name': 'Anand Prabhu',
-    '1st Nominee Guardian PAN': 'ABCPK1234F',
+    '1st Nominee Guardian PAN': 'abcpk1234f',
     'Nominee ID': 'Aadhaar',
     'Nominee Aadhaar': '4821',
   });
@@ -81,11 +92,7 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   });
   await goOn(page);
   await answer(page, bank);
-  await page.clock.runFor(400);
-
-  await page.evaluate(() => localStorage.removeItem('lastAlertOfNSEOn'));
-  await page.reload();
-  await passSplash(page);
+  await comeBack();
   await press(page, 'Resume NSE Registration Process');
   await expect(page.getByText('Step 3 of 6')).toBeVisible();
   await goOn(page);
@@ -124,6 +131,8 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
     jh1_name: '',
     nri_addr1: '',
     nominee1_addr1: '2, Car Street, Hampankatta',
+    nominee1_guard_pan: 'ABCPK1234F',
+    doc_upload: { filename: 'cheque.jpeg', mimetype: 'image/jpeg' },
   });
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /^nse/.test(key)))).toEqual([]);
   expect(await isChequeThere()).toBe(false);

@@ -5,7 +5,7 @@ import { anyText, oneOf, per } from '../takes';
 
 type Text = (field: string) => string;
 
-const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/i.test(text);
+const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/.test(text);
 
 /** Whose birthday is written 05/01/1990; nothing for another writing and for days that no calendar has. */
 function ageAt(text: string) {

@@ -5,7 +5,7 @@ import { anyText, file, oneOf } from '../takes';
 
 type Text = (field: string) => string;
 
-const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/i.test(text);
+const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/.test(text);
 const isDay = (text: string) => /^\d\d-[A-Z][a-z]{2}-\d{4}$/.test(text) && !Number.isNaN(Date.parse(text));
 const isEMail = (text: string) => /^\S+@\S+\.\S+$/.test(text);
 const isMobile = (text: string) => /^\d{10}$/.test(text);

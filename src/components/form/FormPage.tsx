@@ -26,6 +26,8 @@ interface Props<Form> {
   next?: string;
   /** Another way back than the titles of the pages. */
   onPrevious?: () => void;
+  /** What a long press on the buttons tells. */
+  tips?: { next: string; previous: string };
   /** Says in a sentence what is asked here and what for. */
   lead?: string;
   /** What the rows' choices come from: pulled down, the page asks for it anew. */
@@ -43,6 +45,7 @@ export function FormPage<Form extends object>({
   onNext,
   next: nextText = 'Next',
   onPrevious,
+  tips,
   lead,
   lists = [],
   views = noViews,
@@ -106,8 +109,23 @@ export function FormPage<Form extends object>({
           );
         })}
         <View style={styles.ways}>
-          {onPrevious && <CustomButton look="quiet" text="Previous" buttonStyle={styles.way} onPress={onPrevious} />}
-          {onNext && <CustomButton text={nextText} buttonStyle={styles.way} onPress={next} />}
+          {onPrevious && (
+            <CustomButton
+              look="quiet"
+              text="Previous"
+              buttonStyle={styles.way}
+              onPress={onPrevious}
+              onLongPress={tips && (() => showToast(tips.previous))}
+            />
+          )}
+          {onNext && (
+            <CustomButton
+              text={nextText}
+              buttonStyle={styles.way}
+              onPress={next}
+              onLongPress={tips && (() => showToast(tips.next))}
+            />
+          )}
         </View>
       </View>
     </FormScroll>

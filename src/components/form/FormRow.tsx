@@ -19,6 +19,7 @@ import { DateField } from '../DateField';
 import { isSound } from '../messages';
 import { ShimmerRowView } from '../shimmer';
 import { Text } from '../Text';
+import { fieldHeight } from '../textInputStyles';
 import { TickBox } from '../TickBox';
 
 import {
@@ -31,6 +32,7 @@ import {
   type SuggestRow,
   type TextRow,
   type TickRow,
+  type WaitingRow,
 } from './page';
 import { SuggestField } from './SuggestField';
 
@@ -73,10 +75,11 @@ function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
 const asTyped = (text: string) => text;
 
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
-  const { label, hint = label, keys, longest, clean = asTyped, note, also, before } = row;
+  const { label, hint = label, keys, longest, clean = asTyped, note, also, before, isRequired } = row;
   const [field] = row.fields;
   return {
     header: label,
+    requiredField: isRequired,
     placeHolder: hint,
     value: form[field],
     maxLength: longest,
@@ -97,6 +100,7 @@ function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   const choose = (item: Item) => {
     if (!isSound(refusal?.(item))) return;
     change((now) => ({ ...also?.(item, now), ...keptOf(row, item) }));
+    row.onChosen?.();
   };
   if (row.look === 'buttons') {
     return <ChoiceButtons {...{ title: label, options, textOf, chosen }} onChoose={choose} />;
@@ -120,13 +124,16 @@ function DayField({ row, form, change }: Drawn<DateRow<Values>>) {
   const { months = 'numbers', latest } = row;
   const [field] = row.fields;
   const { hint, read, write } = writings[months];
-  const maximumDate = latest === 'adult' ? get18YearsBackDateForBirthDate() : latest && new Date();
+  const limit = latest === 'adult' ? get18YearsBackDateForBirthDate() : latest && new Date();
+  const present = form[field] ? read(form[field]) : undefined;
+  // A child's date that stands there already must outlast a look into the picker.
+  const maximumDate = limit && present && present > limit ? present : limit;
   return (
     <DateField
       header={row.label}
       placeHolder={hint}
       value={form[field]}
-      selectedDate={form[field] ? read(form[field]) : maximumDate}
+      selectedDate={present ?? limit}
       maximumDate={maximumDate}
       onDateChange={(day) => change({ [field]: write(day) })}
     />
@@ -136,7 +143,27 @@ function DayField({ row, form, change }: Drawn<DateRow<Values>>) {
 const Fact = ({ row, form }: Drawn<FactRow<Values>>) => (
   <View style={[styles.room, styles.fact]}>
     <Text look="label">{row.label}</Text>
-    <Text look="name">{row.write(form) || '-'}</Text>
+    <Text look="name" style={styles.content}>
+      {row.write(form) || '-'}
+    </Text>
+  </View>
+);
+
+const Waiting = ({ label }: { label: string }) => (
+  <View style={[styles.fact, styles.share]}>
+    <Text look="label" numberOfLines={1}>
+      {label}
+    </Text>
+    <View style={styles.content}>
+      <ShimmerRowView />
+    </View>
+  </View>
+);
+
+const WaitingFields = ({ row: { label, beside } }: { row: WaitingRow<Values> }) => (
+  <View style={[styles.room, styles.waiting]}>
+    <Waiting label={label} />
+    {beside && <Waiting label={beside} />}
   </View>
 );
 
@@ -177,14 +204,7 @@ function fieldOf({ row, form, change }: Drawn<Row<Values>>, views: Props['views'
         </Text>
       );
     case 'waiting':
-      return (
-        <View style={[styles.room, styles.fact]}>
-          <Text look="label">{row.label}</Text>
-          <View style={styles.line}>
-            <ShimmerRowView />
-          </View>
-        </View>
-      );
+      return <WaitingFields row={row} />;
     case 'own': {
       const View = views[row.label];
       return <View {...drawn} />;
@@ -226,6 +246,15 @@ const styles = StyleSheet.create({
   // Nearer to its own field than to the next one.
   fault: { marginTop: -space.xs, marginBottom: space.m },
   title: { marginTop: space.xl, marginBottom: space.xs },
-  fact: { gap: space.xs, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
-  line: { height: 18 },
+  fact: {
+    gap: space.xs,
+    padding: space.m,
+    paddingBottom: space.s,
+    borderRadius: corner.control,
+    backgroundColor: '#00000008',
+  },
+  // As high as the text field that may take its place, line included: nothing below moves.
+  content: { minHeight: fieldHeight + 1 - space.m - space.xs - space.s },
+  waiting: { flexDirection: 'row', gap: space.s },
+  share: { flex: 1 },
 });

@@ -41,6 +41,8 @@ interface TextOptions<Form> extends Place<Form> {
   also?: (text: string, form: Form) => Partial<Form>;
   /** A title or a country code to choose in front of the text. */
   before?: ChoiceRow<Form>;
+  /** A star says that it has to be filled in. */
+  isRequired?: boolean;
 }
 
 interface ChoiceOptions<Form, Item> extends Place<Form> {
@@ -55,6 +57,8 @@ interface ChoiceOptions<Form, Item> extends Place<Form> {
   hint?: string;
   /** Said to whoever opens a list without choices. */
   whenEmpty?: string;
+  /** Follows every choice, that of the present option included. */
+  onChosen?: () => void;
 }
 
 interface DateOptions<Form> extends Place<Form> {
@@ -83,10 +87,18 @@ export type TickRow<Form> = Labelled<Form> & {
   also?: (isTicked: boolean, form: Form) => Partial<Form>;
 };
 export type FactRow<Form> = Labelled<Form> & { kind: 'fact'; write: (form: Form) => string };
-type WordsRow<Form> = Labelled<Form> & { kind: 'title' | 'note' | 'waiting' | 'own' };
+export type WaitingRow<Form> = Labelled<Form> & { kind: 'waiting'; beside?: string };
+type WordsRow<Form> = Labelled<Form> & { kind: 'title' | 'note' | 'own' };
 
 export type Row<Form> =
-  TextRow<Form> | SuggestRow<Form> | ChoiceRow<Form> | DateRow<Form> | TickRow<Form> | FactRow<Form> | WordsRow<Form>;
+  | TextRow<Form>
+  | SuggestRow<Form>
+  | ChoiceRow<Form>
+  | DateRow<Form>
+  | TickRow<Form>
+  | FactRow<Form>
+  | WaitingRow<Form>
+  | WordsRow<Form>;
 
 export const text = <Form>(
   field: FieldOf<Form>,
@@ -149,8 +161,14 @@ const words =
 /** Begins a part of the page. */
 export const title = words('title');
 export const note = words('note');
-/** Stands in the place of a field whose content is on its way. */
-export const waiting = words('waiting');
+
+/** Stands in the place of a field whose content is on its way; with `beside`, for two whose contents share one. */
+export const waiting = <Form>(label: string, place?: Place<Form> & { beside?: string }): WaitingRow<Form> => ({
+  kind: 'waiting',
+  fields: [],
+  label,
+  ...place,
+});
 
 /** A view of the page's own, for what would be twisted as data. It is drawn anew when one of these fields changes. */
 export const own = <Form>(view: string, fields: readonly FieldOf<Form>[], place?: Place<Form>): WordsRow<Form> => ({
@@ -179,10 +197,13 @@ export function faultOf<Form>(page: Page<Form>, form: Form) {
   return failed && { field: failed[0], words: failed[2] };
 }
 
-/** The form as the investor sees it: empty wherever nothing is shown. */
+/** The form as it goes out: empty wherever nothing is shown, and a PAN or a bank's code in the capitals that it has. */
 export function seen<Form extends object>(page: Page<Form>, form: Form): Form {
   const empty = [...absentFields(page, form)].map((field) => [field, typeof form[field] === 'boolean' ? false : '']);
-  return { ...form, ...Object.fromEntries(empty) };
+  const codes = page.rows
+    .filter((row) => 'keys' in row && row.keys === 'capitals' && isShown(row, form))
+    .map(({ fields: [field] }) => [field, String(form[field]).toUpperCase()]);
+  return { ...form, ...Object.fromEntries([...empty, ...codes]) };
 }
 
 /** The option that a row's values stand for. A list that is still on its way does not hide what was chosen from it. */

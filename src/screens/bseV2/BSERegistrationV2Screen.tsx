@@ -37,6 +37,7 @@ const Gender = ({ form, change }: OwnViewProps<Holder>) => (
 );
 
 const views = { Gender };
+const tips = { next: 'Next Step', previous: 'Previous Step' };
 
 /** The choices are there from the start; pulled down, a page asks for newer ones. */
 const masterList = { isPulled: false, isMissing: false, pull: () => void getBSEV2MasterFromAPI() };
@@ -45,19 +46,13 @@ const masterList = { isPulled: false, isMissing: false, pull: () => void getBSEV
 export function BSERegistrationV2Screen() {
   const [holder, setHolder] = useState(newHolder);
   const [index, setIndex] = useState(0);
-  // A chosen tax status ends the first page.
-  const [taxCode, setTaxCode] = useState(holder.tax_code);
-  if (taxCode !== holder.tax_code) {
-    setTaxCode(holder.tax_code);
-    setIndex(1);
-  }
   const record = useRef(clientRecord(holder));
   useEffect(() => void getBSEV2MasterFromAPI(), []);
 
   const change: Change<Holder> = (changes) =>
     setHolder((now) => ({ ...now, ...(typeof changes === 'function' ? changes(now) : changes) }));
   // Newer codes show from the next page on.
-  const steps = useMemo(() => holderSteps(getBSEV2MasterV2Data()), [index]); // eslint-disable-line react-hooks/exhaustive-deps
+  const steps = useMemo(() => holderSteps(getBSEV2MasterV2Data(), () => setIndex(1)), [index]); // eslint-disable-line react-hooks/exhaustive-deps
   const goOn = () => {
     record.current = clientRecord(holder);
     setIndex(Math.min(index + 1, steps.length - 1));
@@ -73,7 +68,7 @@ export function BSERegistrationV2Screen() {
         isDone: place < index,
         page: () => (
           <FormPage
-            {...{ page, change, views }}
+            {...{ page, change, views, tips }}
             form={holder}
             lists={[masterList]}
             onPrevious={place > 0 ? () => setIndex(place - 1) : undefined}

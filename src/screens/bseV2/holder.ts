@@ -49,8 +49,8 @@ interface Step {
   page: Page<Holder>;
 }
 
-/** Five short pages; their choices are the exchange's own codes. */
-export const holderSteps = (lists: Lists): Step[] => [
+/** Five short pages; their choices are the exchange's own codes. A chosen tax status ends the first of them. */
+export const holderSteps = (lists: Lists, endFirst: () => void): Step[] => [
   {
     title: 'Holding',
     page: {
@@ -66,7 +66,7 @@ export const holderSteps = (lists: Lists): Step[] => [
           'Tax Status',
           { tax_code: 'code' },
           asRows(lists.tax_status.filter(({ type }) => type === 'Individual')),
-          { shown },
+          { shown, onChosen: endFirst },
         ),
       ],
       checks: [['tax_code', isEmpty, 'Please select tax status']],
@@ -76,9 +76,9 @@ export const holderSteps = (lists: Lists): Step[] => [
     title: 'Person',
     page: {
       rows: [
-        text('first_name', 'First Name'),
+        text('first_name', 'First Name', { isRequired: true }),
         text('middle_name', 'Middle Name'),
-        text('last_name', 'Last Name'),
+        text('last_name', 'Last Name', { isRequired: true }),
         date('dob', 'Date of Birth', { months: 'names', latest: 'today' }),
         own('Gender', ['gender']),
       ],
@@ -94,7 +94,7 @@ export const holderSteps = (lists: Lists): Step[] => [
     title: 'Contact',
     page: {
       rows: [
-        text('pan', 'PAN', { keys: 'capitals' }),
+        text('pan', 'PAN', { keys: 'capitals', isRequired: true }),
         text('contact_number', 'Mobile Number', { keys: 'phone' }),
         choice('Mobile Number Belong To', { whose_contact_number: 'code' }, asRows(lists.whose_contact_number), {
           shown,
@@ -115,7 +115,7 @@ export const holderSteps = (lists: Lists): Step[] => [
     title: 'Occupation',
     page: {
       rows: [
-        choice('Occupation', { occ_code: 'code' }, asRows(lists.occ_code), { shown }),
+        choice('Occupation', { occ_code: 'code' }, asRows(lists.occ_code), { shown, hint: 'Select Occupation' }),
         choice('Pan Exemption', { is_pan_exempt: 'code' }, noOrYes, {
           shown,
           look: 'buttons',
@@ -123,6 +123,7 @@ export const holderSteps = (lists: Lists): Step[] => [
         }),
         choice('Select Pan Exemption Category', { pan_exempt_category: 'code' }, asRows(lists.pan_exempt_category), {
           shown,
+          hint: 'Pan Exemption Category',
           when: ({ is_pan_exempt }) => is_pan_exempt === 'Y',
         }),
         choice('KYC Type', { kyc_type: 'code' }, asRows(lists.kyc_type), {
@@ -146,7 +147,7 @@ export const holderSteps = (lists: Lists): Step[] => [
         choice('Do you wish to add nominee?', { wishtoAddNominee: 'code' }, yesOrNo, {
           shown,
           look: 'buttons',
-          also: () => ({ noOfNominee: '0' }),
+          also: ({ code }, { wishtoAddNominee }) => (code === wishtoAddNominee ? {} : { noOfNominee: '0' }),
         }),
         choice('How many nominees you want to add?', { noOfNominee: 'code' }, numbers, {
           look: 'buttons',

@@ -42,8 +42,8 @@ test.each([
   expect(faultOf(registrationForm(), { ...complete, ...changes })?.words).toBe(words),
 );
 
-test('the income goes out in whole rupees, everything else as it was typed', () =>
-  expect(registrationOf(complete).json).toMatchObject({ ...complete, annual_income: 100000 }));
+test('the income goes out in whole rupees and the PAN in capitals, everything else as it was typed', () =>
+  expect(registrationOf(complete).json).toMatchObject({ ...complete, annual_income: 100000, pan: 'AGTPN7730C' }));
 
 test('an Aadhaar number that cannot be one is not taken over', () => {
   const known = knownDetails().read({ status: 1, data: { name: 'Sunita', aadhar: 'XXXX0102', bankDetailArray: [] } });

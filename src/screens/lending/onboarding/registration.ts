@@ -1,5 +1,5 @@
 import type { Question } from '@/api/questions';
-import { choice, date, fact, isEmpty, isNoMobile, suggest, text, type Page } from '@/components/form/page';
+import { choice, date, fact, isEmpty, isNoMobile, seen, suggest, text, type Page } from '@/components/form/page';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { registrationFields } from '@/shared/partners/lending';
 import { signedIn } from '@/shared/partners/signedIn';
@@ -121,5 +121,9 @@ export const registrationForm = (master?: LendingMaster): Page<Form> => ({
 /** The partner wants the income in whole rupees. */
 export const registrationOf = (form: Form) => ({
   url: endpoints.registerInvestorToDuzOze,
-  json: { ...signedIn(), ...form, annual_income: Math.trunc(Number(amountOf(form.annual_income))) },
+  json: {
+    ...signedIn(),
+    ...seen(registrationForm(), form),
+    annual_income: Math.trunc(Number(amountOf(form.annual_income))),
+  },
 });

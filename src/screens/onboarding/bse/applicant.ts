@@ -5,6 +5,9 @@ import { arrangeName } from '@/utils/text';
 
 import { blankExemption, blankForeignAddress, blankGuardian, ownName, type User } from './papers';
 
+/** The platform's word for it that nobody may register alone. */
+export const onlyJoint = 3;
+
 export const isMinor = ({ taxStatusCode }: User) => taxStatusCode === minorTaxStatusCode;
 
 export const isAdult = (user: User) => !isMinor(user);
@@ -28,6 +31,12 @@ export function withRegisteredName(user: User, name = ''): User {
     panNumber: textOf(getLoginData().user_pan),
   };
 }
+
+/** "Single" may have been chosen before it was known that nobody may register alone. */
+export const withAllowedMode = (user: User, allowedModes?: number): User =>
+  allowedModes === onlyJoint && user.mohCode === mohWithSingleValues[0].mohCode
+    ? { ...user, mohName: '', mohCode: '' }
+    : user;
 
 /** What a new tax status makes of the answers that were given under the former one. */
 export function underTaxStatus({ name, code }: { name: string; code: string }, user: User): Partial<User> {

@@ -34,7 +34,7 @@ export const countries = (): Question<{ name: string; code: string; fatca_code: 
   words: { refused: '', lost: 'Problem in getting countries list' },
 });
 
-/** 3 means that nobody may register alone. */
+/** Which modes of holding the exchange allows this investor. */
 export const allowedModes = (): Question<number> => ({
   url: API_URLS.checkModeOfHoldingStatus,
   form: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI(), ...exchangeField() },

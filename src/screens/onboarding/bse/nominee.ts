@@ -38,7 +38,7 @@ export const nomineeRows = (relations: UserLists['nomineeRelations']) =>
         choice('Is Nominee Minor', { nomineeMinorFlag: 'code' }, yesOrNo, {
           shown: 'name',
           look: 'buttons',
-          also: () => ({ nomineeDOB: '', nomineeGuardian: '' }),
+          also: ({ code }) => (code === 'N' ? { nomineeDOB: '', nomineeGuardian: '' } : {}),
         }),
         date('nomineeDOB', 'Date of Birth', { latest: 'today', when: isNomineeMinor }),
         text('nomineeGuardian', 'Nominee Guardian Name', { when: isNomineeMinor }),

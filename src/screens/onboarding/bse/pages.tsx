@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
@@ -9,11 +9,11 @@ import { usePage, type Draft } from '@/session/draft';
 
 import { nameOfPAN } from '../panName';
 
-import { withRegisteredName } from './applicant';
+import { withAllowedMode, withRegisteredName } from './applicant';
 import { holdersForm } from './holdersForm';
 import { allowedModes, countries, nomineeRelations, taxStatuses } from './lists';
 import { bankForm, fatcaForm } from './moneyForms';
-import { blankHolder, type Holders, type Papers } from './papers';
+import { blankHolder, type Holders, type Papers, type User } from './papers';
 import type { UserForm } from './parts';
 import { userForm } from './userForm';
 
@@ -25,18 +25,23 @@ export interface PageProps {
 interface UserFieldsProps extends PageProps {
   page: Page<UserForm>;
   name: Asked<string>;
+  allowedModes?: number;
   lists: Asked<unknown>[];
 }
 
 /** Every letter draws this anew, and nothing around it. */
-function UserFields({ draft, page, name, lists, onNext }: UserFieldsProps) {
+function UserFields({ draft, page, name, allowedModes, lists, onNext }: UserFieldsProps) {
   const [user, change] = usePage(draft, 'user');
+  const withTold = useCallback(
+    (written: User) => withAllowedMode(withRegisteredName(written, name.answer), allowedModes),
+    [name.answer, allowedModes],
+  );
   const form = useMemo(
-    (): UserForm => ({ ...withRegisteredName(user, name.answer), isFetchingPan: name.isAsking && !name.answer }),
-    [user, name.answer, name.isAsking],
+    (): UserForm => ({ ...withTold(user), isFetchingPan: name.isAsking && !name.answer }),
+    [user, withTold, name.answer, name.isAsking],
   );
   const next = () => {
-    change((now) => withRegisteredName(now, name.answer));
+    change(withTold);
     onNext();
   };
   return (
@@ -65,7 +70,14 @@ export function UserPage(props: PageProps) {
       }),
     [statuses.answer, places.answer, relations.answer, modes.answer],
   );
-  return <UserFields {...props} {...{ page, name }} lists={[statuses, places, relations, modes, name]} />;
+  return (
+    <UserFields
+      {...props}
+      {...{ page, name }}
+      allowedModes={modes.answer}
+      lists={[statuses, places, relations, modes, name]}
+    />
+  );
 }
 
 /** A third holder comes empty and goes without a trace. */

@@ -10,7 +10,6 @@ export interface UserLists {
   taxStatuses?: readonly { name: string; code: string }[];
   countries?: readonly { name: string; code: string }[];
   nomineeRelations?: readonly { title: string; value: string }[];
-  /** 3 leaves the joint modes of holding alone. */
   allowedModes?: number;
 }
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 
 import { setLoginData } from '@/session/sessionStore';
 
-import { underTaxStatus, withRegisteredName } from './applicant';
+import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
 import { openingPage, recordOf } from './record';
 
@@ -71,6 +71,11 @@ test('a minor bears neither the name for the guardian’s PAN nor the adult’s 
     guardianKyc: 'K',
   });
   expect(recordOf(withUser({ ...child, guardian_pan_exempt: 'N' }))).toMatchObject({ pan_no_1: 'AKRPR2210D' });
+});
+
+test('"Single" is no answer where nobody may register alone', () => {
+  const single = { ...blankPapers().user, mohName: 'Single', mohCode: 'SI' };
+  expect([undefined, 1, 3].map((modes) => withAllowedMode(single, modes).mohCode)).toEqual(['SI', 'SI', '']);
 });
 
 test('a resumed registration opens no page behind an incomplete one', () => {

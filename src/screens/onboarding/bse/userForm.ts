@@ -23,7 +23,7 @@ import {
 import { countryBSEStates } from '@/config/tables/states';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
 
-import { isAdult, isMinor, underTaxStatus } from './applicant';
+import { isAdult, isMinor, onlyJoint, underTaxStatus } from './applicant';
 import { guardianChecks, guardianRows } from './guardian';
 import { nomineeChecks, nomineeRows } from './nominee';
 import { owners, pincodeField, type UserForm, type UserLists } from './parts';
@@ -43,8 +43,10 @@ const nameAndPAN: Row<UserForm>[] = [
   ...block<UserForm>(
     ({ isNameFetchedByPAN }) => !isNameFetchedByPAN,
     [
-      waiting('First Name of Applicant', { when: ({ isFetchingPan }) => isFetchingPan }),
-      waiting('Last Name of Applicant', { when: ({ isFetchingPan }) => isFetchingPan }),
+      waiting('First Name of Applicant', {
+        beside: 'Last Name of Applicant',
+        when: ({ isFetchingPan }) => isFetchingPan,
+      }),
       text('primaryHolderFirstName', 'First Name of Applicant', {
         hint: 'First Name',
         when: ({ isFetchingPan }) => !isFetchingPan,
@@ -69,7 +71,7 @@ const refuseJointMinor = ({ mohName, mohCode }: { mohName: string; mohCode: stri
 
 /** The exchange's first question: who invests, and who is to inherit. */
 export function userForm({ taxStatuses, countries, nomineeRelations, allowedModes }: UserLists): Page<UserForm> {
-  const modes = allowedModes === 3 ? mohValues : mohWithSingleValues;
+  const modes = allowedModes === onlyJoint ? mohValues : mohWithSingleValues;
   const kept = { mohName: 'mohName', mohCode: 'mohCode' } as const;
   return {
     rows: [
