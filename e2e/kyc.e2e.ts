@@ -72,8 +72,13 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
   await button(page, 'Next').click();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await button(page, 'Next').click();
-  await expect(page.getByRole('textbox', { name: 'Father/Spouse Name' })).toHaveValue('Ramesh Kulkarni');
+  // An emptied field waits for new letters; without any, what the card says comes back.
+  const father = page.getByRole('textbox', { name: 'Father/Spouse Name' });
+  await expect(father).toHaveValue('Ramesh Kulkarni');
+  await father.fill('');
+  await expect(father).toHaveValue('');
   await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
+  await expect(father).toHaveValue('Ramesh Kulkarni');
   await button(page, 'Next').click();
   await expect(page.getByText('FATCA Declaration')).toBeInViewport();
   await page.getByRole('tab', { name: /^Correspondance/ }).click();
@@ -115,6 +120,7 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   server,
   openApp,
 }) => {
+  server.state.account('meera')!.exchange = 'ICEX';
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
   await begin(page);
   await fillUpToPhoto(page, server, 'meera');
@@ -161,6 +167,13 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
   expect(server.state.account('meera')!.kycHandedIn).toBe(true);
+
+  // At ICEX nobody is led on who doesn't want to register yet, but there is a way home.
+  await expect(button(page, 'Back to Home')).toBeHidden();
+  await button(page, 'Next').click();
+  await button(page, 'cancel').click();
+  await button(page, 'Back to Home').click();
+  await expect(button(page, 'Menu')).toBeVisible();
 });
 
 test('where the provider asks for a captcha, a wrong one stops there and a new one leads on', async ({

@@ -30,9 +30,7 @@ export async function takePicture(origin: PictureOrigin, ask: Ask): Promise<Pape
   try {
     const picked = await pickPicture(origin, imagePickerOptions.quality);
     if (!picked) return undefined;
-    const cut = await ask<Cut>((answer) => (
-      <ImageCropView picture={picked} close={() => answer()} onCrop={answer} />
-    ));
+    const cut = await ask<Cut>((answer) => <ImageCropView picture={picked} close={() => answer()} onCrop={answer} />);
     dropPicture(picked);
     return cut && { ...cut, name: nameOf(picked, cut) };
   } catch {

@@ -1,21 +1,32 @@
-import { useEffect } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
 
 import { FormPage } from '@/components/form/FormPage';
-import { usePage } from '@/session/draft';
+import { usePage, type Change } from '@/session/draft';
 
 import { documentForm, fatcaDataOf, fatcaForm, kycDataOf, withKnown } from './forms';
 import { useKyc } from './kyc';
+import type { Form } from './papers';
 
 /** The investor's circumstances, as the register wants to know them. */
-export function FormsPage({ isShown }: { isShown: boolean }) {
+export function FormsPage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [form, change] = usePage(draft, 'form');
-  useEffect(() => {
-    if (isShown) change((now) => withKnown(now, draft.papers.getState()));
-  }, [isShown, change, draft]);
+  const [written, write] = usePage(draft, 'form');
+  const accepted = useStore(draft.papers, (papers) => papers.accepted);
+  const personal = useStore(draft.papers, (papers) => papers.personal);
+  const [inHand, setInHand] = useState<string[]>([]);
+  const form = useMemo(() => withKnown(written, { accepted, personal }, inHand), [written, accepted, personal, inHand]);
+  const change = useCallback<Change<Form>>(
+    (changes) => {
+      const changed = typeof changes === 'function' ? changes(draft.papers.getState().form) : changes;
+      setInHand(Object.keys(changed));
+      write(changed);
+    },
+    [draft, write],
+  );
   const next = () =>
     run(async () => {
-      const kycData = kycDataOf(form, draft.papers.getState().accepted);
+      const kycData = kycDataOf(form, accepted);
       say('Updating Data');
       await provider.save('kycdata', { type: 'kycdata', kycData });
       draft.papers.setState(({ accepted }) => ({ accepted: { ...accepted, kycData: JSON.stringify(kycData) } }));

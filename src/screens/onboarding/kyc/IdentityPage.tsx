@@ -1,6 +1,7 @@
 import cardFront from '@/assets/images/papers/card-front.svg';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
+import { seen } from '@/components/form/page';
 import { usePage } from '@/session/draft';
 import { textOf } from '@/utils/fields';
 
@@ -51,9 +52,7 @@ export function IdentityPage() {
   const [form, change] = usePage(draft, 'identity');
   const next = () =>
     run(async () => {
-      const { name, fatherName, dob, card } = form;
-      // The provider refuses small letters without a reason.
-      const panNumber = form.panNumber.toUpperCase();
+      const { name, fatherName, panNumber, dob, card } = seen(identityForm, form);
       say('Updating Data');
       await provider.save('identityProof', { type: 'individualPan', name, fatherName, number: panNumber, dob });
       const identity = { name, fatherName, panNumber, dob, directURL: card.directURL };

@@ -25,7 +25,13 @@ const rock = () => Animated.loop(Animated.sequence([turnTo(1), turnTo(-1)]));
 
 const rotate = rotateAnimation.interpolate({ inputRange: [-1, 1], outputRange: ['-10deg', '10deg'] });
 
-function Content({ isBusy, close }: { isBusy: boolean; close: () => void }) {
+interface ContentProps {
+  isBusy: boolean;
+  close: () => void;
+  goHome?: () => void;
+}
+
+function Content({ isBusy, close, goHome }: ContentProps) {
   useEndless(rock);
   return (
     <Card style={styles.card}>
@@ -39,19 +45,26 @@ function Content({ isBusy, close }: { isBusy: boolean; close: () => void }) {
         Your video verification has been completed successfully
       </Text>
       <CustomButton text="Next" buttonStyle={styles.next} isLoading={isBusy} onPress={close} />
+      {/* An iPhone has no back key. */}
+      {goHome && <CustomButton look="link" text="Back to Home" onPress={goHome} />}
     </Card>
   );
 }
 
-interface Props {
+interface Props extends ContentProps {
   showThankYou: boolean;
-  isBusy: boolean;
-  close: () => void;
 }
 
-/** The papers are in. "Next" is the only way on. */
+/** The papers are in. "Next" is the way on; whoever it has left here can go home. */
 export const ThankYou = ({ showThankYou, ...content }: Props) => (
-  <ModalFrame visible={showThankYou} animation="slide" place="fill" label="Thank you" style={styles.screen}>
+  <ModalFrame
+    visible={showThankYou}
+    onClose={content.goHome}
+    animation="slide"
+    place="fill"
+    label="Thank you"
+    style={styles.screen}
+  >
     <Content {...content} />
   </ModalFrame>
 );

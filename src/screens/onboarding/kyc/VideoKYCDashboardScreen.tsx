@@ -56,7 +56,7 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
   const [overlay, ask] = useOverlay();
   const facts = useFacts();
   const [place] = useState(openPlace);
-  const [goOn, isGoingOn] = useNextStep();
+  const { goOn, isGoingOn, goHome } = useNextStep();
 
   useEffect(() => watchPictures(draft), [draft]);
   useEffect(() => {
@@ -106,7 +106,7 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
     () => <IdentityPage />,
     () => <AddressPage setIsFromDigiLocker={setIsFromDigiLocker} />,
     () => <CorrespondancePage />,
-    (isShown: boolean) => <FormsPage isShown={isShown} />,
+    () => <FormsPage />,
     () => <FatcaPage />,
     () => <SignaturePage />,
     () => <PhotoPage />,
@@ -128,7 +128,7 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
         }))}
       >
         {overlay}
-        <ThankYou showThankYou={showThankYou} isBusy={isGoingOn} close={goOn} />
+        <ThankYou showThankYou={showThankYou} isBusy={isGoingOn} close={goOn} goHome={goHome} />
       </Wizard>
     </KycContext>
   );

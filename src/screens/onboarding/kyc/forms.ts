@@ -84,14 +84,24 @@ export const documentForm: Page<Form> = {
   ],
 };
 
-/** Fills what earlier pages have told already, where the investor has written nothing. */
-export const withKnown = (form: Form, { accepted, personal }: Pick<Papers, 'accepted' | 'personal'>): Form => ({
-  ...form,
-  fatherName: form.fatherName || accepted.identity.fatherName,
-  placeOfBirth: form.placeOfBirth || accepted.address.city,
-  mobileNumber: form.mobileNumber || personal.mobileNumber,
-  email: form.email || personal.email,
-});
+/**
+ * What earlier pages tell already stands where the investor has written nothing. A field that has just been emptied waits
+ * for new letters.
+ */
+export function withKnown(
+  form: Form,
+  { accepted, personal }: Pick<Papers, 'accepted' | 'personal'>,
+  inHand: readonly string[] = [],
+): Form {
+  const known: Partial<Form> = {
+    fatherName: accepted.identity.fatherName,
+    placeOfBirth: accepted.address.city,
+    mobileNumber: personal.mobileNumber,
+    email: personal.email,
+  };
+  const missing = Object.entries(known).filter(([field]) => !form[field as keyof Form] && !inHand.includes(field));
+  return { ...form, ...Object.fromEntries(missing) };
+}
 
 /** The section as the provider keeps it. What a hidden field holds is sent as well. */
 export function kycDataOf(form: Form, { identity, address }: Pick<Accepted, 'identity' | 'address'>) {
