@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { PlatformServer } from '../server';
+
 import { expect, passSplash, signedIn, test } from './app';
 
 const offersAddress = '/api/vendrel-api/get-nfo-detail';
@@ -76,9 +78,24 @@ test('a floating button unfolds a client firm’s links', async ({ page, server,
   await expect(page.getByRole('button', { name: 'Our research' })).toHaveCount(0);
 });
 
-test('a birthday is greeted once, and remembered all day', async ({ page, server, openApp }) => {
+const celebrate = ({ state }: PlatformServer, userName: string) => {
   const today = new Date().toLocaleDateString('en-CA', { timeZone: 'Asia/Kolkata' });
-  server.state.account('investor')!.born = `1971${today.slice(4)}`;
+  state.account(userName)!.born = `1971${today.slice(4)}`;
+};
+
+test('a newcomer is greeted before anything else is asked', async ({ page, server, openApp }) => {
+  celebrate(server, 'meera');
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  await passSplash(page);
+  await expect(page.getByRole('heading', { name: 'Happy Birthday !!!' })).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.getByRole('button', { name: "Let's go ahead" }).click();
+  await expect(page.getByText(/^Your Video KYC is not verified/)).toBeVisible();
+});
+
+test('a birthday is greeted once, and remembered all day', async ({ page, server, openApp }) => {
+  celebrate(server, 'investor');
   await openApp({}, signedIn(server));
   await passSplash(page);
   const greeting = page.getByRole('heading', { name: 'Happy Birthday !!!' });

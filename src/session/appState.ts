@@ -45,6 +45,8 @@ const noNotices = {
   showUpdatePopUp: false,
   showForceUpdatePopUp: false,
   bseInstructionsModal: false,
+  /** The birthday greeting lies over the home screen: whatever else has something to say there waits. */
+  isGreeting: false,
 };
 
 const ofThisRun = {

@@ -9,6 +9,7 @@ import { ModalFrame } from '@/components/ModalFrame';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { setAppState, useAppState } from '@/session/appState';
 import { useReturn } from '@/session/useReturn';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
@@ -37,28 +38,30 @@ const BirthdayPopUp = ({ showPopUp, close }: PopUpProps) => (
   </ModalFrame>
 );
 
+const greet = () => setAppState({ isGreeting: true });
+
 /** On the investor's birthday a card stands on the home screen all day; what is behind it opens by itself once. */
 export function Birthday() {
   const [showBirthdayGreeting, setShowBirthdayGreeting] = useState(false);
-  const [showBirthdayPopup, setShowBirthdayPopup] = useState(false);
+  const isGreeting = useAppState((state) => state.isGreeting);
   const screen = useContext(NavigationContext);
   useReturn(
     () => {
       setShowBirthdayGreeting(isBirthday());
       // The app may come back to the front with a form or an order above the home screen.
       if (!screen?.isFocused()) return;
-      isToBeGreeted().then((isDue) => isDue && setShowBirthdayPopup(true));
+      isToBeGreeted().then((isDue) => isDue && greet());
     },
     { fromOutside: true },
   );
   return (
     <>
       {showBirthdayGreeting && (
-        <Touchable aria-label="Happy Birthday" style={styles.card} onPress={() => setShowBirthdayPopup(true)}>
+        <Touchable aria-label="Happy Birthday" style={styles.card} onPress={greet}>
           <Picture source={birthdayCard} style={styles.cardPicture} />
         </Touchable>
       )}
-      <BirthdayPopUp showPopUp={showBirthdayPopup} close={() => setShowBirthdayPopup(false)} />
+      <BirthdayPopUp showPopUp={isGreeting} close={() => setAppState({ isGreeting: false })} />
     </>
   );
 }

@@ -13,8 +13,9 @@ export function Newcomers() {
   const isMailWaiting = useAppState((state) => state.bseRegCountDown);
   const isInstructed = useAppState((state) => state.bseInstructionsModal);
   const { answer: ends } = useAnswer(mailEnds(), { kept: 'session', asks: false });
+  const isGreeting = useAppState((state) => state.isGreeting);
   const check = useOnboardingCheck();
-  useReturn(check, { fromOutside: true });
+  useReturn(check, { fromOutside: true, again: String(isGreeting) });
   return (
     <>
       {isMailWaiting && !!ends && !bseConstants.optOut && (
