@@ -3,7 +3,7 @@ import { schemes } from '../data/schemes';
 import type { Client } from '../data/people';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { stepFor, type Group } from '../mfu/desk';
-import { readLine } from '../mfu/line';
+import { accountAndScheme, readLine } from '../mfu/line';
 import {
   banks,
   dividendOptions,
@@ -257,17 +257,7 @@ const toScheme = { divident_option: dividend, tarSchemeCode: text, target_scheme
 
 /** A line of the cart. */
 const line = json(
-  {
-    arn_id: whole,
-    arn_no: text,
-    client_id: whole,
-    can: text,
-    amc: text,
-    scheme_code: text,
-    scheme_name: text,
-    amc_logo: text,
-    folio_number: text,
-  },
+  accountAndScheme,
   per('investment_type', {
     lumpsum: {
       ...purchase,

@@ -1,7 +1,7 @@
 import { nseMandates } from '../data/mandates';
 import { chosenSchemes, exitTerms } from '../data/ordering';
 import { schemes } from '../data/schemes';
-import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
 import {
   bankOf,
   isinOf,
@@ -13,35 +13,21 @@ import {
   sipMinimums,
 } from '../orders/nseRecords';
 import { folioNumbers, holdingRecord, houseCode } from '../orders/records';
+import { listed, schemesChosen, schemesHeld } from '../orders/schemeLists';
 import { form, oneOf, optional, per, text, who, whole } from '../takes';
-
-const listed = (records: object[], { platform }: Call) => accepted(records, { imageUrl: `${platform}/pictures/` });
 
 const schemeWith = (isin: string) => Object.values(schemes).find((scheme) => isinOf(scheme) === isin);
 
 const schemeList: Endpoint = (call) => {
-  const { fields, state } = call;
+  const { fields } = call;
   switch (fields.text('schemeCategory')) {
-    case 'selectByAdvisor': {
-      const category = chosenSchemes.find(({ id }) => id === fields.number('category'));
-      return category
-        ? listed(
-            category.schemes.map((key) => nseSchemeRecord(schemes[key])),
-            call,
-          )
-        : refused('This category has no schemes.');
-    }
-    case 'existingScheme': {
-      const client = state.client(fields.number('arnId'), fields.text('clientId'));
-      if (!client) return refused('We could not find this investor.');
-      return listed(
-        state.foliosOf([client]).map((folio) => {
-          const { totalUnits, freeAvaliableUnit, currValuation } = holdingRecord(folio, state);
-          return { ...nseSchemeRecord(folio.scheme), totalUnits, freeAvaliableUnit, currValuation };
-        }),
-        call,
-      );
-    }
+    case 'selectByAdvisor':
+      return schemesChosen(call, nseSchemeRecord);
+    case 'existingScheme':
+      return schemesHeld(call, (folio) => {
+        const { totalUnits, freeAvaliableUnit, currValuation } = holdingRecord(folio, call.state);
+        return { ...nseSchemeRecord(folio.scheme), totalUnits, freeAvaliableUnit, currValuation };
+      });
     case 'searchFromAllScheme': {
       const sought = fields.text('searchScheme').toLowerCase();
       const found = Object.values(schemes).filter(({ name }) => name.toLowerCase().includes(sought));

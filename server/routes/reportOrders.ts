@@ -5,13 +5,14 @@ import type { Exchange } from '../data/people';
 import type { Registration } from '../data/registrations';
 import { schemes } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accountAndScheme } from '../mfu/line';
 import { findListing, listingOf, thresholds } from '../mfu/market';
 import type { OrderLine } from '../orders/book';
 import { bankOf } from '../orders/nseRecords';
 import { houseCode, logoOf } from '../orders/records';
 import { schemeCodes } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
-import { anyText, decimal, digits, empty, form, json, oneOf, text, who, whole } from '../takes';
+import { anyText, decimal, digits, empty, form, json, oneOf, text, who } from '../takes';
 
 import { paymentBy, paymentFault } from './nseOrders';
 
@@ -128,21 +129,13 @@ const unused = Object.fromEntries(
 );
 
 const mfuOrderForm = json({
-  arn_id: whole,
-  arn_no: text,
-  client_id: whole,
-  can: text,
-  amc: text,
-  scheme_code: text,
+  ...accountAndScheme,
   divident_option: oneOf('N', 'R', 'P'),
   investment_type: oneOf('lumpsum'),
   txn_type: oneOf('A'),
-  scheme_name: text,
-  amc_logo: text,
   deskType: oneOf('client'),
   trans_type: oneOf('purchase'),
   orderSource: oneOf('mobile'),
-  folio_number: text,
   amount: decimal,
   ip: text,
   ...unused,

@@ -3,16 +3,13 @@ import dayjs from 'dayjs';
 import { bankAccounts } from '../data/mandates';
 import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '../data/ordering';
 import { schemes, type Scheme } from '../data/schemes';
-import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
+import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
 import { folioNumbers, holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
+import { listed, schemesChosen, schemesHeld } from '../orders/schemeLists';
 import { exitCode } from '../orders/twinExit';
 import { orderDay } from '../orders/twinLine';
 import { day, empty, form, matching, oneOf, optional, per, text, who, whole } from '../takes';
-
-const pictures = ({ platform }: Call) => ({ imageUrl: `${platform}/pictures/` });
-
-const listed = (records: object[], call: Call) => accepted(records, pictures(call));
 
 const schemeWith = (code: string) => Object.values(schemes).find((scheme) => scheme.code === code);
 
@@ -33,25 +30,12 @@ const members: Endpoint = forClient('arnId', 'clientId', (client, { state }) => 
 
 /** One address gives three lists: what the distributor chose, what the client holds, and one scheme by its codes. */
 const schemeList: Endpoint = (call) => {
-  const { fields, state } = call;
+  const { fields } = call;
   switch (fields.text('schemeCategory')) {
-    case 'selectByAdvisor': {
-      const category = chosenSchemes.find(({ id }) => id === fields.number('category'));
-      return category
-        ? listed(
-            category.schemes.map((key) => schemeRecord(schemes[key])),
-            call,
-          )
-        : refused('This category has no schemes.');
-    }
-    case 'existingScheme': {
-      const client = state.client(fields.number('arnId'), fields.text('clientId'));
-      if (!client) return refused('We could not find this investor.');
-      return listed(
-        state.foliosOf([client]).map((folio) => holdingRecord(folio, state)),
-        call,
-      );
-    }
+    case 'selectByAdvisor':
+      return schemesChosen(call, schemeRecord);
+    case 'existingScheme':
+      return schemesHeld(call, (folio) => holdingRecord(folio, call.state));
     case 'selectedScheme': {
       const found = Object.values(schemes).filter(({ code }) => code === fields.text('productCode'));
       return found.length ? listed(found.map(schemeRecord), call) : refused('This scheme is no longer available.');

@@ -1,4 +1,5 @@
-const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
+/** The Indian way: 12,34,567. */
+export const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
 
 /** The whole part, grouped: 1234567.89 to 12,34,567. What is no number is not told as zero. */
 export const convertNumberToIndianComma = (value: number | string | null = 0) => {

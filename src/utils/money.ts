@@ -2,6 +2,8 @@ import { Big } from 'big.js';
 
 import { rupeeSymbol } from '@/config/symbols';
 
+import { groupDigits } from './amounts';
+
 export type Amount = Big;
 
 /** Digits in groups, the Indian or the western way. */
@@ -45,8 +47,6 @@ export function countOf(text: string) {
 export const plainCount = (text: string) => countOf(text)?.toFixed() ?? text;
 
 export const sumOf = (amounts: readonly Amount[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0));
-
-const groupDigits = (digits: string) => digits.replace(/\d(?=(\d\d)+\d$)/g, '$&,');
 
 /** A typed amount as it reads best, 12,34,567.5; what is no amount stays as it is typed. */
 export function grouped(typed: string) {

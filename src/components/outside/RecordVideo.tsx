@@ -2,7 +2,6 @@ import Circle from 'lucide-react-native/icons/circle';
 import Square from 'lucide-react-native/icons/square';
 import SwitchCamera from 'lucide-react-native/icons/switch-camera';
 import Upload from 'lucide-react-native/icons/upload';
-import Close from 'lucide-react-native/icons/x';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,11 +12,11 @@ import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
-import { CustomImageButton } from '../buttons';
 import { showToast } from '../messages';
 import { ModalFrame } from '../ModalFrame';
 import { explainPermission } from '../permissions';
 import { Picture, type PictureSource } from '../Picture';
+import { PopUpCross } from '../PopUpHead';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -150,13 +149,7 @@ export function RecordVideo({ otp, uploadVideo, close }: Props) {
             </Text>
           </View>
         </View>
-        <CustomImageButton
-          label="Close"
-          image={Close}
-          imageStyle={styles.cross}
-          containerStyle={[styles.close, { top: top + space.s }]}
-          onPress={close}
-        />
+        <PopUpCross top={top} isOnDark onClose={close} />
       </View>
     </ModalFrame>
   );
@@ -178,6 +171,4 @@ const styles = StyleSheet.create({
   instruction: { color: colors.white, textAlign: 'center' },
   controls: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   control: { minWidth: 80, alignItems: 'center', gap: space.xs },
-  close: { position: 'absolute', right: space.s, width: 44, height: 44 },
-  cross: { width: 30, height: 30, tintColor: colors.white },
 });

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { SuccessPopUp } from '@/components/investWidgets';
 import { ModalFrame } from '@/components/ModalFrame';
+import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
 import { setAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
-import { space } from '@/theme/layout';
+import { pageMargin, space } from '@/theme/layout';
 
 import { Sample, Shelf } from './Shelf';
 
@@ -43,8 +44,11 @@ export function PopUps() {
         label="From below"
         style={styles.sheet}
       >
-        <Text>A sheet comes up while the page darkens.</Text>
-        <CustomButton text="Fine" onPress={close} />
+        <PopUpHead title="From below" onClose={close} />
+        <View style={styles.content}>
+          <Text>A sheet comes up while the page darkens.</Text>
+          <CustomButton text="Fine" onPress={close} />
+        </View>
       </ModalFrame>
       {shown === 'success' && <SuccessPopUp showPopUp message="Added to cart successfully." />}
     </Shelf>
@@ -54,10 +58,9 @@ export function PopUps() {
 const styles = StyleSheet.create({
   card: { width: '80%', gap: space.l, padding: space.xl, borderRadius: 15, backgroundColor: colors.white },
   sheet: {
-    gap: space.l,
-    padding: space.xl,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.white,
   },
+  content: { gap: space.l, padding: pageMargin, paddingTop: 0 },
 });

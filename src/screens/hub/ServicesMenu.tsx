@@ -1,11 +1,10 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import cross from '@/assets/images/common/close.svg';
-import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
-import { Text } from '@/components/Text';
+import { PopUpHead } from '@/components/PopUpHead';
 import type { ClientContent } from '@/config/brand';
 import { AppNavigator } from '@/session/navigator';
 import { brandStyles } from '@/theme/brandStyles';
@@ -42,18 +41,7 @@ export function ServicesMenu({ services: { title: menu, options }, close }: Prop
   };
   return (
     <ModalFrame visible onClose={close} label={menu} style={styles.card}>
-      <View style={styles.head}>
-        <Text look="title" role="heading" style={styles.title}>
-          {menu}
-        </Text>
-        <CustomImageButton
-          label="Close"
-          image={cross}
-          containerStyle={styles.close}
-          imageStyle={styles.cross}
-          onPress={close}
-        />
-      </View>
+      <PopUpHead title={menu} onClose={close} />
       <ScrollView contentContainerStyle={styles.options}>
         {options.map(({ title, url }) => (
           <CustomButton
@@ -80,10 +68,6 @@ const useStyles = brandStyles(() =>
       borderRadius: corner.sheet,
       backgroundColor: colors.white,
     },
-    head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.xs },
-    title: { flex: 1 },
-    close: { width: 44, height: 44, marginVertical: space.xs },
-    cross: { width: 20, height: 20 },
     options: { gap: space.s, padding: space.l, paddingTop: 0 },
     option: { justifyContent: 'space-between', paddingHorizontal: space.m },
     optionText: { textAlign: 'left' },

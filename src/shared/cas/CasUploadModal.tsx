@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import close from '@/assets/images/common/close.svg';
-import { CustomImageButton } from '@/components/buttons';
 import { ModalFrame } from '@/components/ModalFrame';
+import { PopUpCross } from '@/components/PopUpHead';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
-import { corner, layout, space } from '@/theme/layout';
+import { corner, layout } from '@/theme/layout';
 
 import type { ClientListEntry } from '../family/clients';
 
@@ -47,13 +46,7 @@ export function CasUploadModal({ visible, setVisible, client, redirectAction, ..
       ) : (
         <UploadForm {...texts} given={client} chosen={chosen} onChoose={setChosen} onViewReport={viewReport} />
       )}
-      <CustomImageButton
-        label="Close"
-        image={close}
-        containerStyle={styles.close}
-        imageStyle={styles.cross}
-        onPress={closeDialog}
-      />
+      <PopUpCross onClose={closeDialog} />
     </ModalFrame>
   );
 }
@@ -66,7 +59,4 @@ const styles = StyleSheet.create({
     borderRadius: corner.sheet,
     backgroundColor: colors.white,
   },
-  // Above the loader: a slow upload holds nobody.
-  close: { position: 'absolute', zIndex: 21, top: space.xs, right: space.xs, width: 44, height: 44 },
-  cross: { width: 20, height: 20 },
 });

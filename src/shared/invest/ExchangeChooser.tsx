@@ -2,10 +2,9 @@ import Landmark from 'lucide-react-native/icons/landmark';
 import Layers from 'lucide-react-native/icons/layers';
 import { StyleSheet, View } from 'react-native';
 
-import close from '@/assets/images/common/close.svg';
-import { CustomImageButton } from '@/components/buttons';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Picture, type PictureSource } from '@/components/Picture';
+import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
@@ -38,20 +37,11 @@ export function ExchangeChooser({ onClose, onExchange, onMFU }: Props) {
   const exchange = getExchangeFromLoginData();
   return (
     <ModalFrame visible onClose={onClose} label="Invest through" style={styles.card}>
-      <Text look="title" style={styles.title}>
-        Invest through
-      </Text>
+      <PopUpHead title="Invest through" onClose={onClose} />
       <View style={styles.ways}>
         {(exchange === 'BSE' || exchange === 'NSE') && <Way name={exchange} picture={Landmark} onPress={onExchange} />}
         <Way name="MFU" picture={Layers} onPress={onMFU} />
       </View>
-      <CustomImageButton
-        label="Close"
-        image={close}
-        imageStyle={styles.cross}
-        containerStyle={styles.close}
-        onPress={onClose}
-      />
     </ModalFrame>
   );
 }
@@ -60,15 +50,11 @@ const useStyles = brandStyles(() =>
   StyleSheet.create({
     card: {
       width: '90%',
-      gap: space.xl,
-      paddingTop: space.xl,
+      gap: space.m,
       paddingBottom: space.xxl,
       borderRadius: corner.sheet,
       backgroundColor: colors.white,
     },
-    title: { textAlign: 'center' },
-    close: { position: 'absolute', top: space.m, right: space.s, width: 44, height: 44 },
-    cross: { width: 14, height: 14, tintColor: colors.black },
     ways: { flexDirection: 'row', justifyContent: 'space-evenly' },
     way: {
       width: 112,

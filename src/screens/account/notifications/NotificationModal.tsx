@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import cross from '@/assets/images/common/close.svg';
-import { CustomImageButton } from '@/components/buttons';
 import { ActivityLoader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Picture } from '@/components/Picture';
+import { PopUpCross } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
@@ -76,13 +75,7 @@ export function NotificationModal({ notification, close }: Props) {
     >
       <View style={[styles.page, { paddingTop: top }]}>
         {notification && <Content notification={notification} />}
-        <CustomImageButton
-          label="Close"
-          image={cross}
-          containerStyle={[styles.close, { top: top + space.s }]}
-          imageStyle={styles.cross}
-          onPress={close}
-        />
+        <PopUpCross top={top} onClose={close} />
       </View>
     </ModalFrame>
   );
@@ -94,13 +87,4 @@ const styles = StyleSheet.create({
   picture: { width: '100%' },
   texts: { gap: space.s, padding: pageMargin },
   link: { marginTop: space.m, color: colors.link, textDecorationLine: 'underline' },
-  close: {
-    position: 'absolute',
-    right: space.s,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: colors.white,
-  },
-  cross: { width: 22, height: 22 },
 });

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import cross from '@/assets/images/common/close.svg';
-import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { CustomButton } from '@/components/buttons';
 import { toastForCommonError } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
+import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
 import { openURL } from '@/platform/openURL';
 import { share } from '@/platform/share';
@@ -39,26 +39,17 @@ export function ReportLinkPopUp({ report, title, shareText, close }: Props) {
   };
   return (
     <ModalFrame visible={report !== undefined} onClose={close} label="Share Link" style={styles.popUp}>
-      <Text look="title" role="heading" style={styles.centered}>
-        Share Link
-      </Text>
-      <Text look="name" style={styles.centered}>
-        {of}
-      </Text>
-      <Text look="body" tone="quiet" style={styles.centered}>
-        You can share or open in browser...
-      </Text>
-      <View style={styles.options}>
-        <CustomButton text="Open Browser" onPress={open} />
-        <CustomButton look="quiet" text="Share Link" onPress={handOn} />
+      <PopUpHead title="Share Link" onClose={close} />
+      <View style={styles.content}>
+        <Text look="name">{of}</Text>
+        <Text look="body" tone="quiet">
+          You can share or open in browser...
+        </Text>
+        <View style={styles.options}>
+          <CustomButton text="Open Browser" onPress={open} />
+          <CustomButton look="quiet" text="Share Link" onPress={handOn} />
+        </View>
       </View>
-      <CustomImageButton
-        label="Close"
-        image={cross}
-        containerStyle={styles.close}
-        imageStyle={styles.cross}
-        onPress={close}
-      />
     </ModalFrame>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { inkOn, textOn } from '@/theme/contrast';
-import { corner, layout, space } from '@/theme/layout';
+import { corner, layout, pageMargin, space } from '@/theme/layout';
 
 export const useTaxStyles = brandStyles(() =>
   StyleSheet.create({
@@ -27,13 +27,10 @@ export const useTaxStyles = brandStyles(() =>
     centered: { textAlign: 'center' },
     popUp: {
       width: 0.85 * layout.window.width,
-      gap: space.m,
-      padding: space.xl,
       borderRadius: corner.sheet,
       backgroundColor: colors.white,
     },
-    options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m, marginTop: space.s },
-    close: { position: 'absolute', top: space.xs, right: space.xs, width: 44, height: 44 },
-    cross: { width: 20, height: 20 },
+    content: { gap: space.m, paddingHorizontal: pageMargin, paddingBottom: space.xl },
+    options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, marginTop: space.s },
   }),
 );

@@ -1,12 +1,12 @@
 import { Animated, ScrollView, View } from 'react-native';
 
-import close from '@/assets/images/common/close.svg';
 import shining from '@/assets/images/sideMenu/shining.svg';
 import background from '@/assets/images/sideMenu/updateBackground.svg';
-import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { CustomButton } from '@/components/buttons';
 import { ModalFrame } from '@/components/ModalFrame';
 import { hasNativeDriver, sharedEndless } from '@/components/motion';
 import { Picture } from '@/components/Picture';
+import { PopUpCross } from '@/components/PopUpHead';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { Text } from '@/components/Text';
 import { storeURL } from '@/config/build';
@@ -96,13 +96,7 @@ export function WhatsNewPopUp() {
             </View>
           )}
         </ScrollView>
-        <CustomImageButton
-          label="Close"
-          image={close}
-          containerStyle={styles.close}
-          imageStyle={styles.closeIcon}
-          onPress={hide}
-        />
+        <PopUpCross onClose={hide} />
       </SafeAreaComponent>
     </ModalFrame>
   );

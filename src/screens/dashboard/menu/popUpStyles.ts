@@ -14,16 +14,6 @@ export const usePopUpStyles = brandStyles(() =>
     page: { flexGrow: 1, paddingBottom: space.xl, backgroundColor: colors.white },
     picture: { width, height: width },
     star: { position: 'absolute', width: 0.1 * width, height: 0.1 * width },
-    close: {
-      position: 'absolute',
-      top: space.s,
-      right: space.s,
-      width: 44,
-      height: 44,
-      borderRadius: 22,
-      backgroundColor: colors.white,
-    },
-    closeIcon: { width: 24, height: 24 },
     title: {
       margin: space.l,
       marginTop: space.xl,

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View, type NativeTouchEvent } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View, type NativeTouchEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import cross from '@/assets/images/common/close.svg';
 import { ActivityLoader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
 import { hasNativeDriver } from '@/components/motion';
-import { Picture } from '@/components/Picture';
-import { isIOS } from '@/config/build';
+import { PopUpCross } from '@/components/PopUpHead';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -78,14 +76,7 @@ export function FullImageModal({ visible = false, imageUrl = '', closeAction = (
   return (
     <ModalFrame visible={visible} onClose={closeAction} animation="slide" place="fill" label="Picture">
       <ZoomedImage imageUrl={imageUrl} />
-      <Pressable
-        role="button"
-        aria-label="Close"
-        onPress={closeAction}
-        style={[styles.close, { top: isIOS ? 60 : top + 20 }]}
-      >
-        <Picture source={cross} tintColor={colors.white} style={styles.cross} />
-      </Pressable>
+      <PopUpCross top={top} isOnDark onClose={closeAction} />
     </ModalFrame>
   );
 }
@@ -94,15 +85,4 @@ const styles = StyleSheet.create({
   // Or two fingers would enlarge the whole page of a browser.
   screen: { flex: 1, backgroundColor: colors.black, ...{ touchAction: 'none' } },
   image: { width: layout.window.width, height: layout.window.height },
-  close: {
-    position: 'absolute',
-    right: 10,
-    width: 45,
-    height: 45,
-    borderRadius: 22.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.actualGrey,
-  },
-  cross: { width: 24, height: 24 },
 });

@@ -4,7 +4,6 @@ import { tell } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { isSound, showAlert, showFailure } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
@@ -18,7 +17,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { mfuFault, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
-import { PurchaseSheet } from './PurchaseSheet';
+import { leastText, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -71,7 +70,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
           value={draft.amount}
           onChangeText={(amount) => change({ amount })}
           showBottomText
-          bottomText={`Minimum Amount ${limits?.minAmount ? rupeeSymbol + limits.minAmount : ''}`}
+          bottomText={leastText(limits?.minAmount)}
         />
       )}
     </PurchaseSheet>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { isSound, showToast } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
 import { waitSignedIn } from '@/session/actions';
 import { PaymentFields } from '@/shared/invest/PaymentFields';
@@ -15,7 +14,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder, type Placed } from './direct';
 import { orderLog } from './evidence';
 import { nseFault, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
-import { PurchaseSheet } from './PurchaseSheet';
+import { leastText, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -72,7 +71,7 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
         value={amount}
         onChangeText={setAmount}
         showBottomText
-        bottomText={`Minimum Amount ${scheme.minimumAmount && rupeeSymbol + scheme.minimumAmount}`}
+        bottomText={leastText(scheme.minimumAmount)}
       />
       <PaymentFields payment={draft.payment} change={changePayment} iin={account?.iin ?? ''} />
     </PurchaseSheet>

@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import close from '@/assets/images/common/close.svg';
-import { CustomButton, CustomImageButton } from '@/components/buttons';
+import { CustomButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
+import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
+import { rupeeSymbol } from '@/config/symbols';
 import { colors } from '@/theme/colors';
 import { corner, pageMargin, space } from '@/theme/layout';
 
 import type { FolioRecord } from '../folios';
+
+export const leastText = (least?: string | number) => `Minimum Amount ${least ? rupeeSymbol + least : ''}`;
 
 interface Props {
   folio: FolioRecord;
@@ -31,18 +34,7 @@ export const PurchaseSheet = ({ folio, isBusy, checkout, onClose, children }: Pr
     label="Additional Purchase"
     style={styles.sheet}
   >
-    <View style={styles.head}>
-      <Text look="title" role="heading">
-        Additional Purchase
-      </Text>
-      <CustomImageButton
-        label="Close"
-        image={close}
-        imageStyle={styles.cross}
-        containerStyle={styles.close}
-        onPress={onClose}
-      />
-    </View>
+    <PopUpHead title="Additional Purchase" onClose={onClose} />
     <FormScroll style={styles.form} contentContainerStyle={styles.fields}>
       <Text look="name">{folio.FundName}</Text>
       <Text look="label">
@@ -65,15 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: pageMargin,
-    paddingTop: space.s,
-  },
-  close: { width: 48, height: 48 },
-  cross: { width: 20, height: 20, tintColor: colors.black },
   form: { flex: 0, flexShrink: 1 },
   fields: { gap: space.xs, paddingHorizontal: pageMargin, paddingBottom: space.m },
   foot: { padding: pageMargin },

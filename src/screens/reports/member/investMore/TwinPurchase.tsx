@@ -1,7 +1,6 @@
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { isSound, showAlert } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 
@@ -9,7 +8,7 @@ import type { FolioRecord } from '../folios';
 
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
-import { PurchaseSheet } from './PurchaseSheet';
+import { leastText, PurchaseSheet } from './PurchaseSheet';
 import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type Twin, type TwinDraft } from './twin';
 
 interface Props {
@@ -53,7 +52,7 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
         value={draft.amount}
         onChangeText={(amount) => change({ amount })}
         showBottomText
-        bottomText={`Minimum Amount ${least ? rupeeSymbol + least : ''}`}
+        bottomText={leastText(least)}
       />
     </PurchaseSheet>
   );
