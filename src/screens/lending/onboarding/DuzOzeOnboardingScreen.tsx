@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import { CardShapes, Unloaded } from '@/components/Answers';
 import { showAlert, showToast, submit } from '@/components/messages';
@@ -11,6 +12,7 @@ import { useAction } from '@/session/actions';
 import { learnAnew, usePull } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
+import { pageMargin } from '@/theme/layout';
 import { lendingInvestor, lendingStep, type LendingInvestor, type LendingStep } from '@/shared/partners/lending';
 
 import { lendingMaster, silent } from '../questions';
@@ -26,6 +28,12 @@ import { VerificationPage } from './VerificationPage';
 const title = 'Investor Onboarding';
 const steps: readonly LendingStep[] = ['registration', 'documents', 'verification'];
 const fiveMinutes = 300_000;
+
+const Shapes = () => (
+  <View style={{ padding: pageMargin }}>
+    <CardShapes />
+  </View>
+);
 
 /**
  * The page that the partner's record calls for. What has just been handed in counts as done until the next record says
@@ -100,7 +108,12 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     },
     {
       title: 'Upload Documents',
-      page: () => <DocumentsPage {...{ types, uploaded, ask }} pulled={pulled} onUpload={upload} onDone={goOnToMail} />,
+      page: () =>
+        master.isAsking && !master.answer ? (
+          <Shapes />
+        ) : (
+          <DocumentsPage {...{ types, uploaded, ask }} pulled={pulled} onUpload={upload} onDone={goOnToMail} />
+        ),
     },
     {
       title: 'Verification',
@@ -129,6 +142,6 @@ export function DuzOzeOnboardingScreen() {
   const investor = useFresh({ ...lendingInvestor(), words: silent }, { fromOutside: true });
   if (investor.answer !== undefined) return <Onboarding investor={investor.answer} />;
   return (
-    <Page title={title}>{investor.isMissing ? <Unloaded what="Your status" asked={investor} /> : <CardShapes />}</Page>
+    <Page title={title}>{investor.isMissing ? <Unloaded what="Your status" asked={investor} /> : <Shapes />}</Page>
   );
 }
