@@ -47,7 +47,7 @@ module.exports = [
   },
   {
     files: ['src/{screens,shared}/**/*.{ts,tsx}'],
-    // The home screen's cards keep their own until each is drawn anew.
+    // The home screen's layouts are clients' own looks, down to the letters.
     ignores: ['src/screens/dashboard/**'],
     rules: {
       'no-restricted-syntax': [

@@ -3,9 +3,9 @@ import type { KnipConfig } from 'knip';
 const config: KnipConfig = {
   entry: [
     'src/**/*.web.{ts,tsx}',
-    // Rooms that the screens to come are built from: a piece of them may wait for its first reader.
-    'src/{api,components,config,session,shared,theme,utils}/**/*.{ts,tsx}',
-    'src/screens/reports/parts/*.{ts,tsx}',
+    'src/components/chart/page/index.ts',
+    // Its comment says why nothing reads it.
+    'src/config/tables/agreed.ts',
     'server/main.ts',
     'e2e/**/*.ts',
     'phone/*.test.ts',

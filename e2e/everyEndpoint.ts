@@ -4,12 +4,8 @@ import { endpoints } from '../server/routes';
 
 import { visits } from './visits';
 
-/**
- * Endpoints that wait for their first screen, and those of investors who order through another exchange than the visitor:
- * they have journeys of their own.
- */
+/** Endpoints of investors who order through another exchange than the visitor: they have journeys of their own. */
 const unasked = [
-  '/kestraN/mutual-fund/bse/moh-master',
   '/api/robo-advisory/check-icex-access',
   '/api/robo-advisory/registration-new-icex',
   '/api/transact-online/icex-scheme-details-for-report',

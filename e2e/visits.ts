@@ -122,7 +122,7 @@ async function begin(page: Page, { state }: PlatformServer) {
 /** Whether the app may be used at all. */
 const sound = ['/api/api/check-client-status', '/api/api/force-update-investor', '/kestraN/app/app-version'];
 
-/** Every screen that is built, by its route, with what it takes to see all that it can show. */
+/** Every screen, by its route, with what it takes to see all that it can show. */
 export const visits: Record<string, Visit> = {
   Splash: { isStart: true, brand: 'kaveri' },
   'A sign-in link': {

@@ -2,8 +2,6 @@ import { brand, buildVersion } from '@/config/brand';
 import { isIOS, kestraConstants } from '@/config/build';
 import { installedApp } from '@/platform/device';
 
-export { androidAPILevel } from '@/platform/device';
-
 export const appVersion = installedApp.version ?? buildVersion;
 export const bundleId = installedApp.bundleId ?? brand.bundleId;
 

@@ -279,5 +279,3 @@ export const API_URLS = {
   },
   fd: { fixerra: under(base, { getFixerraStatus: '/kestraN/fixerra/v1/fixerra-channel-partner-optin' }) },
 };
-
-export type ApiUrls = typeof API_URLS;

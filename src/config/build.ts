@@ -30,8 +30,6 @@ export const kestraConstants: BuildConfig = {
 /** Apps for newcomers lead their investors through identity papers and registration before the first order. */
 export const isForNewcomers = kestraConstants.appType === appTypes.robo;
 
-export const appName = { name: 'Zentaro', displayName: 'Zentaro' };
-
 export const supportEmail = brand.supportEmail ?? 'support@zentaro.example.com';
 
 export const isIOS = isIOSOverride ?? platformOS === 'ios';

@@ -13,7 +13,7 @@ import { AppNavigator, beginBeforeSignIn, provideScreens, useShowAuth } from '@/
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
 import { colors } from '@/theme/colors';
 
-import { fetchScreen, isBuilt, screenOf } from './registry';
+import { fetchScreen, screenOf } from './registry';
 
 provideScreens(fetchScreen, toastForCommonError);
 
@@ -26,7 +26,7 @@ setNavigatorBack(() => {
 });
 
 showScreensToJourneys({
-  names: [...signInRoutes, ...mainRoutes].filter(isBuilt),
+  names: [...signInRoutes, ...mainRoutes],
   open: (name, params) => AppNavigator.navigate(name, params),
   beginAnew() {
     dropAlerts();
@@ -58,14 +58,14 @@ function logTopScreen(state?: NavigationState) {
   if (name) logScreenViewEvent({ screen_name: name, screen_class: name });
 }
 
-/** Every screen that is built, before and after sign-in. */
+/** Every screen, before and after sign-in. */
 export function Routes() {
   useState(beginBeforeSignIn);
   const routes = useShowAuth() ? signInRoutes : mainRoutes;
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={documentTitle} onStateChange={logTopScreen}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        {routes.filter(isBuilt).map((name) => (
+        {routes.map((name) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -18,12 +18,16 @@ type Areas<Routes extends readonly (readonly RouteName[])[]> = {
   };
 };
 
-const listAreas = <const Routes extends readonly (readonly RouteName[])[]>(areas: Areas<Routes>) =>
-  areas as unknown as readonly Area[];
+type Unlisted<Routes extends readonly (readonly RouteName[])[]> = Exclude<RouteName, 'Splash' | Routes[number][number]>;
+
+const listAreas = <const Routes extends readonly (readonly RouteName[])[]>(
+  areas: Areas<Routes>,
+  ..._: [Unlisted<Routes>] extends [never] ? [] : ['These routes stand in no area', Unlisted<Routes>]
+) => areas as unknown as readonly Area[];
 
 /**
  * Which file holds which screens. A file is fetched when one of its screens is first opened, so the app's start
- * does not get slower as screens are added. A route that stands in no area is not built yet.
+ * does not get slower as screens are added.
  */
 const areas = listAreas([
   { routes: ['Dashboard'], load: () => import('./Dashboard') },
@@ -147,23 +151,22 @@ const loaded: Screens = { Splash: SplashScreen };
 
 const areaOf = new Map(areas.flatMap((area) => area.routes.map((route) => [route, area] as const)));
 
-export const isBuilt = (name: RouteName) => name in loaded || areaOf.has(name);
-
 export const screenOf = (name: RouteName) => loaded[name]!;
 
 /** Tells whether the screen is there, at once or after its file was fetched. A lost file is fetched anew next time. */
 export function fetchScreen(name: RouteName): boolean | Promise<boolean> {
   if (loaded[name]) return true;
-  const area = areaOf.get(name);
-  if (!area) return false;
-  return area.load().then(
-    ({ screens }) => {
-      Object.assign(loaded, screens);
-      return true;
-    },
-    (error) => {
-      console.log(`The file of ${name}:`, error?.stack);
-      return false;
-    },
-  );
+  return areaOf
+    .get(name)!
+    .load()
+    .then(
+      ({ screens }) => {
+        Object.assign(loaded, screens);
+        return true;
+      },
+      (error) => {
+        console.log(`The file of ${name}:`, error?.stack);
+        return false;
+      },
+    );
 }

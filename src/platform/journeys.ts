@@ -6,7 +6,7 @@ interface Screens {
 }
 
 declare global {
-  /** Every screen that is built. Journeys open one without the way that leads to it. */
+  /** Every screen. Journeys open one without the way that leads to it. */
   var __SCREENS__: Screens | undefined;
 }
 

@@ -17,15 +17,11 @@ export interface FeatureSetting {
   web_status: number;
 }
 
-/** The exchange settings that the home screen fetched last. */
-export type BseNseSetting = Record<string, any>;
-
 /** What belongs to the signed-in investor. */
 const noSession = {
   arnID: '',
   clientID: '',
   loginData: {} as Partial<LoginRecord>,
-  bseNseSetting: {} as BseNseSetting,
   /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that have gone out, with the moment from which on a fresh cart tells what became of them. */

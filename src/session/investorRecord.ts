@@ -128,12 +128,6 @@ export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
   await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => {});
 }
 
-/** Like `refresh`, for when the answer under way may already be wrong. */
-export async function refreshAnew(record: InvestorRecord<any>) {
-  await queryClient.cancelQueries({ queryKey: recordKey(record), exact: true });
-  await refresh(record);
-}
-
 const isSpoiled = (state?: { isInvalidated: boolean; data?: Copy<unknown> }) =>
   state?.isInvalidated === true || state?.data?.hasHole === true;
 

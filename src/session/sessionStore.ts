@@ -1,7 +1,7 @@
 import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
 
-import { appState, setAppState, type BseNseSetting } from './appState';
+import { appState, setAppState } from './appState';
 import { loginRecordOf, type LoginRecord } from './loginRecord';
 
 /** Ids travel as whole numbers; without one it is no number, which a form writes as NaN and JSON as null. */
@@ -34,6 +34,3 @@ export function getExchangeFromLoginData(record: Partial<LoginRecord> = getLogin
   if (record.NSE_enable) return exchanges.NSE;
   return record.ICEX_enable ? exchanges.ICEX : '';
 }
-
-export const getBseNseSetting = () => appState().bseNseSetting;
-export const setBseNseSetting = (bseNseSetting: BseNseSetting) => setAppState({ bseNseSetting });

@@ -1,5 +1,6 @@
 import { currentSession } from '@/api/requestSession';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { dayText, fullDateText } from '@/utils/storedDates';
 
 /**
  * All entries that the app keeps, by how long they live. Signing out follows from it: what stays on the phone belongs
@@ -65,6 +66,12 @@ export function save(key: string, value: unknown) {
   // The log may leave the phone, so what was to be stored does not go into it.
   setStorageItem(key, value).catch((error) => console.log(`${key} could not be stored:`, error?.message));
 }
+
+/** @public Notes the moment of something that is no `InvestorRecord`: a record notes its own. */
+export const saveDateInLocalForKey = (key = '') => save(key, fullDateText());
+
+/** @public The same for the day. */
+export const saveDateForDayCheckInLocalForKey = (key = '') => save(key, dayText());
 
 /** For what a reply brought: taken now, it writes only as long as the session of now lasts. */
 export function sessionSaver() {

@@ -24,7 +24,10 @@ function remember(key: string, make: () => string) {
   return colour;
 }
 
-/** One key keeps its colour on every screen until the app ends. */
+/**
+ * One key keeps its colour on every screen until the app ends.
+ * @public For what has no `ownColor`, which members and kinds have.
+ */
 export const getRandomColor = (opacity = 1, key: number | string = 0) =>
   remember(`${opacity}/${key}`, () => generateRandomColor(opacity));
 

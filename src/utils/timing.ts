@@ -14,8 +14,10 @@ export const addDaysInDate = (date = new Date(), days = 0) => new Date(date.getT
 
 export const addDaysInTodaysDate = (days = 0) => addDaysInDate(new Date(), days);
 
+/** @public The way back from `addDaysInTodaysDate`. */
 export const subtractDaysFromTodaysDate = (days = 0) => addDaysInDate(new Date(), -days);
 
+/** @public For moments that come as milliseconds. */
 export const addDaysInTimeStamp = ({ timeStamp = 0, days = 1 }) => timeStamp + days * day;
 
 /** The latest birth date of an adult. */

@@ -1,5 +1,4 @@
 export { DigitKeypad } from './DigitKeypad';
-export { Keypad, KeypadRow, KeypadWrapper } from './Keypad';
 export { entryWidth } from './keypadStyles';
 export { PinView } from './PinView';
 export { useDigitEntry, type DigitEntry } from './useDigitEntry';

@@ -1,5 +1,3 @@
-import { ownNames } from './table';
-
 export const growthDividendOptions: Record<string, string> = {
   Growth: 'na',
   'Dividend Reinvestment': 'reinv',
@@ -61,13 +59,6 @@ export const mfuCheckoutTransactionTypes = [
   { title: 'STP', type: 'stp' },
   { title: 'Buy NFO', type: 'NFO' },
 ];
-
-export const transactionLogSchemeTypes = {
-  ...ownNames('purchase', 'lumpsum', 'sip', 'redemption', 'switch', 'swp', 'stp'),
-  nfo: 'NFO',
-} as const;
-
-export const transactionLogTypes = ownNames('Approved', 'Created', 'Rejected', '', 'Pending', 'Checked');
 
 /** Windows of the order log in days; the empty one holds all orders. */
 export const transactionLogDays = ['3', '6', '30', '90', ''];

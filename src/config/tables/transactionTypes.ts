@@ -97,15 +97,3 @@ export const outFlowTransactionTypes = choices([
   'Transfer In Rej',
   'Transfer Out',
 ]);
-
-/** The types as the platform writes them into order logs. */
-export const transactionTypesForLogs = {
-  purchase: 'Purchase',
-  swp: 'Swp',
-  sipCancelled: 'SIP Cancelled',
-  stpAmc: 'Stp Amc',
-  switch: 'Switch',
-  redemption: 'Redemption',
-  sip: 'Sip',
-  nfoLumpsum: 'Nfo-Lumpsum',
-};

@@ -6,19 +6,8 @@ import type { RouteName } from '@/session/routes';
  */
 export type Format = '₹' | '%' | 'date' | 'rate' | 'money' | 'plain' | 'percent';
 
-export interface Cell {
-  label: string;
-  field: string;
-  format?: Format;
-  /** "sign" tells a loss by its minus; "rise" calls only what is above zero a gain. */
-  tone?: 'sign' | 'rise';
-}
-
-const cells = (text: string) =>
-  text.split(/;\s+/).map((row) => {
-    const [label, field, format, tone] = row.trim().split(': ');
-    return { label, field, format, tone } as Cell;
-  });
+/** A tone tells a loss by its "sign", or calls only a "rise" above zero a gain. */
+export type Cell = readonly [label: string, field: string, format?: Format, tone?: 'sign' | 'rise'];
 
 export interface AssetDetail {
   title: string;
@@ -40,18 +29,31 @@ export interface AssetDetail {
   rows: Cell[][];
 }
 
-const holdings = (cost: string, value: string, absoluteReturn: string, xirr: string, gain: string) =>
-  cells(
-    `Current Value: ${value}: ₹; Investment Cost: ${cost}: ₹; Total Gain/Loss: ${gain}: ₹: sign;
-     Absolute Return: ${absoluteReturn}: rate; XIRR: ${xirr}: rate`,
-  );
+const holdings = (cost: string, value: string, absoluteReturn: string, xirr: string, gain: string): Cell[] => [
+  ['Current Value', value, '₹'],
+  ['Investment Cost', cost, '₹'],
+  ['Total Gain/Loss', gain, '₹', 'sign'],
+  ['Absolute Return', absoluteReturn, 'rate'],
+  ['XIRR', xirr, 'rate'],
+];
 
-const policies = cells('Risk Cover: RiskCover: ₹; Total Premium: TotalPremium: ₹');
-const returns = cells('Abs. Rtn.: AbsReturn: rate: sign; XIRR: XIRR: rate: sign');
-const premiumAndCover = cells('Premium: PremiumAmt: ₹; Risk Coverage: RiskCoverage: ₹');
-const policyAndDays = cells(
-  'Start Date: StartDate: date; Policy Number: PolicyNumber; Renewal Date: RenewalDate: date',
-);
+const policies: Cell[] = [
+  ['Risk Cover', 'RiskCover', '₹'],
+  ['Total Premium', 'TotalPremium', '₹'],
+];
+const returns: Cell[] = [
+  ['Abs. Rtn.', 'AbsReturn', 'rate', 'sign'],
+  ['XIRR', 'XIRR', 'rate', 'sign'],
+];
+const premiumAndCover: Cell[] = [
+  ['Premium', 'PremiumAmt', '₹'],
+  ['Risk Coverage', 'RiskCoverage', '₹'],
+];
+const policyAndDays: Cell[] = [
+  ['Start Date', 'StartDate', 'date'],
+  ['Policy Number', 'PolicyNumber'],
+  ['Renewal Date', 'RenewalDate', 'date'],
+];
 
 type Details = Partial<Record<RouteName, AssetDetail>>;
 
@@ -62,8 +64,8 @@ const investment = {
     header: holdings('TotalEquityAmount', 'TotalEquityLatestValue', 'TotalEquityAbsReturn', 'TotalEquityCagr', 'TotalEquityGainLoss'),
     lines: [['', 'CompanyName']],
     rows: [
-      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹; Current Rate: CurrentRate'),
-      cells('Exchange: exchange; Quantity: Quantity; Average Rate: AvgRate'),
+      [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹'], ['Current Rate', 'CurrentRate']],
+      [['Exchange', 'exchange'], ['Quantity', 'Quantity'], ['Average Rate', 'AvgRate']],
       returns,
     ],
   },
@@ -72,9 +74,9 @@ const investment = {
     header: holdings('TotalPostalInvestment', 'TotalPostalLatestValue', 'TotalPostalAbsReturn', 'TotalPostalCagr', 'TotalPostalGainLoss'),
     lines: [['', 'schemeName'], ['Scheme Type: ', 'SchemeType']],
     rows: [
-      cells('Invested: Investment: ₹; Current Value: CurrentValue: ₹'),
-      cells('Issue Date: IssueDate: date; Maturity Amount: MaturityAmount: ₹; Maturity Date: MaturityDate: date'),
-      cells('Act.No.: ActNo; Term: Term; Interest: Interest'),
+      [['Invested', 'Investment', '₹'], ['Current Value', 'CurrentValue', '₹']],
+      [['Issue Date', 'IssueDate', 'date'], ['Maturity Amount', 'MaturityAmount', '₹'], ['Maturity Date', 'MaturityDate', 'date']],
+      [['Act.No.', 'ActNo'], ['Term', 'Term'], ['Interest', 'Interest']],
     ],
   },
   FDDetail: {
@@ -83,9 +85,9 @@ const investment = {
     header: holdings('TotalFdInvestment', 'TotalFdLatestValue', 'TotalFdAbsReturn', 'TotalPostalCagr|TotalFdCagr', 'TotalFdGainLoss'),
     lines: [['', 'schemeName'], ['Name Of Issuer: ', 'NameOfIssuer']],
     rows: [
-      cells('Invested: Investment: ₹; Current Value: CurrentValue: ₹'),
-      cells('Issue Date: IssueDate: date; Maturity Amount: MaturityAmount; Maturity Date: MaturityDate: date'),
-      cells('Folio FD No.: FolioFDNo; Tenure: tenure; Interest: Interest'),
+      [['Invested', 'Investment', '₹'], ['Current Value', 'CurrentValue', '₹']],
+      [['Issue Date', 'IssueDate', 'date'], ['Maturity Amount', 'MaturityAmount'], ['Maturity Date', 'MaturityDate', 'date']],
+      [['Folio FD No.', 'FolioFDNo'], ['Tenure', 'tenure'], ['Interest', 'Interest']],
     ],
   },
   CommodityDetail: {
@@ -93,8 +95,8 @@ const investment = {
     header: holdings('TotalCommodityAmount', 'TotalCommodityLatestValue', 'TotalCommodityAbsReturn', 'TotalCommodityCagr', 'TotalCommodityGainLoss'),
     lines: [['', 'CompanyName']],
     rows: [
-      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹'),
-      cells('Quantity: Quantity; Average Rate: AvgRate; Current Rate: CurrentRateGram'),
+      [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹']],
+      [['Quantity', 'Quantity'], ['Average Rate', 'AvgRate'], ['Current Rate', 'CurrentRateGram']],
       returns,
     ],
   },
@@ -103,8 +105,8 @@ const investment = {
     header: holdings('TotalRealSAmount', 'TotalPropertyLatestValue', 'TotalRealAbsReturn', 'TotalRealCagr', 'TotalRealGainLoss'),
     lines: [['', 'PropertyType'], ['Property Name: ', 'PropertyName']],
     rows: [
-      cells('Invested: InvestedAmount: ₹; Valuation: Valuation: ₹'),
-      cells('Current Rate: CurrentRate; Avg. Rate: AvgRate; Area(Sq. Ft.): AreaSqFt'),
+      [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹']],
+      [['Current Rate', 'CurrentRate'], ['Avg. Rate', 'AvgRate'], ['Area(Sq. Ft.)', 'AreaSqFt']],
       returns,
     ],
   },
@@ -113,35 +115,37 @@ const investment = {
     header: holdings('TotalPMSAmount', 'TotalPMSLatestValue', 'TotalPMSAbsReturn', 'TotalPMSCagr', 'TotalPMSGainLoss'),
     lines: [['', 'AssetName']],
     rows: [
-      cells('Invested: PurchaseAmount: ₹; Valuation: CurrentValue: ₹'),
-      cells('Profit/Loss: ProfitLoss: ₹: sign; Folio Number: FolioNumber; Asset Type: AssetType'),
-      cells('Transaction Date: TransactionDate: date; Current Value Date: CurrentValueDate: date'),
+      [['Invested', 'PurchaseAmount', '₹'], ['Valuation', 'CurrentValue', '₹']],
+      [['Profit/Loss', 'ProfitLoss', '₹', 'sign'], ['Folio Number', 'FolioNumber'], ['Asset Type', 'AssetType']],
+      [['Transaction Date', 'TransactionDate', 'date'], ['Current Value Date', 'CurrentValueDate', 'date']],
       returns,
     ],
   },
   EquiTradeDetail: {
     title: 'Equi Trade', row: 'Equi Trade (Fabits)', type: 'Equi Trade (Fabits)', summaryKey: 'fabitsDataSummary', listKey: 'fabitsDataArray', isPartner: true,
-    header: cells(`
-      Current Value: totalCurVal: money; Investment Cost: totalInvestment: money;
-      Total Gain/Loss: totalGainLoss: plain: rise; Absolute Return: totalAbsReturn: percent: sign`),
+    header: [
+      ['Current Value', 'totalCurVal', 'money'], ['Investment Cost', 'totalInvestment', 'money'],
+      ['Total Gain/Loss', 'totalGainLoss', 'plain', 'rise'], ['Absolute Return', 'totalAbsReturn', 'percent', 'sign'],
+    ],
     lines: [['', 'eqCompanyName']],
     rows: [
-      cells('Invested: InvestedAmount: money; Current Rate: LTP: money'),
-      cells('Gain/Loss: ProfitAndLossEquity: plain: sign; Valuation: currentValueEqTrade: money; Average Rate: AverageCost: money'),
-      cells('Abs. Rtn.: returnEqTrade: %: sign; Quantity: holdingQuantity'),
+      [['Invested', 'InvestedAmount', 'money'], ['Current Rate', 'LTP', 'money']],
+      [['Gain/Loss', 'ProfitAndLossEquity', 'plain', 'sign'], ['Valuation', 'currentValueEqTrade', 'money'], ['Average Rate', 'AverageCost', 'money']],
+      [['Abs. Rtn.', 'returnEqTrade', '%', 'sign'], ['Quantity', 'holdingQuantity']],
     ],
   },
   FDFixerraDetail: {
     title: 'FD (Fixerra)', summaryKey: 'FixerraTotalSummary', listKey: 'FixerraIssuerDataArr', isPartner: true,
-    header: cells(`
-      Current Value: total_latest_value: money; Investment Cost: total_investment_amount: money;
-      Total Gain/Loss: current_gains_till_date: money: rise; Absolute Return: total_absolute_return: percent: sign;
-      Total FD: total_fd`),
+    header: [
+      ['Current Value', 'total_latest_value', 'money'], ['Investment Cost', 'total_investment_amount', 'money'],
+      ['Total Gain/Loss', 'current_gains_till_date', 'money', 'rise'], ['Absolute Return', 'total_absolute_return', 'percent', 'sign'],
+      ['Total FD', 'total_fd'],
+    ],
     lines: [['Name of Issuer: ', 'issuer_name']],
     rows: [
-      cells('Invested: total_investment_amount: money; Current Rate: current_value: money'),
-      cells('Maturity Value: maturity_value: money; Gain/Loss: current_gains_till_date: money: sign'),
-      cells('Abs. Rtn.: absolute_return: percent: sign; Total FD: fd_count'),
+      [['Invested', 'total_investment_amount', 'money'], ['Current Rate', 'current_value', 'money']],
+      [['Maturity Value', 'maturity_value', 'money'], ['Gain/Loss', 'current_gains_till_date', 'money', 'sign']],
+      [['Abs. Rtn.', 'absolute_return', 'percent', 'sign'], ['Total FD', 'fd_count']],
     ],
   },
 } satisfies Details;
@@ -152,15 +156,15 @@ const insurance = {
     title: 'Life Insurance', type: 'LifeInsurance', summaryKey: 'lifeInsTotalDataArr', listKey: 'lifeInsSummaryArr', header: policies,
     lines: [['', 'SchemeName'], ['Scheme Type: ', 'SchemeType']],
     rows: [
-      cells('Invested: TotalInvested: ₹; Risk Coverage: RiskCoverage: ₹'),
-      cells('Policy Number: PolicyNumber; Premium: Premium: ₹; Last Prem. Date: LastPremDate: date'),
-      cells('Start Date: StartDate: date; Payment Mode: PaymentMode; Maturity Date: MaturityDate: date'),
+      [['Invested', 'TotalInvested', '₹'], ['Risk Coverage', 'RiskCoverage', '₹']],
+      [['Policy Number', 'PolicyNumber'], ['Premium', 'Premium', '₹'], ['Last Prem. Date', 'LastPremDate', 'date']],
+      [['Start Date', 'StartDate', 'date'], ['Payment Mode', 'PaymentMode'], ['Maturity Date', 'MaturityDate', 'date']],
     ],
   },
   MediclaimDetail: {
     title: 'Mediclaim', summaryKey: 'mediclaimTotalDataArr', listKey: 'mediclaimSummaryArr', header: policies,
     lines: [['', 'CompanyName'], ['Scheme Name: ', 'SchemeName'], ['Policy Number: ', 'PolicyNumber']],
-    rows: [premiumAndCover, cells('Start Date: StartDate: date; Renewal Date: RenewalDate: date')],
+    rows: [premiumAndCover, [['Start Date', 'StartDate', 'date'], ['Renewal Date', 'RenewalDate', 'date']]],
   },
   AccidentalDetail: {
     title: 'Accidental', summaryKey: 'accidentalTotalDataArr', listKey: 'accidentalSummaryArr', header: policies,
@@ -171,9 +175,9 @@ const insurance = {
     title: 'Vehicle', summaryKey: 'vehicalTotalDataArr', listKey: 'vehicalSummaryArr', header: policies,
     lines: [['', 'CompanyName'], ['Scheme Name: ', 'VehicleName']],
     rows: [
-      cells('Premium: PremiumAmt: ₹; Insured Value: InsuredValue: ₹'),
-      cells('Policy Number: PolicyNumber; Vehicle Number: VehicleNumber'),
-      cells('Start Date: StartDate: date; Renewal Date: RenewalDate: date'),
+      [['Premium', 'PremiumAmt', '₹'], ['Insured Value', 'InsuredValue', '₹']],
+      [['Policy Number', 'PolicyNumber'], ['Vehicle Number', 'VehicleNumber']],
+      [['Start Date', 'StartDate', 'date'], ['Renewal Date', 'RenewalDate', 'date']],
     ],
   },
   OthersDetail: {
@@ -187,13 +191,13 @@ const insurance = {
 const liability = {
   VoltDetail: {
     title: 'Loan Against MF', summaryKey: 'voltSummary', listKey: 'voltData', isPartner: true, isOneRecord: true,
-    header: cells('Interest Rate: interestRateLiability: %; Lender Name(Load ID): lenderNameLoanID'),
+    header: [['Interest Rate', 'interestRateLiability', '%'], ['Lender Name(Load ID)', 'lenderNameLoanID']],
     lines: [['Credit Status: ', 'creditStatus']],
     rows: [
-      cells('Credit Amount: creaditAmount: money; Available Credit Amount: availableCreaditAmount: money'),
-      cells('Pledged Amount: pledgedAmount: money; Outstanding Amount: outstandingAmount: money'),
-      cells('Over Utilization Amount: overUtilizationAmount: money; Interest Due Amount: interestDueAmount: money'),
-      cells('Charge Due Amount: chargesDueAmount: money; Total Pledged Funds: totalPledgedFund'),
+      [['Credit Amount', 'creaditAmount', 'money'], ['Available Credit Amount', 'availableCreaditAmount', 'money']],
+      [['Pledged Amount', 'pledgedAmount', 'money'], ['Outstanding Amount', 'outstandingAmount', 'money']],
+      [['Over Utilization Amount', 'overUtilizationAmount', 'money'], ['Interest Due Amount', 'interestDueAmount', 'money']],
+      [['Charge Due Amount', 'chargesDueAmount', 'money'], ['Total Pledged Funds', 'totalPledgedFund']],
     ],
   },
 } satisfies Details;

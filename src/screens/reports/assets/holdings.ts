@@ -39,7 +39,7 @@ const valueOf = (record: Fields, field: string) =>
 
 const riseOf = (value: unknown): TextTone => ((numberOf(value) ?? 0) > 0 ? 'gain' : 'loss');
 
-function figureOf({ label, format, tone }: Cell, value: unknown): FigureProps {
+function figureOf([label, , format, tone]: Cell, value: unknown): FigureProps {
   const text = format ? formats[format](value) : textOf(value);
   if (!tone || !text) return { label, value: text };
   return { label, value: text, tone: tone === 'rise' ? riseOf(value) : toneOf(text) };
@@ -47,17 +47,17 @@ function figureOf({ label, format, tone }: Cell, value: unknown): FigureProps {
 
 /** The totals of a class. */
 const headerOf = ({ header }: AssetDetail, summary: Fields) =>
-  header.map((cell) => figureOf(cell, valueOf(summary, cell.field)));
+  header.map((cell) => figureOf(cell, valueOf(summary, cell[1])));
 
 /** Before there is an answer: what the wealth report's row said, and nothing of the rest. */
 export const knownHeader = ({ header }: AssetDetail, known: readonly string[] = []): FigureProps[] =>
-  header.map(({ label }, place) => ({ label, value: known[place] }));
+  header.map(([label], place) => ({ label, value: known[place] }));
 
 const holdingOf =
   ({ lines, rows }: AssetDetail) =>
   (holding: Fields) => ({
     lines: lines.map(([label, field]) => ({ label, value: textOf(holding[field]) })),
-    rows: rows.map((row) => row.map((cell) => figureOf(cell, holding[cell.field]))),
+    rows: rows.map((row) => row.map((cell) => figureOf(cell, holding[cell[1]]))),
   });
 
 export type Holding = ReturnType<ReturnType<typeof holdingOf>>;
