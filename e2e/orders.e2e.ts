@@ -247,7 +247,7 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   });
   await page.clock.runFor(2000);
 
-  // A third order has come from another phone. Its deletion gets no reply, but the cart tells.
+  // A third order has come from another phone. Its deletion gets no reply: nothing goes out before the cart tells.
   const [offer] = server.state.orders.of(server.state.clients, 'ICEX', 'cart');
   server.state.orders.add(offer);
   await press(page, 'Back');
@@ -256,6 +256,9 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   server.faults.set(icex.remove, { drop: true, times: 1 });
   await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
   await press(page, 'Delete');
+  await expect(page.getByText('The reply got lost. Your orders are listed anew in a moment.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' })).toBeDisabled();
+  await page.clock.runFor(6000);
   await expect(page.getByText('₹3,500', { exact: true })).toBeVisible();
 
   await press(page, 'Place Order, PURCHASE & SIP');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { isNo, tell, type Question } from '@/api/questions';
+import type { Question } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
@@ -12,7 +12,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 
 import type { CartClient, Placed } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { holdOrders, secondsHeld, settleLost, settlingSeconds } from '../exchanges/heldOrders';
+import { changeOrders, holdOrders, secondsHeld, settleLost, settlingSeconds } from '../exchanges/heldOrders';
 
 /** When the investor moves on while BSE is busy with what was placed. */
 const secondsUntilLog = 3;
@@ -57,14 +57,15 @@ export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
 
   const [place, isPlacing] = useAction([name, 'place'], async ({ client, cardIds, order }: Placing, isInFront) => {
     setMessages({});
-    const told = await tell(order);
+    const told = await changeOrders(order, name, cardIds, list);
     if (told.end === 'gone') return;
-    if (told.end === 'refused' || (told.end === 'lost' && isNo(told))) {
+    if (told.end === 'refused') {
       // Another phone may have placed them.
       void list();
       return told.message ? say(told.message) : toastForCommonError();
     }
-    if (told.end === 'lost' || !told.answer.isClear) {
+    if (told.end === 'lost') return toastForCommonError();
+    if (!told.answer.isClear) {
       void settleLost(name, cardIds, list);
       return toastForCommonError();
     }

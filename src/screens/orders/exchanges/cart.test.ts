@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import type { Fields } from '@/utils/fields';
 
-import { linesOf, totalOf, type Cart, type TwinClient } from './cart';
+import { entriesOf, linesOf, totalOf, type Cart, type TwinClient } from './cart';
 import { twinCart } from './twinCart';
 
 const { list, place } = twinCart({
@@ -49,6 +49,12 @@ test('a cart is read by client and section; a client without one of the lists is
     { cardId: '3', quantity: '900', fromSchemeName: 'Beta' },
   ]);
   expect(cartOf(client({ redemptionSwp: null }))).toBeUndefined();
+});
+
+test('what waits for another member of the family is no evidence of a member’s order', () => {
+  const other = { headerData: { name: 'Ravi', clientId: 8 }, purchasSip: [line(2)] };
+  const cart = cartOf(client({ purchasSip: [line(1)] }), client(other));
+  expect(entriesOf(cart, '7').map(({ id }) => id)).toEqual(['1']);
 });
 
 test.each([

@@ -62,7 +62,8 @@ export interface Placed {
   isClear: boolean;
 }
 
-export const linesOf = (cart: Cart) => cart.clients.flatMap(({ sections }) => sections).flatMap(({ lines }) => lines);
+export const linesOf = ({ clients }: Pick<Cart, 'clients'>) =>
+  clients.flatMap(({ sections }) => sections).flatMap(({ lines }) => lines);
 
 /** What purchases cost together, exactly; "-" when one of them has no amount that can be read. */
 export function totalOf(lines: readonly CartLine[]) {
@@ -71,15 +72,17 @@ export function totalOf(lines: readonly CartLine[]) {
   return known.length === amounts.length ? rupeeSymbol + grouped(sumOf(known).toFixed()) : '-';
 }
 
-/** The orders of a cart as the investor tells them apart. */
-export const entriesOf = (cart: Cart): Entry[] =>
-  linesOf(cart).map(({ cardId, investmentType, quantity, isMoney, isAll, schemeName, folioNo }) => ({
-    id: cardId,
-    text: [
-      [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
-      schemeName,
-      folioNo && `folio ${folioNo}`,
-    ]
-      .filter(Boolean)
-      .join(', '),
-  }));
+/** A member's orders in the family's cart, as the investor tells them apart. */
+export const entriesOf = ({ clients }: Cart, member: string): Entry[] =>
+  linesOf({ clients: clients.filter(({ clientId }) => !clientId || clientId === member) }).map(
+    ({ cardId, investmentType, quantity, isMoney, isAll, schemeName, folioNo }) => ({
+      id: cardId,
+      text: [
+        [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
+        schemeName,
+        folioNo && `folio ${folioNo}`,
+      ]
+        .filter(Boolean)
+        .join(', '),
+    }),
+  );

@@ -1,3 +1,4 @@
+import { isNo, tell, type Question, type Told } from '@/api/questions';
 import { appState, setAppState, useAppState } from '@/session/appState';
 import { waitSignedIn } from '@/session/actions';
 
@@ -31,6 +32,23 @@ export async function settleLost(exchange: string, cardIds: readonly string[], l
   if (await waitSignedIn(settlingSeconds)) await list();
 }
 
+/**
+ * Sends what changes orders that stand in a list. An error status that brings its reason is the refusal that it says;
+ * after a lost reply the list settles, and nothing else is to ask for it.
+ */
+export async function changeOrders<Answer>(
+  change: Question<Answer>,
+  exchange: string,
+  cardIds: readonly string[],
+  list: () => Promise<unknown>,
+): Promise<Told<Answer>> {
+  const told = await tell(change);
+  if (told.end !== 'lost') return told;
+  if (isNo(told)) return { ...told, end: 'refused' };
+  void settleLost(exchange, cardIds, list);
+  return told;
+}
+
 /** For a cart that has come. One that was asked for too early still lists what has gone out since. */
 export function releaseHeld(exchange: string, askedAt: number) {
   const { heldOrders } = appState();
@@ -42,6 +60,8 @@ export function useHeldOrders(exchange: string) {
   const held = useAppState((state) => state.heldOrders);
   return (cardId: string) => nameOf(exchange, cardId) in held;
 }
+
+export const settlingNotice = 'The reply got lost. Your orders are listed anew in a moment.';
 
 /** Whether an act on the exchange's orders still waits for the listing that tells what became of it. */
 export const useIsSettling = (exchange: string) => useHeldOrders(exchange)(everything);

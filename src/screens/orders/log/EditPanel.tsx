@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isNo, tell, type Question } from '@/api/questions';
+import type { Told } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { DateField } from '@/components/DateField';
@@ -19,24 +19,23 @@ import { amountFault } from '../parts/checks';
 
 interface Props {
   order: FutureOrder;
-  save: (order: FutureOrder, day: Date, amount: string) => Question<string>;
-  /** The order has changed, or may have when the reply is lost. */
-  onSent: (isLost: boolean) => void;
+  save: (day: Date, amount: string) => Promise<Told<string>>;
+  onSaved: () => void;
   onClose: () => void;
 }
 
 /** Another amount, or another day, for an order that has not gone out yet. */
-export function EditPanel({ order, save, onSent, onClose }: Props) {
+export function EditPanel({ order, save, onSaved, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
   const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
-    const told = await tell(save(order, day, plainDigits(amount)));
+    const told = await save(day, plainDigits(amount));
     if (told.end === 'gone') return;
-    if (told.end === 'accepted') showToast(told.answer);
-    else tellFailedAct(told);
-    if (told.end === 'refused' || (told.end === 'lost' && isNo(told))) return;
-    onSent(told.end === 'lost');
-    onClose();
+    if (told.end === 'accepted') {
+      showToast(told.answer);
+      onSaved();
+    } else tellFailedAct(told);
+    if (told.end !== 'refused') onClose();
   });
   return (
     <ModalFrame visible onClose={onClose} label="Edit the order" style={styles.panel}>

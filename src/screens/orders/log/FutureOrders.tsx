@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
-import { isNo, tell } from '@/api/questions';
 import { useAction } from '@/session/actions';
 import { learnAnew, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { space } from '@/theme/layout';
 
 import type { Twin } from '../exchanges/exchange';
-import { holdOrders, settleLost, useHeldOrders } from '../exchanges/heldOrders';
+import { changeOrders, holdOrders, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
 import { OrderList } from '../parts/OrderList';
 import { takeOff } from '../parts/takeOff';
@@ -34,25 +33,23 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
   const [edited, setEdited] = useState<FutureOrder>();
   const reload = () => learnAnew(log.future());
   /** What was changed, or may have been, rests until the platform has listed it as it is now. */
-  const reloadChanged = ({ cardId }: FutureOrder, isLost = false) => {
-    if (isLost) return settleLost(held, [cardId], reload);
+  const reloadChanged = ({ cardId }: FutureOrder) => {
     holdOrders(held, [cardId]);
     return reload();
   };
 
   const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) =>
-    takeOff(log.remove(order), () => reloadChanged(order)),
+    takeOff(log.remove(order), held, () => reloadChanged(order)),
   );
 
   const [execute, isExecuting] = useAction([held, 'execute'], async (order: FutureOrder) => {
-    const told = await tell(log.execute(order));
+    const told = await changeOrders(log.execute(order), held, [order.cardId], reload);
     if (told.end === 'gone') return;
-    if (told.end === 'refused') return tellFailedAct(told);
-    if (told.end === 'lost' && isNo(told)) return tellFailedAct(told);
-    if (told.end === 'lost') tellFailedAct(told);
-    else showToast(told.answer);
+    if (told.end === 'accepted') showToast(told.answer);
+    else tellFailedAct(told);
+    if (told.end === 'refused') return;
     void familyChanged();
-    await reloadChanged(order, told.end === 'lost');
+    if (told.end === 'accepted') await reloadChanged(order);
   });
   return (
     <>
@@ -86,8 +83,8 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
       {edited && (
         <EditPanel
           order={edited}
-          save={log.edit}
-          onSent={(isLost) => void reloadChanged(edited, isLost)}
+          save={(day, amount) => changeOrders(log.edit(edited, day, amount), held, [edited.cardId], reload)}
+          onSaved={() => void reloadChanged(edited)}
           onClose={() => setEdited(undefined)}
         />
       )}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { tell } from '@/api/questions';
 import { Loader } from '@/components/loaders';
-import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
+import { isSound, showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { learnAnew, useAnswer } from '@/session/answers';
 
-import { useHeldOrders } from '../exchanges/heldOrders';
+import { changeOrders, settlingNotice, useHeldOrders, useIsSettling } from '../exchanges/heldOrders';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 
@@ -36,23 +35,29 @@ const ask = (message: string, onDelete: () => void) =>
 /** What waits in MFU's cart of one kind, by account. Ticked orders of an account are placed together. */
 export function CartPage({ type, onTerms }: Props) {
   const cart = useAnswer(cartOf(type), { kept: 'session' });
-  const isHeld = useHeldOrders(heldName(type));
+  const held = heldName(type);
+  const isHeld = useHeldOrders(held);
+  const isSettling = useIsSettling(held);
   const [openId, setOpenId] = useState<string>();
   // They stay over the reloads that the app starts itself.
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const [place, isPlacing] = usePlacing(type);
 
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
+    const list = () => learnAnew(cartOf(type));
     for (const { id } of orders) {
-      const told = await tell(removal(group, id));
+      const told = await changeOrders(removal(group, id), held, [], list);
       if (told.end === 'gone') return;
       if (told.end === 'accepted') continue;
       if (orders.length === 1) tellFailedAct(told);
       else showToast([told.message, problem].filter(Boolean).join('\n'));
+      if (told.end === 'lost') return;
       break;
     }
-    await learnAnew(cartOf(type));
+    await list();
   });
+  const askToRemove = (message: string, removed: Removal) =>
+    isSound(isSettling ? settlingNotice : undefined) && ask(message, () => remove(removed));
   const tick = (ids: readonly string[], isTicked: boolean) =>
     setTicked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? ids : [])]);
   const pull = () => {
@@ -62,7 +67,7 @@ export function CartPage({ type, onTerms }: Props) {
   return (
     <>
       <OrderList
-        held={heldName(type)}
+        held={held}
         asked={{ ...cart, pull }}
         items={cart.answer}
         keyOf={({ id }) => id}
@@ -92,10 +97,10 @@ export function CartPage({ type, onTerms }: Props) {
               onTerms={onTerms}
               onPlace={(orders) => place({ group, orders: orders.map(({ id }) => id) })}
               onDelete={(order) =>
-                ask('Are you sure you want to delete this cart?', () => remove({ group, orders: [order] }))
+                askToRemove('Are you sure you want to delete this cart?', { group, orders: [order] })
               }
               onDeleteAll={(orders) =>
-                ask('Are you sure you want to delete selected cart items?', () => remove({ group, orders }))
+                askToRemove('Are you sure you want to delete selected cart items?', { group, orders })
               }
             />
           </ClientCard>

@@ -148,9 +148,10 @@ export function totalsOf(type: string, orders: readonly WaitingOrder[]) {
   return { amount: type === 'stp' ? volumes(orders) : totalOf(orders.map(({ purchaseAmount }) => purchaseAmount)) };
 }
 
-/** The orders of a tab as the investor tells them apart. */
-export const entriesOf = (groups: readonly CartGroup[]): Entry[] =>
+/** An account's orders in a tab, as the investor tells them apart. */
+export const entriesOf = (groups: readonly CartGroup[], account: unknown): Entry[] =>
   groups
+    .filter(({ can }) => !can || can === account)
     .flatMap(({ orders }) => orders)
     .map((order) => ({
       id: String(order.id),

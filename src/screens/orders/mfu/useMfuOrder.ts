@@ -25,7 +25,7 @@ export function useMfuOrder(type: string) {
         {
           subject: `MFU cart ${line.can}`,
           what: 'Your order',
-          evidence: entriesIn(cartOf(type), entriesOf),
+          evidence: entriesIn(cartOf(type), (groups) => entriesOf(groups, line.can)),
           waits: true,
         },
       );

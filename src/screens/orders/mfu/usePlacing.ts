@@ -1,4 +1,3 @@
-import { isNo, tell } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
@@ -8,7 +7,7 @@ import { AppNavigator } from '@/session/navigator';
 import type { Id } from '@/shared/invest/mfuClients';
 import { phoneAddress } from '@/shared/invest/mfuPlacing';
 
-import { holdOrders, settleLost } from '../exchanges/heldOrders';
+import { changeOrders, holdOrders } from '../exchanges/heldOrders';
 
 import { cartOf, heldName, placing, type CartGroup } from './cart';
 
@@ -32,13 +31,11 @@ export function usePlacing(type: string) {
     }
     const ip = await phoneAddress();
     if (!ip) return;
-    const told = await tell(placing(type, group, orders, ip));
+    const [held, ids] = [heldName(type), orders.map(String)];
+    const told = await changeOrders(placing(type, group, orders, ip), held, ids, list);
     if (told.end === 'gone') return;
-    if (told.end === 'lost' && !isNo(told)) {
-      void settleLost(heldName(type), orders.map(String), list);
-      return toastForCommonError();
-    }
-    if (told.end === 'accepted') holdOrders(heldName(type), orders.map(String));
+    if (told.end === 'lost') return toastForCommonError();
+    if (told.end === 'accepted') holdOrders(held, ids);
     void list();
     if (told.end !== 'accepted') return say(told.message);
 

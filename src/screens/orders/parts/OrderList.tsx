@@ -7,7 +7,7 @@ import { useSteady } from '@/components/useSteady';
 import type { Answered } from '@/session/answers';
 import { space } from '@/theme/layout';
 
-import { useIsSettling } from '../exchanges/heldOrders';
+import { settlingNotice, useIsSettling } from '../exchanges/heldOrders';
 
 interface Props<Item> {
   asked: Answered<unknown>;
@@ -29,7 +29,7 @@ interface Props<Item> {
  */
 export function OrderList<Item>({ asked, items, keyOf, held, notice, draw, ...list }: Props<Item>) {
   const isSettling = useIsSettling(held);
-  const above = notice || (isSettling && 'The reply got lost. Your orders are listed anew in a moment.');
+  const above = notice || (isSettling && settlingNotice);
   const isOld = items !== undefined && !asked.isCurrent && !asked.isAsking;
   const isSteady = useSteady(items && JSON.stringify([items, !!above, isOld]));
   const isLocked = !asked.isCurrent || isSettling || !isSteady;

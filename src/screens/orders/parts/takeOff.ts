@@ -1,9 +1,12 @@
-import { tell, type Question } from '@/api/questions';
+import type { Question } from '@/api/questions';
 import { tellFailedAct } from '@/components/messages';
 
-/** Takes an order off a list, and lists anew. After a lost reply only that can tell what became of the order. */
-export async function takeOff(removal: Question<true>, list: () => Promise<unknown>) {
-  const told = await tell(removal);
-  if (told.end === 'refused' || told.end === 'lost') tellFailedAct(told);
-  if (told.end === 'accepted' || told.end === 'lost') await list();
+import { changeOrders } from '../exchanges/heldOrders';
+
+/** Takes an order off the list that is held back under this name, and lists anew. */
+export async function takeOff(removal: Question<true>, held: string, list: () => Promise<unknown>) {
+  // It has gone nowhere, so nothing but the list itself is held back.
+  const told = await changeOrders(removal, held, [], list);
+  if (told.end === 'accepted') await list();
+  else if (told.end !== 'gone') tellFailedAct(told);
 }

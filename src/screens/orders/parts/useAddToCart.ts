@@ -9,7 +9,7 @@ import type { Member } from '@/shared/invest/members';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
-import { entriesOf as entriesOfCart } from '../exchanges/cart';
+import { entriesOf } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 
 import { useCart } from './cart';
@@ -39,7 +39,9 @@ export function useAddToCart(exchange: Exchange, member: Member) {
         {
           subject: `${exchange.name} ${isForLater ? 'later' : 'cart'} ${clientId}`,
           what: 'Your order',
-          evidence: isForLater ? undefined : entriesIn(exchange.cart.list(clientId), entriesOfCart),
+          evidence: isForLater
+            ? undefined
+            : entriesIn(exchange.cart.list(clientId), (cart) => entriesOf(cart, clientId)),
           waits: !isForLater,
         },
       );
