@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, openScreen, passSplash, sent, signedIn, test } from './app';
-import { choose, press } from './forms';
+import { choose, press, seen } from './forms';
 
 const paths = { create: '/api/bse-api/generate-bse-mandate', list: '/api/api/bse-mandate-list' };
 
@@ -35,7 +35,7 @@ test('a SIP is paid from a mandate that was asked for on the way, once, and sign
 
   await press(page, 'Create Mandate');
   await press(page, 'Generate Mandate');
-  await expect(page.getByText('Please select a Bank Account.')).toBeVisible();
+  await seen(page, 'Please select a Bank Account.');
   await choose(page, /^Banks/, 'DCNB0001187 | 309155500093 | Current');
   await expect(page.getByRole('button', { name: 'Banks 309155500093 | DCNB0001187 | Current' })).toBeVisible();
   await press(page, '₹5000');

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { choose, comeBack, press } from './forms';
+import { choose, comeBack, press, seen } from './forms';
 
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;
@@ -67,7 +67,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   ]) {
     await fill(page, /^Lumpsum Amount/, amount);
     await press(page, 'Add to Cart');
-    await expect(page.getByText(words)).toBeVisible();
+    await seen(page, words);
   }
   expect(sent(server, add)).toHaveLength(0);
 
@@ -154,7 +154,7 @@ test('a plan for another member and a new fund go from the menu to the log', asy
   await page.getByRole('option', { name: /^Dina/ }).click();
   await plan(page, 'SIP', '499');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Minimum amount should be ₹500')).toBeVisible();
+  await seen(page, 'Minimum amount should be ₹500');
   await fill(page, /^SIP Amount/, '2500');
   await order(page, 'SIP', '₹2,500', 'Dina Mistry');
 
@@ -162,7 +162,7 @@ test('a plan for another member and a new fund go from the menu to the log', asy
   await press(page, /^Buy NFO Triveni/);
   await fill(page, /^Lumpsum Amount/, '999');
   await press(page, 'Add To Cart');
-  await expect(page.getByText('Amount should be greater than ₹1000.00')).toBeVisible();
+  await seen(page, 'Amount should be greater than ₹1000.00');
   await fill(page, /^Lumpsum Amount/, '1000');
   await order(page, 'Buy NFO', 'Triveni Next 50 Index Fund - Growth');
   expect(placed(server)).toEqual(['520782 sip', '520781 nfo']);
@@ -174,7 +174,7 @@ test('what is held is sold, drawn upon and moved, from the menu to the log', asy
   await toMenu(page);
   await toHolding(page, largeCap, 'Redemption & SWP');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please select bank')).toBeVisible();
+  await seen(page, 'Please select bank');
   await choose(page, /^Select Bank/, /Mandara/);
   await choose(page, /^Select Value/, 'All Units');
   await order(page, 'Redemption', 'Total Units:');
@@ -223,7 +223,7 @@ test('an order belongs to the choice on screen, however late the answers to earl
   await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
   answer();
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Minimum amount should be ₹5000')).toBeVisible();
+  await seen(page, 'Minimum amount should be ₹5000');
   await choose(page, /^Select Folio/, '31661409');
   await addToCart(page, 'Purchase');
   expect(sent(server, add)).toEqual([
@@ -251,7 +251,7 @@ test('a refusal says why and changes nothing; a sign-out sends nothing more', as
   await choose(page, /^Select Bank/, /Konkan/);
   await fill(page, /^Amount \(/, '9000000');
   await press(page, 'Add to Cart');
-  await expect(page.getByText(/^Maximum amount should be ₹6,\d\d,\d{3}\.00$/)).toBeVisible();
+  await seen(page, /^Maximum amount should be ₹6,\d\d,\d{3}\.00$/);
   await fill(page, /^Amount \(/, '800');
   server.faults.set(add, { refuse: 'MFU is closed for the day.', times: 1 });
   await press(page, 'Add to Cart');

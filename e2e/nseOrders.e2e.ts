@@ -6,7 +6,7 @@ import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
-import { answer, press } from './forms';
+import { answer, press, seen } from './forms';
 
 const nse = {
   add: '/api/nse-api/add-to-cart',
@@ -62,7 +62,7 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   const amount = page.getByLabel(/^Lumpsum Amount/);
   await amount.fill('4,999.99');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Amount should be greater or equal to ₹5000')).toBeVisible();
+  await seen(page, 'Amount should be greater or equal to ₹5000');
 
   server.faults.set(nse.add, { drop: true, times: 1 });
   await amount.fill('7,500.50');
@@ -76,7 +76,7 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
   const place = page.getByRole('button', { name: 'Place Order, Lumpsum' });
   await place.click();
-  await expect(page.getByText('Please select UMRN Number.')).toBeVisible();
+  await seen(page, 'Please select UMRN Number.');
   await answer(page, { 'UMRN Number': 'KNVB7012097711' });
   server.faults.set(nse.place, { drop: true, times: 1 });
   await place.dblclick();
@@ -139,10 +139,10 @@ test('a plan and a payment know the mandates of their own member alone', async (
   await page.getByLabel(/^SIP Amount/).fill('1000');
   await press(page, /^SIP Installment Date/);
   await page.getByRole('option', { name: '10', exact: true }).click();
-  await expect(page.getByText('Please select SIP Frequency first.')).toBeVisible();
+  await seen(page, 'Please select SIP Frequency first.');
   await answer(page, { 'SIP Frequency': 'Monthly', 'SIP Installment Date': '10' });
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please select SIP Mandate UMRN')).toBeVisible();
+  await seen(page, 'Please select SIP Mandate UMRN');
   await answer(page, { 'SIP Mandate (UMRN)': 'MLBB7012097728' });
   await expect(page.getByRole('button', { name: 'End Date Mar 31, 2031' })).toBeVisible();
   await press(page, 'Add to Cart');
@@ -217,7 +217,7 @@ test('all units are sold once, over a lost reply, and gone once the investor has
   await press(page, 'Sell Now Neelgiri Short Duration Fund - Growth');
   await page.getByLabel(/^Redemption Amount/).fill('499');
   await press(page, 'Add to Cart');
-  await expect(page.getByText(/minimum redemption amount ₹500/)).toBeVisible();
+  await seen(page, /minimum redemption amount ₹500/);
   await answer(page, { 'Select Value': 'All Units' });
   server.faults.set(nse.add, { drop: true, times: 1 });
   await press(page, 'Add to Cart');
@@ -251,7 +251,7 @@ test('a transfer goes into the target on screen, however late another one’s de
   await page.getByRole('radio', { name: 'STP' }).click();
   await page.getByLabel(/^STP Amount/).fill('1,000.50');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please select STP end Date')).toBeVisible();
+  await seen(page, 'Please select STP end Date');
   await answer(page, { 'End Date': 'OK' });
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();

@@ -6,13 +6,14 @@ import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
-import { choose, comeBack, press } from './forms';
+import { choose, comeBack, press, seen } from './forms';
 
 const bse = {
   add: '/api/api/add-order-to-card',
   cart: '/api/api/get-card-order-section-wise-for-client-app',
   place: '/api/api/consolidate-place-order-section-wise',
   dates: '/api/api/calculate-sip-dates-v2',
+  frequencies: '/api/api/get-bse-sip-frequency',
 };
 const icex = {
   add: '/api/transact-online/add-order-to-card',
@@ -43,10 +44,10 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await toPurchaseOf(page, 'Sahyadri Large Cap Fund - Growth');
   const amount = page.getByLabel(/^Lumpsum Amount/);
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please enter correct amount')).toBeVisible();
+  await seen(page, 'Please enter correct amount');
   await amount.fill('4,999.99');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Amount should be greater or equal to ₹5000')).toBeVisible();
+  await seen(page, 'Amount should be greater or equal to ₹5000');
   expect(sent(server, bse.add)).toHaveLength(0);
 
   // The reply is lost, though the order is in the cart: the app shows it, and the investor knows it.
@@ -145,7 +146,7 @@ test('a plan carries the dates of the choice on screen, however late the others 
   await choose(page, /^Mandate ID/, /7740218/);
   await page.getByLabel(/^SIP Amount/).fill('2500');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please select SIP Installment Date')).toBeVisible();
+  await seen(page, 'Please select SIP Installment Date');
 
   const release = server.faults.hold(bse.dates);
   await choose(page, /^SIP Installment Date/, '5');
@@ -157,6 +158,39 @@ test('a plan carries the dates of the choice on screen, however late the others 
   const line = fieldsOf(server, bse.add);
   expect(line).toMatchObject({ section: 'sip', frequencyType: 'MONTHLY', noOfInstallments: '480' });
   expect([line.startDate, line.endDate]).toEqual([expect.stringMatching(/ 20, /), expect.stringMatching(/ 20, /)]);
+});
+
+test('a fault stands under its field until it is mended; a lost list is no empty one', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await toPurchaseOf(page, 'Sahyadri Large Cap Fund - Growth');
+  server.faults.set(bse.frequencies, { drop: true, times: 1 });
+  const sip = page.getByRole('radio', { name: 'SIP' });
+  await sip.click();
+  await expect(page.getByText('The frequencies could not be loaded. Try again')).toBeVisible();
+  await sip.click();
+  await choose(page, /^SIP Frequency/, 'MONTHLY');
+  await choose(page, /^Mandate ID/, /7740218/);
+
+  const fault = page.getByRole('alert');
+  const amount = page.getByLabel(/^SIP Amount/);
+  await press(page, 'Add to Cart');
+  await expect(fault).toHaveText('Please enter correct amount');
+  await amount.fill('2500');
+  await expect(fault).toBeHidden();
+
+  // What hides the field opens.
+  await press(page, 'Advance');
+  await page.getByLabel('No. of Installments').fill('2');
+  await press(page, 'Advance');
+  await press(page, 'Add to Cart');
+  await expect(fault).toHaveText('No. of Installments should be greater or equal to 12');
+  await expect(fault).toBeInViewport();
+  await page.getByLabel('No. of Installments').fill('24');
+  await expect(fault).toBeHidden();
 });
 
 test('an order for a later day waits in the log, where it is changed and sent once', async ({
@@ -181,7 +215,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await press(page, 'Edit Date');
   await page.getByLabel(/^Enter Amount/).fill('0');
   await press(page, 'Save');
-  await expect(page.getByText('Please enter correct amount')).toBeVisible();
+  await seen(page, 'Please enter correct amount');
   // The reply is lost: nothing goes out before the list tells which amount it would be.
   server.faults.set('/api/transact-online/edit-advance-order', { drop: true, times: 1 });
   await page.getByLabel(/^Enter Amount/).fill('6500');
@@ -212,7 +246,7 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await press(page, 'Buy Triveni Next 50 Index Fund - Growth');
   await page.getByLabel(/^Lumpsum Amount/).fill('999');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Amount should be greater or equal to ₹1000')).toBeVisible();
+  await seen(page, 'Amount should be greater or equal to ₹1000');
   await page.getByLabel(/^Lumpsum Amount/).fill('1000');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
-import { choose, press } from './forms';
+import { choose, press, seen } from './forms';
 
 const bse = {
   add: '/api/api/add-order-to-card',
@@ -44,13 +44,13 @@ test('units are sold once, over two taps and lost replies, and leave the folio w
   await toHolding(page, 'Redemption and SWP', 'Sell Now', largeCap);
   const before = unitsOf(server, '10294417');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Please select your Bank Account Number')).toBeVisible();
+  await seen(page, 'Please select your Bank Account Number');
   await choose(page, /^Select Bank Account/, '50100118274471');
   await choose(page, /^Select Value/, 'No. of Units');
   const units = page.getByLabel('Redemption Unit');
   await units.fill('9,99,999');
   await press(page, 'Add to Cart');
-  await expect(page.getByText('Units should be less than or equal to free available units')).toBeVisible();
+  await seen(page, /^Units should be less than or equal to free available units/);
   expect(sent(server, bse.add)).toHaveLength(0);
 
   // The reply is lost, though the order is in the cart: the app shows it, and the investor knows it.

@@ -2,6 +2,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { textLooks } from '@/theme/text';
 import { grouped } from '@/utils/money';
 
+import { amountField } from './faults';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 
 interface Props extends Omit<CustomTextInputProps, 'keyboardType' | 'value' | 'onChangeText'> {
@@ -22,6 +23,7 @@ export const AmountField = ({
   ...field
 }: Props) => (
   <CustomTextInput
+    name={amountField}
     header={isMoney ? `${header} (${rupeeSymbol})` : header}
     placeHolder={placeHolder ?? 'Enter amount'}
     keyboardType="decimal-pad"

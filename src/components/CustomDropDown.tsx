@@ -9,6 +9,7 @@ import { onTap } from '@/platform/tap';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { useDropDownStyles } from './dropDownStyles';
+import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 import { showToast } from './messages';
 import { ModalFrame } from './ModalFrame';
@@ -209,6 +210,7 @@ function DropDown<Entry extends DropDownEntry>({
           <Picture source={downArrowBold} style={styles.arrow} />
         </View>
       </Touchable>
+      {showHeader && <FieldFault of={title} />}
       <ChoicePanel
         {...panel}
         chosenAt={chosenAt}

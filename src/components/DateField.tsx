@@ -3,10 +3,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
+import { FieldFault } from './FieldFault';
 import { isSound, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
 interface Props {
+  /** Under which a form finds the field for its faults. */
+  name?: string;
   header: string;
   placeHolder?: string;
   /** The date as the form writes it, or an empty text. */
@@ -21,7 +24,7 @@ interface Props {
 }
 
 /** A field that takes no typing: a tap opens the date picker. */
-export function DateField({ header, placeHolder = '', value, onDateChange, refusal, ...dates }: Props) {
+export function DateField({ header, name = header, placeHolder = '', value, onDateChange, refusal, ...dates }: Props) {
   const [showPicker, setShowPicker] = useState(false);
   const open = () => {
     Keyboard.dismiss();
@@ -30,8 +33,16 @@ export function DateField({ header, placeHolder = '', value, onDateChange, refus
   return (
     <View>
       <View aria-hidden>
-        <CustomTextInput header={header} placeHolder={placeHolder} value={value} editable={false} tabIndex={-1} />
+        <CustomTextInput
+          name=""
+          header={header}
+          placeHolder={placeHolder}
+          value={value}
+          editable={false}
+          tabIndex={-1}
+        />
       </View>
+      <FieldFault of={name} />
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />
       <DateTimePicker
         {...dates}

@@ -14,6 +14,7 @@ import show from '@/assets/images/login/show.svg';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 
+import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 import { Picture, type PictureSource } from './Picture';
 import { inputColors, useTextInputStyles } from './textInputStyles';
@@ -31,6 +32,8 @@ interface EndProps {
 }
 
 type OwnProps = EndProps & {
+  /** Under which a form finds the field for its faults. */
+  name?: string;
   showHeader?: boolean;
   header?: string;
   headingStyle?: StyleProp<TextStyle>;
@@ -90,6 +93,7 @@ function capitalsOf(capitalize: boolean, keyboardType: TextInputProps['keyboardT
 export function TextField({
   showHeader = true,
   header = '',
+  name = header,
   headingStyle,
   requiredField = false,
   placeHolder = '',
@@ -184,6 +188,7 @@ export function TextField({
         </View>
       </View>
       {showBottomText && <Text style={styles.bottomText}>{bottomText}</Text>}
+      <FieldFault of={name} />
     </View>
   );
 }

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
@@ -17,9 +20,10 @@ interface Props {
 function MandateField({ payment, change, iin }: Props) {
   const mandates = useAnswer(nseMandates(iin));
   return (
-    <FormChoice
+    <AnswerChoice
       title="UMRN Number"
-      options={mandates.answer?.map(({ umrn }) => umrn)}
+      asked={{ ...mandates, answer: mandates.answer?.map(({ umrn }) => umrn) }}
+      what="The mandates"
       textOf={(umrn) => umrn}
       chosen={umrnFor(iin, payment) || undefined}
       onChoose={(umrn) => change({ mandate: { iin, umrn } })}
@@ -38,6 +42,8 @@ export function PaymentFields({ payment, change, iin }: Props) {
     />
   );
   const { mode, instrumentDate } = payment;
+  // Whoever chooses the mandate once more wants its list anew.
+  const [choices, setChoices] = useState(0);
   return (
     <>
       <FormChoice
@@ -46,10 +52,13 @@ export function PaymentFields({ payment, change, iin }: Props) {
         options={lumpsumPaymentOptions}
         textOf={({ name }) => name}
         chosen={mode}
-        onChoose={(chosen) => change({ mode: chosen })}
+        onChoose={(chosen) => {
+          change({ mode: chosen });
+          setChoices(choices + 1);
+        }}
       />
       {mode.code === 'TR' && field('RTGS/NEFT Code', 'rtgsCode')}
-      {mode.code === 'M' && <MandateField payment={payment} change={change} iin={iin} />}
+      {mode.code === 'M' && <MandateField key={choices} payment={payment} change={change} iin={iin} />}
       {mode.code === 'Q' && (
         <>
           {field('Instrument Number', 'instrumentNumber')}

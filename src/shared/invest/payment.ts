@@ -1,7 +1,7 @@
 import type { FormFields } from '@/api/form';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import type { Fault } from '@/components/messages';
+import { faultIn, type FieldCheck } from '@/components/faults';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { getFormattedDate } from '@/utils/dates';
@@ -46,31 +46,36 @@ export const nseMandates = (iin: string): Question<NseMandate[]> => ({
 
 export const umrnFor = (iin: string, { mandate }: Payment) => (mandate?.iin === iin ? mandate.umrn : '');
 
-/** What each mode asks besides, by the name under which it is sent. */
-const details = (payment: Payment, iin: string): [name: string, value: string, fault: string][] => {
+/** What each mode asks besides: the name under which it is sent, and its field. */
+const details = (payment: Payment, iin: string): [name: string, value: string, field: string][] => {
   switch (payment.mode.code) {
     case 'TR':
-      return [['paymentRtgsCodepurchase', payment.rtgsCode, 'Please enter RTGS/NEFT Code.']];
+      return [['paymentRtgsCodepurchase', payment.rtgsCode, 'RTGS/NEFT Code']];
     case 'M':
-      return [['paymentUmrnPurchase', umrnFor(iin, payment), 'Please select UMRN Number.']];
+      return [['paymentUmrnPurchase', umrnFor(iin, payment), 'UMRN Number']];
     case 'Q':
       return [
-        ['paymentInstrumentNopurchase', payment.instrumentNumber, 'Please enter Instrument Number.'],
+        ['paymentInstrumentNopurchase', payment.instrumentNumber, 'Instrument Number'],
         [
           'paymentInstrumentDatepurchase',
           payment.instrumentDate ? getFormattedDate(payment.instrumentDate) : '',
-          'Please enter Instrument Date.',
+          'Instrument Date',
         ],
-        ['paymentInstrumentBranchpurchase', payment.instrumentBranch, 'Please enter Instrument Branch.'],
-        ['paymentInstrumentMicrpurchase', payment.bankMICR, 'Please enter Bank MICR.'],
+        ['paymentInstrumentBranchpurchase', payment.instrumentBranch, 'Instrument Branch'],
+        ['paymentInstrumentMicrpurchase', payment.bankMICR, 'Bank MICR'],
       ];
     default:
       return [];
   }
 };
 
-export const paymentFault = (payment: Payment, iin: string): Fault =>
-  details(payment, iin).find(([, value]) => !value)?.[2];
+export const paymentChecks = (payment: Payment, iin: string): FieldCheck[] =>
+  details(payment, iin).map(([, value, field]) => [
+    field,
+    value ? undefined : `Please ${payment.mode.code === 'M' ? 'select' : 'enter'} ${field}.`,
+  ]);
+
+export const paymentFault = (payment: Payment, iin: string) => faultIn(paymentChecks(payment, iin))?.fault;
 
 /** The order's own fields for its payment; the cart and the report name the mode apart. */
 export const paymentFields = (

@@ -1,27 +1,26 @@
 import { useState } from 'react';
 
 import { FormChoice } from '@/components/Choice';
-import { isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { dayOf } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
-import { AddButton } from '../parts/AddButton';
 import { askForMissing } from '../parts/askForMissing';
+import { OrderForm } from '../parts/OrderForm';
 
-import { bseSIPFault, bseSIPLine, isDaily, type BseSIPPlan } from './bsePlan';
+import { bseSIPLine, isDaily, type BseSIPPlan, bseSIPChecks } from './bsePlan';
 import { isForLaterDay, orderDayText, type Draft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
-import { amountLimits, MandateNote, ScheduleFields } from './sipFields';
-
-const notAvailable = 'SIP Scheme data not available';
+import { MandateNote, ScheduleFields } from './sipFields';
 
 /** Instalments on BSE: the platform knows when a plan can begin and when it ends. */
-export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanProps) {
+export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: PlanProps) {
   const { scheme, member } = purchase;
   const [frequency, setFrequency] = useState('');
   const [chosenDay, setChosenDay] = useState('');
@@ -30,9 +29,9 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
   const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
 
-  const frequencies = useAnswer(frequenciesOf(scheme));
+  const frequencies = useFresh(frequenciesOf(scheme), { again: String(taps) });
   // A new one may have been made meanwhile.
-  const mandates = useFresh(mandatesOf(member));
+  const mandates = useFresh(mandatesOf(member), { again: String(taps) });
   const limits = useAnswer(frequency ? limitsFor(scheme, frequency) : undefined);
   // A scheme without days of its own takes instalments on any.
   const day = limits.answer?.days.length === 0 ? '1' : chosenDay;
@@ -57,15 +56,12 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
     firstOrderToday,
   };
 
-  const addToCart = () => {
-    askForMissing(frequencies, mandates, limits, start ? endOfPicked : dates);
-    if (!isSound(bseSIPFault(draft.amount, plan))) return;
+  const addToCart = () =>
     order.add({
       line: bseSIPLine(purchase, draft, plan),
       event: exchange.events.buy,
       isForLater: isForLaterDay(draft),
     });
-  };
   /** Both dates follow the day of the order. */
   const changeDay = (part: Partial<Draft>) => {
     change(part);
@@ -76,12 +72,17 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
     setPicked({});
   };
   return (
-    <>
-      <FormChoice
+    <OrderForm
+      needs={[frequencies, mandates, limits, start ? endOfPicked : dates]}
+      checks={bseSIPChecks(draft.amount, plan)}
+      onAdd={addToCart}
+    >
+      <AnswerChoice
         title="SIP Frequency"
         placeholderText="SIP Frequency"
-        emptyMessage={notAvailable}
-        options={frequencies.answer}
+        emptyMessage="SIP Scheme data not available"
+        asked={frequencies}
+        what="The frequencies"
         textOf={String}
         chosen={frequency || undefined}
         onChoose={(next) => {
@@ -112,20 +113,34 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
             isEnable={false}
           />
           <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
-          <FormChoice
+          <AnswerChoice
             title="Mandate ID"
             placeholderText="Select Mandate ID"
             emptyMessage="Mandate ID not found"
-            options={mandates.answer}
+            asked={mandates}
+            what="The mandates"
             textOf={({ line }) => line}
             chosen={plan.mandate}
             onChoose={(mandate) => setMandateId(mandate.mandateId)}
           />
           <MandateNote member={member} />
-          <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
+          <OrderAmountField
+            draft={draft}
+            change={change}
+            header="SIP Amount"
+            limits={
+              limits.answer
+                ? `Minimum Amount ${rupeeSymbol}${limits.answer.leastAmount}\nMaximum Amount ${rupeeSymbol}${limits.answer.mostAmount}`
+                : ''
+            }
+          />
           <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
           <ScheduleFields
             plan={plan}
+            counts={
+              limits.answer &&
+              `Number of Installments:\nMinimum: ${limits.answer.leastCount}\nMaximum: ${limits.answer.mostCount}`
+            }
             isAsking={dates.isAsking || endOfPicked.isAsking}
             earliest={isForLaterDay(draft) ? draft.orderDay : undefined}
             onCount={replan(setCount)}
@@ -135,7 +150,6 @@ export function BseSIPForm({ exchange, purchase, draft, change, order }: PlanPro
           />
         </>
       )}
-      <AddButton isWaiting={limits.isAsking || dates.isAsking || endOfPicked.isAsking} onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

@@ -2,26 +2,28 @@ import { useState } from 'react';
 
 import { FormChoice } from '@/components/Choice';
 import { isSound } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
+import { AnswerChoice } from '@/components/AnswerChoice';
+import { useFresh } from '@/session/useReturn';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
+import { OrderForm } from '../parts/OrderForm';
 
 import { isForLaterDay, type Draft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
-import { icexSIPFault, icexSIPLine, startAfter, type IcexSIPPlan } from './icexPlan';
+import { icexSIPLine, startAfter, type IcexSIPPlan, icexSIPChecks } from './icexPlan';
 import type { PlanProps } from './plan';
-import { amountLimits, ScheduleFields } from './sipFields';
+import { ScheduleFields } from './sipFields';
 
 const notAvailable = 'SIP Scheme data not available';
 
 /** Instalments on ICEX: one set of rules for the scheme, and mandates by the type of SIP. */
-export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanProps) {
+export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: PlanProps) {
   const { scheme, member } = purchase;
   const [sipType, setSIPType] = useState('');
   const [mandateId, setMandateId] = useState('');
@@ -31,7 +33,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
   const [pickedStart, setPickedStart] = useState('');
 
-  const rules = useAnswer(rulesFor(scheme));
+  const rules = useFresh(rulesFor(scheme), { again: String(taps) });
   const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
   const isScheduled = rules.answer && day && countOf(count)?.gt(0);
   const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined);
@@ -55,17 +57,12 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
     firstOrderToday,
   };
 
-  const addToCart = () => {
-    askForMissing(rules, mandates);
-    // The exchange takes a plan without dates: one that lacks them only on its way here must not go out.
-    if (askForLost(pickedStart ? [end] : [dates, end])) return;
-    if (!isSound(icexSIPFault(draft.amount, plan))) return;
+  const addToCart = () =>
     order.add({
       line: icexSIPLine(purchase, draft, plan),
       event: exchange.events.buy,
       isForLater: isForLaterDay(draft),
     });
-  };
   const changeDay = (part: Partial<Draft>) => {
     change(part);
     setPickedStart('');
@@ -75,7 +72,12 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
     setPickedStart('');
   };
   return (
-    <>
+    <OrderForm
+      // The exchange takes a plan without dates, but not one that has lost them on its way here.
+      needs={[rules, mandates, end, ...(pickedStart ? [] : [dates])]}
+      checks={icexSIPChecks(draft.amount, plan)}
+      onAdd={addToCart}
+    >
       <ModeField draft={draft} change={change} />
       <FormChoice
         title="SIP Type"
@@ -88,19 +90,21 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
         }}
       />
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
-      <FormChoice
+      <AnswerChoice
         title="Mandate ID"
         emptyMessage="Mandate ID not found"
-        options={mandates.answer}
+        asked={mandates}
+        what="The mandates"
         textOf={({ line }) => line}
         chosen={plan.mandate}
         onChoose={(mandate) => setMandateId(mandate.mandateId)}
       />
-      <FormChoice
+      <AnswerChoice
         title="SIP Frequency"
         placeholderText="SIP Frequency"
         emptyMessage={notAvailable}
-        options={rules.answer?.frequencies}
+        asked={{ ...rules, answer: rules.answer?.frequencies }}
+        what="The frequencies"
         textOf={String}
         chosen={frequency || undefined}
         onChoose={setFrequency}
@@ -116,17 +120,22 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order }: PlanPr
           isSound(frequency ? undefined : 'Please select SIP Frequency first.') && replan(setDay)(next)
         }
       />
-      <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountLimits(plan.limits)} />
+      <OrderAmountField
+        draft={draft}
+        change={change}
+        header="SIP Amount"
+        limits={rules.answer ? `Minimum Amount ${rupeeSymbol}${rules.answer.leastAmount}` : ''}
+      />
       <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
       <ScheduleFields
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
+        counts={rules.answer && `Minimum No. of installments: ${rules.answer.leastCount}`}
         isAsking={dates.isAsking || end.isAsking}
         earliest={draft.orderDay ?? new Date()}
         onCount={replan(setCount)}
         onStart={(start) => setPickedStart(getDateForPAndLRequest(start))}
         onFirstToday={setFirstOrderToday}
       />
-      <AddButton isWaiting={dates.isAsking || end.isAsking} onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

@@ -1,8 +1,9 @@
-import { firstFault, isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
-import { AddButton } from '../parts/AddButton';
-import { amountFault, minimumFault } from '../parts/checks';
+import { amountFault, amountLimitFault } from '../parts/checks';
+import { OrderForm } from '../parts/OrderForm';
 
 import { isForLaterDay, isNewFolio, lumpsumLine } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
@@ -13,12 +14,14 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
   const { scheme } = purchase;
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseAmountMultiple;
 
-  const addToCart = () => {
-    if (!isSound(firstFault(amountFault(draft.amount), minimumFault(draft.amount, minimum)))) return;
+  const checks: FieldCheck[] = [
+    [amountField, amountFault(draft.amount)],
+    [amountField, amountLimitFault(draft.amount, minimum)],
+  ];
+  const addToCart = () =>
     order.add({ line: lumpsumLine(purchase, draft), event: exchange.events.buy, isForLater: isForLaterDay(draft) });
-  };
   return (
-    <>
+    <OrderForm checks={checks} onAdd={addToCart}>
       <ModeField draft={draft} change={change} />
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <OrderAmountField
@@ -27,8 +30,7 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
         header="Lumpsum Amount"
         limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
       />
-      <LaterFields draft={draft} change={change} header="Order Date (for Future Order)" />
-      <AddButton onPress={addToCart} />
-    </>
+      <LaterFields draft={draft} change={change} header={exchange.laterDay ?? 'Order Date'} />
+    </OrderForm>
   );
 }

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 
 import { FormCard } from '@/components/Card';
-import { firstFault, isSound } from '@/components/messages';
+
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { amountOf } from '@/utils/money';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
 import type { Twin } from '../exchanges/exchange';
-import { AddButton } from '../parts/AddButton';
-import { amountFault, minimumFault } from '../parts/checks';
+import { amountFault, amountLimitFault } from '../parts/checks';
 import { OrderPage } from '../parts/OrderPage';
 import { useAddToCart } from '../parts/useAddToCart';
+import { OrderForm } from '../parts/OrderForm';
 
 import { firstDraft, isNewFolio, offerLine, type Draft } from './draft';
 import { FolioField, ModeField, OrderAmountField } from './fields';
@@ -28,14 +30,15 @@ export function OfferScreen({ exchange }: { exchange: Twin }) {
   const change = (part: Partial<Draft>) => setDraft((present) => ({ ...present, ...part }));
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseMinimumAmount;
 
-  const addToCart = () => {
-    // The hint shows the limit as it came, the refusal as the number that it is.
-    const least = amountOf(minimum)?.toFixed() ?? '';
-    const isLeftOpen = !draft.amount && newOffers.takesNoAmount;
-    const fault = isLeftOpen ? undefined : firstFault(amountFault(draft.amount), minimumFault(draft.amount, least));
-    if (!isSound(fault)) return;
+  // The hint shows the limit as it came, the refusal as the number that it is.
+  const least = amountOf(minimum)?.toFixed() ?? '';
+  const isLeftOpen = !draft.amount && newOffers.takesNoAmount;
+  const checks: FieldCheck[] = [
+    [amountField, isLeftOpen ? undefined : amountFault(draft.amount)],
+    [amountField, amountLimitFault(draft.amount, least)],
+  ];
+  const addToCart = () =>
     order.add({ line: offerLine(purchase, draft, scheme[newOffers.orderedAs]), event: exchange.events.buyOffer });
-  };
   return (
     <OrderPage title="Buy NFO" exchange={exchange} member={member} order={order}>
       <MemberCard member={member} onPress={() => void AppNavigator.navigate(exchange.routes.offers)} />
@@ -43,15 +46,16 @@ export function OfferScreen({ exchange }: { exchange: Twin }) {
         <OfferFigures scheme={scheme} />
       </SchemeCard>
       <FormCard>
-        <ModeField draft={draft} change={change} />
-        <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
-        <OrderAmountField
-          draft={draft}
-          change={change}
-          header="Lumpsum Amount"
-          limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
-        />
-        <AddButton onPress={addToCart} />
+        <OrderForm checks={checks} onAdd={addToCart}>
+          <ModeField draft={draft} change={change} />
+          <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
+          <OrderAmountField
+            draft={draft}
+            change={change}
+            header="Lumpsum Amount"
+            limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
+          />
+        </OrderForm>
       </FormCard>
     </OrderPage>
   );

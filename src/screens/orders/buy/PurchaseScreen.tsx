@@ -37,8 +37,10 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
   const [chosen, setChosen] = useState(offered[0]);
   // What was filled in on one side waits there while the other one shows.
   const [opened, setOpened] = useState(offered.slice(0, 1));
+  const [taps, setTaps] = useState(0);
   const choose = (name: (typeof offered)[number]) => {
     setChosen(name);
+    setTaps(taps + 1);
     setOpened([...new Set([...opened, name])]);
     if (name === 'SIP') change({ orderDay: undefined });
   };
@@ -62,7 +64,7 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
             const Plan = plans[name] as ComponentType<PlanProps>;
             return (
               <View key={name} style={name !== chosen && styles.hidden}>
-                <Plan {...{ exchange, purchase, draft, change, order }} />
+                <Plan {...{ exchange, purchase, draft, change, order, taps }} />
               </View>
             );
           })}

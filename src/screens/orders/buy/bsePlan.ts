@@ -1,14 +1,15 @@
-import { firstFault, type Fault } from '@/components/messages';
+import { type Fault } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
 import { getFormattedDate } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
+import type { FieldCheck } from '@/components/faults';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
 import { purchaseFields, type Draft } from './draft';
-import { limitFaults } from './sipLimits';
+import { limitChecks } from './sipLimits';
 
 export interface BseSIPPlan {
   limits: SIPLimits | undefined;
@@ -28,16 +29,15 @@ const dayFault = ({ frequency, start, day }: BseSIPPlan): Fault =>
     ? undefined
     : { title: 'Message', alert: `SIP Start Date should be same as Installment Date ${day} of that month.` };
 
-export const bseSIPFault = (amount: string, plan: BseSIPPlan) =>
-  firstFault(
-    missing(plan.frequency, 'Please select SIP Frequency'),
-    ...limitFaults(amount, plan.count, plan.limits),
-    missing(plan.mandate, 'Please select Mandate ID'),
-    missing(plan.day, 'Please select SIP Installment Date'),
-    missing(plan.start, 'Please select SIP Start Date'),
-    missing(plan.end, 'SIP End Date is not correct'),
-    dayFault(plan),
-  );
+export const bseSIPChecks = (amount: string, plan: BseSIPPlan): FieldCheck[] => [
+  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ...limitChecks(amount, plan.count, plan.limits),
+  ['Mandate ID', missing(plan.mandate, 'Please select Mandate ID')],
+  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
+  ['Start Date', missing(plan.start, 'Please select SIP Start Date')],
+  ['End Date', missing(plan.end, 'SIP End Date is not correct')],
+  ['Start Date', dayFault(plan)],
+];
 
 export const bseSIPLine = (purchase: Purchase, draft: Draft, plan: BseSIPPlan) => ({
   ...purchaseFields(purchase, draft),

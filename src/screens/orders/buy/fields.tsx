@@ -1,13 +1,12 @@
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
-import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
-import { Touchable } from '@/components/Touchable';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { getFormattedDate } from '@/utils/dates';
 import { getFolioName } from '@/utils/folios';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import type { Exchange, Purchase } from '../exchanges/exchange';
 
@@ -38,24 +37,15 @@ export function FolioField({
 }: Props<'folioNo'> & { exchange: Exchange; purchase: Purchase }) {
   const folios = useAnswer(exchange.foliosWith(purchase.scheme.amcCode, purchase.member));
   return (
-    <>
-      <FormChoice
-        title="Select Folio"
-        placeholderText="Select Folio"
-        options={[newFolio, ...(folios.answer ?? [])]}
-        textOf={getFolioName}
-        chosen={draft.folioNo}
-        onChoose={(folioNo) => change({ folioNo })}
-      />
-      {folios.isMissing && (
-        // A new folio must be a choice, not the only one that is left.
-        <Touchable onPress={() => void folios.askAgain()}>
-          <Text look="label" tone="brand">
-            The member’s own folios could not be loaded. Try again
-          </Text>
-        </Touchable>
-      )}
-    </>
+    <AnswerChoice
+      title="Select Folio"
+      placeholderText="Select Folio"
+      asked={{ ...folios, answer: [newFolio, ...(folios.answer ?? [])] }}
+      what="The member’s own folios"
+      textOf={getFolioName}
+      chosen={draft.folioNo}
+      onChoose={(folioNo) => change({ folioNo })}
+    />
   );
 }
 

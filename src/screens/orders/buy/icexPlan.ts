@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 
-import { firstFault } from '@/components/messages';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
+import type { FieldCheck } from '@/components/faults';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
 import { isForLaterDay, purchaseFields, type Draft } from './draft';
-import { limitFaults } from './sipLimits';
+import { limitChecks } from './sipLimits';
 
 export interface IcexSIPPlan {
   limits: SIPLimits | undefined;
@@ -33,14 +33,13 @@ export function startAfter(startDate: string, draft: Draft) {
   return getDateForPAndLRequest(dayjs(first).add(months, 'month').toDate());
 }
 
-export const icexSIPFault = (amount: string, plan: IcexSIPPlan) =>
-  firstFault(
-    ...limitFaults(amount, plan.count, plan.limits),
-    missing(plan.sipType, 'Please select SIP Type'),
-    missing(plan.mandate, 'Please select Mandate ID'),
-    missing(plan.frequency, 'Please select SIP Frequency'),
-    missing(plan.day, 'Please select SIP Installment Date'),
-  );
+export const icexSIPChecks = (amount: string, plan: IcexSIPPlan): FieldCheck[] => [
+  ...limitChecks(amount, plan.count, plan.limits),
+  ['SIP Type', missing(plan.sipType, 'Please select SIP Type')],
+  ['Mandate ID', missing(plan.mandate, 'Please select Mandate ID')],
+  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
+];
 
 export const icexSIPLine = (purchase: Purchase, draft: Draft, plan: IcexSIPPlan) => ({
   ...purchaseFields(purchase, draft),

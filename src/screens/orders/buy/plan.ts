@@ -10,4 +10,6 @@ export interface PlanProps {
   draft: Draft;
   change: (part: Partial<Draft>) => void;
   order: AddToCart;
+  /** How often this side was chosen. Each time its lists are asked for anew. */
+  taps: number;
 }

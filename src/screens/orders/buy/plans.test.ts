@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
+
 import type { Purchase } from '../exchanges/exchange';
 
-import { bseSIPFault, bseSIPLine, type BseSIPPlan } from './bsePlan';
+import { bseSIPChecks, bseSIPLine, type BseSIPPlan } from './bsePlan';
 import { firstDraft } from './draft';
-import { icexSIPFault, type IcexSIPPlan } from './icexPlan';
+import { icexSIPChecks, type IcexSIPPlan } from './icexPlan';
 
 const limits = { days: ['5', '20'], leastAmount: '500', mostAmount: '9000', leastCount: '12', mostCount: '1188' };
 const mandate = { mandateId: '77', line: '77 Bank' };
@@ -35,10 +37,9 @@ test.each<[string, Partial<BseSIPPlan>, string | undefined]>([
   ['500', { day: '5' }, 'SIP Start Date should be same as Installment Date 5 of that month.'],
   ['500', { day: '1', frequency: 'daily' }, undefined],
   ['9000', {}, undefined],
-])('a BSE plan of %j with %j', (amount, part, words) => {
-  const fault = bseSIPFault(amount, { ...plan, ...part });
-  expect(typeof fault === 'object' ? fault.alert : fault).toBe(words);
-});
+])('a BSE plan of %j with %j', (amount, part, words) =>
+  expect(faultIn(bseSIPChecks(amount, { ...plan, ...part }))?.words).toBe(words),
+);
 
 test.each<[Partial<IcexSIPPlan>, string | undefined]>([
   [{ limits: undefined }, 'SIP Scheme data not available'],
@@ -47,9 +48,10 @@ test.each<[Partial<IcexSIPPlan>, string | undefined]>([
   [{ frequency: '' }, 'Please select SIP Frequency'],
   [{ day: '' }, 'Please select SIP Installment Date'],
   [{ startDate: '', endDate: '' }, undefined],
-])('an ICEX plan with %j', (part, words) =>
-  expect(icexSIPFault('500', { ...plan, sipType: 'XSIP', startDate: '2027-01-20', endDate: '', ...part })).toBe(words),
-);
+])('an ICEX plan with %j', (part, words) => {
+  const checks = icexSIPChecks('500', { ...plan, sipType: 'XSIP', startDate: '2027-01-20', endDate: '', ...part });
+  expect(faultIn(checks)?.words).toBe(words);
+});
 
 test('a line says what was chosen, in the order and form that the exchange reads', () => {
   const purchase = {

@@ -2,15 +2,10 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { appTypes, kestraConstants } from '@/config/build';
-import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
 
-import type { SIPLimits } from '../exchanges/sip';
 import { Advance, PlanDates } from '../parts/PlanDates';
-
-export const amountLimits = (limits: SIPLimits | undefined) =>
-  limits ? `Minimum Amount ${rupeeSymbol}${limits.leastAmount}\nMaximum Amount ${rupeeSymbol}${limits.mostAmount}` : '';
 
 const canCreate = kestraConstants.appType === appTypes.robo;
 
@@ -27,12 +22,13 @@ export const MandateNote = ({ member }: { member: Member }) => (
 
 interface ScheduleProps {
   plan: {
-    limits: SIPLimits | undefined;
     count: string;
     start: Date | undefined;
     end: Date | undefined;
     firstOrderToday: 'Y' | 'N';
   };
+  /** How many instalments there may be, in the exchange's words. */
+  counts: string | undefined;
   isAsking: boolean;
   /** Tomorrow, unless the plan may begin earlier or is ordered later. */
   earliest?: Date;
@@ -44,11 +40,19 @@ interface ScheduleProps {
 }
 
 /** How often and from when: most investors leave it as it comes. */
-export function ScheduleFields({ plan, isAsking, earliest, onCount, onStart, onEnd, onFirstToday }: ScheduleProps) {
-  const { limits, count, ...dates } = plan;
-  const counts = limits && `Number of Installments:\nMinimum: ${limits.leastCount}\nMaximum: ${limits.mostCount}`;
+export function ScheduleFields({
+  plan,
+  counts,
+  isAsking,
+  earliest,
+  onCount,
+  onStart,
+  onEnd,
+  onFirstToday,
+}: ScheduleProps) {
+  const { count, ...dates } = plan;
   return (
-    <Advance>
+    <Advance fields={['No. of Installments', 'Start Date', 'End Date']}>
       <CustomTextInput
         header="No. of Installments"
         placeHolder="No. of Installments"

@@ -116,5 +116,6 @@ export const bse: Twin = {
     events: { placed: analyticsEvents.place_bse_order, terms: analyticsEvents.bse_terms_and_condition },
     isLockedAfterPlacing: true,
   },
+  laterDay: 'Order Date (for Future Order)',
   log: { ...twinLog({ ...urls, name: 'BSE' }), isByMember: true, page: pageFor },
 };

@@ -41,9 +41,11 @@ interface ForMember {
   member: Member;
 }
 
-interface Checkout {
+export interface Checkout {
   /** Whose cart is asked for, and whose card opens. */
   clientID: string;
+  /** Under which of the client's codes the last order was made. */
+  clientCode?: string;
   /** The menu has just asked for the cart. */
   isFromInvestNow?: boolean;
 }
@@ -191,6 +193,8 @@ export interface Exchange {
   };
   /** An order for a later day leads to the log without further ado. */
   opensLogAtOnce?: true;
+  /** What a purchase's form calls the day of such an order. */
+  laterDay?: string;
 }
 
 /** BSE or ICEX, whose forms, carts and logs differ in a few values alone. */

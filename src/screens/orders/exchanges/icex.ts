@@ -87,5 +87,6 @@ export const icex: Twin = {
     isLockedAfterPlacing: false,
   },
   opensLogAtOnce: true,
+  laterDay: 'Order Date (For Future Order)',
   log: { ...twinLog({ ...urls, name: 'ICEX' }), isByMember: false },
 };

@@ -49,6 +49,8 @@ export interface SaleTerms {
   frequency: string;
 }
 
+export const noTerms: SaleTerms = { productCode: '', leastAmount: '0', reinvestTag: '', days: '', frequency: '' };
+
 export const saleTerms = ({ productCode, isin }: NseHolding, section: 'redemption' | 'swp'): Question<SaleTerms> => ({
   url: urls.checkSchemeForRedemptionNSE,
   form: { arnId: getArnIDforAPI(), productCode, section, isin },
@@ -106,9 +108,15 @@ const hitOf = ({ schemeName, productcode, Isin, amcCode }: Fields): TargetHit<Ns
 
 export const targetsFor = (
   searchScheme: string,
-  { productCode, amcCode }: NseHolding,
+  { productCode, amcCode, isin }: NseHolding,
 ): Question<Findings<NseTarget>> => ({
   url: urls.nseSearchAllScheme,
   form: { searchScheme, section: 'Transfer', fromSchemeCode: productCode, amcCode },
-  read: ({ status, data }) => ({ hits: listOf(status ? data : [], hitOf), message: 'Data not found' }),
+  read: ({ status, data }) => ({
+    // Nothing moves into itself.
+    hits: listOf(status ? data : [], (hit) => hit)
+      .filter((hit) => textOf(hit.Isin) !== isin)
+      .map(hitOf),
+    message: 'Data not found',
+  }),
 });

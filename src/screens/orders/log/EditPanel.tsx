@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Told } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
+import { amountField } from '@/components/faults';
 import { CustomButton } from '@/components/buttons';
 import { DateField } from '@/components/DateField';
-import { isSound, showToast, tellFailedAct } from '@/components/messages';
+import { showToast, tellFailedAct } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -13,6 +14,7 @@ import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { dayOf, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
+import { useChecks, FaultArea } from '@/components/FieldFault';
 
 import type { FutureOrder } from '../exchanges/log';
 import { amountFault } from '../parts/checks';
@@ -29,20 +31,23 @@ export function EditPanel({ order, save, onSaved, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
   const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
-    const told = await save(day, plainDigits(amount));
-    if (told.end === 'gone') return;
-    if (told.end === 'accepted') {
-      showToast(told.answer);
+    const saved = await save(day, plainDigits(amount));
+    if (saved.end === 'gone') return;
+    if (saved.end === 'accepted') {
+      showToast(saved.answer);
       onSaved();
-    } else tellFailedAct(told);
-    if (told.end !== 'refused') onClose();
+    } else tellFailedAct(saved);
+    if (saved.end !== 'refused') onClose();
   });
+  const { told, pass } = useChecks([[amountField, amountFault(amount)]]);
   return (
     <ModalFrame visible onClose={onClose} label="Edit the order" style={styles.panel}>
       <Text look="title" style={styles.name}>
         {order.schemeName}
       </Text>
-      <AmountField header="Enter Amount" placeHolder="Enter Amount" value={amount} onChangeText={setAmount} />
+      <FaultArea value={told}>
+        <AmountField header="Enter Amount" placeHolder="Enter Amount" value={amount} onChangeText={setAmount} />
+      </FaultArea>
       <DateField
         header="Execution Date"
         placeHolder="Execution Date"
@@ -53,12 +58,7 @@ export function EditPanel({ order, save, onSaved, onClose }: Props) {
       />
       <View style={styles.buttons}>
         <CustomButton look="quiet" text="Cancel" buttonStyle={styles.button} onPress={onClose} />
-        <CustomButton
-          text="Save"
-          buttonStyle={styles.button}
-          isLoading={isSending}
-          onPress={() => isSound(amountFault(amount)) && send()}
-        />
+        <CustomButton text="Save" buttonStyle={styles.button} isLoading={isSending} onPress={() => pass() && send()} />
       </View>
     </ModalFrame>
   );

@@ -5,10 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
-import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showToast, tellFailedAct } from '@/components/messages';
+import { showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
@@ -22,18 +21,19 @@ import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { getFormattedDate } from '@/utils/dates';
 import { amountOf } from '@/utils/money';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
-import { askForMissing } from '../parts/askForMissing';
+import { OrderForm } from '../parts/OrderForm';
 
 import {
   bankAccounts,
   entriesOf,
   firstDraft,
   limits,
-  mandateFault,
   mandateRequest,
   mandatesOf,
   type MandateDraft,
+  mandateChecks,
 } from './mandates';
 
 const quickAmounts = ['500', '1000', '2000', '5000'];
@@ -62,10 +62,6 @@ export function CreateMandateScreen() {
     showToast(sent.end === 'accepted' ? sent.answer : 'Your mandate had been generated already.');
     if ((await waitSignedIn(1.5)) && isInFront()) AppNavigator.goBack();
   });
-  const submit = () => {
-    askForMissing(banks);
-    if (isSound(mandateFault(draft))) create(draft);
-  };
 
   const setPlace = (place: number) => change({ amount: String(Math.round(place) * step) });
   const place = Number(amountOf(draft.amount) ?? 0) / step;
@@ -74,66 +70,68 @@ export function CreateMandateScreen() {
       <FormScroll contentContainerStyle={styles.form}>
         <MemberCard member={member} onPress={() => AppNavigator.goBack()} />
         <FormCard>
-          <FormChoice
-            title="Banks"
-            placeholderText="Banks List"
-            options={banks.answer}
-            textOf={({ ifsc, number, kindName }) => [ifsc, number, kindName].join(' | ')}
-            chosenText={({ ifsc, number, kindName }) => [number, ifsc, kindName].join(' | ')}
-            chosen={draft.account}
-            onChoose={(account) => change({ account })}
-          />
-          <AmountField
-            header="Mandate Amount"
-            placeHolder="Enter Amount"
-            value={draft.amount}
-            onChangeText={(amount) => change({ amount })}
-          />
-          <View style={styles.row}>
-            {quickAmounts.map((amount) => (
-              <CustomButton
-                key={amount}
-                look="quiet"
-                text={rupeeSymbol + amount}
-                buttonStyle={styles.quick}
-                onPress={() => change({ amount })}
-              />
-            ))}
-          </View>
-          <View>
+          <OrderForm text="Generate Mandate" needs={[banks]} checks={mandateChecks(draft)} onAdd={() => create(draft)}>
+            <AnswerChoice
+              title="Banks"
+              placeholderText="Banks List"
+              asked={banks}
+              what="The bank accounts"
+              textOf={({ ifsc, number, kindName }) => [ifsc, number, kindName].join(' | ')}
+              chosenText={({ ifsc, number, kindName }) => [number, ifsc, kindName].join(' | ')}
+              chosen={draft.account}
+              onChoose={(account) => change({ account })}
+            />
+            <AmountField
+              header="Mandate Amount"
+              placeHolder="Enter Amount"
+              value={draft.amount}
+              onChangeText={(amount) => change({ amount })}
+            />
             <View style={styles.row}>
-              <Slider
-                label="Mandate Amount"
-                lowest={1}
-                highest={limits.most / step}
-                value={Math.min(Math.max(place, 1), limits.most / step)}
-                color={colors.appPrimaryColor}
-                onSlide={setPlace}
-                onRest={setPlace}
-              />
+              {quickAmounts.map((amount) => (
+                <CustomButton
+                  key={amount}
+                  look="quiet"
+                  text={rupeeSymbol + amount}
+                  buttonStyle={styles.quick}
+                  onPress={() => change({ amount })}
+                />
+              ))}
             </View>
-            <View style={styles.ends}>
-              <Text look="label">min: {rupeeSymbol + limits.least}</Text>
-              <Text look="label">max: {rupeeSymbol}50 Lakhs</Text>
+            <View>
+              <View style={styles.row}>
+                <Slider
+                  label="Mandate Amount"
+                  lowest={1}
+                  highest={limits.most / step}
+                  value={Math.min(Math.max(place, 1), limits.most / step)}
+                  color={colors.appPrimaryColor}
+                  onSlide={setPlace}
+                  onRest={setPlace}
+                />
+              </View>
+              <View style={styles.ends}>
+                <Text look="label">min: {rupeeSymbol + limits.least}</Text>
+                <Text look="label">max: {rupeeSymbol}50 Lakhs</Text>
+              </View>
             </View>
-          </View>
-          <DateField
-            header="Start Date"
-            value={getFormattedDate(draft.start)}
-            selectedDate={draft.start}
-            minimumDate={new Date()}
-            maximumDate={latest}
-            onDateChange={(start) => change({ start })}
-          />
-          <DateField
-            header="End Date"
-            value={getFormattedDate(draft.end)}
-            selectedDate={draft.end}
-            minimumDate={dayjs(draft.start).add(1, 'day').toDate()}
-            maximumDate={latest}
-            onDateChange={(end) => change({ end })}
-          />
-          <CustomButton text="Generate Mandate" buttonStyle={styles.button} onPress={submit} />
+            <DateField
+              header="Start Date"
+              value={getFormattedDate(draft.start)}
+              selectedDate={draft.start}
+              minimumDate={new Date()}
+              maximumDate={latest}
+              onDateChange={(start) => change({ start })}
+            />
+            <DateField
+              header="End Date"
+              value={getFormattedDate(draft.end)}
+              selectedDate={draft.end}
+              minimumDate={dayjs(draft.start).add(1, 'day').toDate()}
+              maximumDate={latest}
+              onDateChange={(end) => change({ end })}
+            />
+          </OrderForm>
         </FormCard>
       </FormScroll>
     </Page>
@@ -144,6 +142,5 @@ const styles = StyleSheet.create({
   form: { padding: pageMargin, gap: space.l },
   row: { flexDirection: 'row', gap: space.s },
   quick: { flex: 1, paddingHorizontal: space.xs },
-  button: { marginTop: space.m },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

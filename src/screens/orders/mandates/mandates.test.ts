@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import { colors } from '@/theme/colors';
 
-import { firstDraft, mandateFault, statusColor, type MandateDraft } from './mandates';
+import { firstDraft, mandateChecks, statusColor, type MandateDraft } from './mandates';
 
 const account = { number: '4471', ifsc: 'MLBR0000412', kind: 'SB', kindName: 'Savings' };
 const past = new Date(2026, 0, 1);
@@ -17,7 +18,7 @@ test.each<[string, Partial<MandateDraft>, string | undefined]>([
   ['the least', { amount: '500' }, undefined],
   ['the most, until tomorrow', { amount: '50,00,000' }, undefined],
 ])('a mandate with %s', (_, part, words) => {
-  const fault = mandateFault({ ...firstDraft(), account, amount: '2000', ...part });
+  const fault = faultIn(mandateChecks({ ...firstDraft(), account, amount: '2000', ...part }))?.words;
   if (words) expect(fault).toContain(words);
   else expect(fault).toBeUndefined();
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault, type Fault } from '@/components/messages';
+
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
@@ -12,6 +12,9 @@ import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields'
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
+import { limitFault } from '@/shared/invest/limits';
 
 import { missing } from '../parts/checks';
 
@@ -89,15 +92,18 @@ export function firstDraft(): MandateDraft {
   return { amount: '', start: today.toDate(), end: today.add(1, 'day').toDate() };
 }
 
-export function mandateFault({ account, amount, start, end }: MandateDraft): Fault {
+export function mandateChecks({ account, amount, start, end }: MandateDraft): FieldCheck[] {
   const limit = amountOf(amount);
-  return firstFault(
-    missing(dayjs(end).isAfter(start, 'day'), 'End Date should be greater than Start Date.'),
-    missing(account?.number, 'Please select a Bank Account.'),
-    missing(limit, 'Please enter amount.'),
-    missing(limit?.gte(limits.least), `Amount should be greater than ${rupeeSymbol}${limits.least}.`),
-    missing(limit?.lte(limits.most), `Amount should be less than ${rupeeSymbol}${limits.most}.`),
-  );
+  const words = {
+    under: (least: string) => `Amount should be greater than ${rupeeSymbol}${least}.`,
+    over: (most: string) => `Amount should be less than ${rupeeSymbol}${most}.`,
+  };
+  return [
+    ['End Date', missing(dayjs(end).isAfter(start, 'day'), 'End Date should be greater than Start Date.')],
+    ['Banks', missing(account?.number, 'Please select a Bank Account.')],
+    [amountField, missing(limit, 'Please enter amount.')],
+    [amountField, limitFault(limit, { least: String(limits.least), most: String(limits.most) }, words)],
+  ];
 }
 
 export const mandateRequest = (member: Member, { account, amount, start, end }: MandateDraft): Question<string> => ({

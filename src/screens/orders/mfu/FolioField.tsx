@@ -1,8 +1,8 @@
-import { FormChoice } from '@/components/Choice';
-import { useAnswer } from '@/session/answers';
+import { useAnswer, type Asked } from '@/session/answers';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuScheme } from '@/shared/invest/mfuSchemes';
 import { getFolioNameForMFU, newFolioInMFU } from '@/utils/folios';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { foliosWith } from '../exchanges/schemes';
 
@@ -11,18 +11,19 @@ export const useFolios = (client: MfuClient, { fundCode }: MfuScheme) =>
   useAnswer(foliosWith(fundCode, { clientId: String(client.clientId) }));
 
 interface Props {
-  folios: readonly string[] | undefined;
+  folios: Asked<string[]>;
   /** A purchase may open a new one. */
   mayBeNew?: boolean;
   folio: string;
   onChoose: (folio: string) => void;
 }
 
-export const FolioField = ({ folios = [], mayBeNew = false, folio, onChoose }: Props) => (
-  <FormChoice
+export const FolioField = ({ folios, mayBeNew = false, folio, onChoose }: Props) => (
+  <AnswerChoice
     title="Select Folio"
     placeholderText="Select Folio"
-    options={mayBeNew ? [newFolioInMFU, ...folios] : folios}
+    asked={mayBeNew ? { ...folios, answer: [newFolioInMFU, ...(folios.answer ?? [])] } : folios}
+    what="The member’s own folios"
     textOf={getFolioNameForMFU}
     chosen={folio}
     onChoose={onChoose}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
+import { amountField } from '@/components/faults';
 import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
-import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
@@ -14,15 +14,14 @@ import { returnFigures } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
 import { newFolioInMFU } from '@/utils/folios';
 
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { OrderFrame } from '../parts/OrderPage';
+import { OrderForm } from '../parts/OrderForm';
 
 import { cartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';
 import { getTransactionType, purchaseLine } from './lines';
 import { MfuMember } from './MfuMember';
-import { noPlan, planFault, planOf } from './plan';
+import { noPlan, planOf, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
 import { lumpsumFault } from './quantity';
 import { useMfuOrder, useOwner } from './useMfuOrder';
@@ -49,50 +48,51 @@ export function MFUBuyAddToCard() {
   const [row] = limits.answer ?? [];
   const plan = planOf(limits.answer, choice);
 
-  const addToCart = () => {
-    if (askForLost([arn, limits])) return;
-    if (!isSound(isPlan ? planFault(plan, amount, 'SIP') : lumpsumFault(amount, row))) return;
-    order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
-  };
+  const addToCart = () => order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
   return (
     <OrderFrame title="Purchase and SIP" order={order} onRefresh={refresh} {...cartButton()}>
       <MfuMember client={client} />
-      <SchemeCard scheme={scheme}>
+      <SchemeCard scheme={scheme} kind="whole">
         {folioNo && <FolioLine scheme={{ folioNo }} />}
         <Figures of={returnFigures(scheme)} />
       </SchemeCard>
       {!way && <Nothing text="This scheme takes no orders at present." />}
       {way && (
         <FormCard>
-          <ChoiceButtons
-            title="Investment Type"
-            options={offered}
-            textOf={({ title }) => title}
-            chosen={way}
-            onChoose={setWay}
-          />
-          <FolioField mayBeNew folios={folios.answer} folio={folio} onChoose={setFolio} />
-          {isPlan ? (
-            <PlanFields
-              kind="SIP"
-              rows={limits.answer}
-              plan={plan}
-              onPlan={setChoice}
-              amount={amount}
-              onAmount={setAmount}
+          <OrderForm
+            needs={[arn, limits]}
+            checks={isPlan ? planChecks(plan, amount, 'SIP') : [[amountField, lumpsumFault(amount, row)]]}
+            onAdd={addToCart}
+          >
+            <ChoiceButtons
+              title="Investment Type"
+              options={offered}
+              textOf={({ title }) => title}
+              chosen={way}
+              onChoose={setWay}
             />
-          ) : (
-            <AmountField
-              header="Lumpsum Amount"
-              placeHolder="Lumpsum Amount"
-              value={amount}
-              onChangeText={setAmount}
-              showBottomText={Boolean(row?.minAmount)}
-              bottomText={`Minimum Amount ${rupeeSymbol}${row?.minAmount}`}
-            />
-          )}
-          <AddButton isWaiting={arn.isAsking || limits.isAsking} onPress={addToCart} />
+            <FolioField mayBeNew folios={folios} folio={folio} onChoose={setFolio} />
+            {isPlan ? (
+              <PlanFields
+                kind="SIP"
+                limits={limits}
+                plan={plan}
+                onPlan={setChoice}
+                amount={amount}
+                onAmount={setAmount}
+              />
+            ) : (
+              <AmountField
+                header="Lumpsum Amount"
+                placeHolder="Lumpsum Amount"
+                value={amount}
+                onChangeText={setAmount}
+                showBottomText={Boolean(row?.minAmount)}
+                bottomText={`Minimum Amount ${rupeeSymbol}${row?.minAmount}`}
+              />
+            )}
+          </OrderForm>
         </FormCard>
       )}
     </OrderFrame>

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
+import { amountField } from '@/components/faults';
 import { FormCard } from '@/components/Card';
-import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 
-import { AddButton } from '../parts/AddButton';
 import { OrderFrame } from '../parts/OrderPage';
+import { OrderForm } from '../parts/OrderForm';
 
 import { getScreenNumber } from './cart';
 import { cartButton } from './cartButton';
@@ -23,23 +23,25 @@ export function MFUBuyNFOAddToCartScreen() {
   const [amount, setAmount] = useState('');
   const order = useMfuOrder('NFO');
 
-  const addToCart = () => {
-    if (isSound(offerFault(amount, offer))) order.add(offerLine(client, offer, amount));
-  };
   return (
     <OrderFrame title="Buy NFO" order={order} {...cartButton(getScreenNumber('NFO'))}>
       <MfuMember client={client} />
       <OfferCard offer={offer} />
       <FormCard>
-        <AmountField
-          header="Lumpsum Amount"
-          placeHolder="Amount"
-          value={amount}
-          onChangeText={setAmount}
-          showBottomText
-          bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
-        />
-        <AddButton text="Add To Cart" onPress={addToCart} />
+        <OrderForm
+          text="Add To Cart"
+          checks={[[amountField, offerFault(amount, offer)]]}
+          onAdd={() => order.add(offerLine(client, offer, amount))}
+        >
+          <AmountField
+            header="Lumpsum Amount"
+            placeHolder="Amount"
+            value={amount}
+            onChangeText={setAmount}
+            showBottomText
+            bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
+          />
+        </OrderForm>
       </FormCard>
     </OrderFrame>
   );

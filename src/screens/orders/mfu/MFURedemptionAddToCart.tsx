@@ -3,24 +3,24 @@ import { useState } from 'react';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { firstFault, isSound } from '@/components/messages';
+
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
-import { askForMissing } from '../parts/askForMissing';
 import { missing } from '../parts/checks';
 import { OrderFrame } from '../parts/OrderPage';
+import { OrderForm } from '../parts/OrderForm';
 
 import { cartButton } from './cartButton';
 import { HoldingCard } from './HoldingCard';
 import { redemptionLine, swpLine } from './lines';
 import { bankAccounts, type BankAccount } from './lists';
 import { MfuMember } from './MfuMember';
-import { noPlan, planFault, planOf } from './plan';
+import { noPlan, planOf, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
 import { noQuantity, quantityFault } from './quantity';
 import { QuantityFields } from './QuantityFields';
@@ -49,15 +49,11 @@ export function MFURedemptionAddToCart() {
   const isPlan = way.type === 'swp';
   const [row] = limits.answer ?? [];
 
+  const checks: FieldCheck[] = [
+    ['Select Bank', missing(bank || !banks.answer?.length, 'Please select bank')],
+    ...(isPlan ? planChecks(plan, amount, 'SWP') : [[amountField, quantityFault(quantity, holding, row)] as const]),
+  ];
   const addToCart = () => {
-    if (askForLost([arn, banks, limits])) return;
-    // Nobody knows yet whether the money needs an account.
-    if (!banks.answer) return askForMissing(banks);
-    const fault = firstFault(
-      missing(bank || !banks.answer.length, 'Please select bank'),
-      isPlan ? planFault(plan, amount, 'SWP') : quantityFault(quantity, holding, row),
-    );
-    if (!isSound(fault)) return;
     const sale = { owner, holding, bank };
     order.add(isPlan ? swpLine(sale, plan, amount) : redemptionLine(sale, quantity));
   };
@@ -67,36 +63,42 @@ export function MFURedemptionAddToCart() {
       <MfuMember client={client} />
       <HoldingCard holding={holding} />
       <FormCard>
-        <ChoiceButtons
-          title="Investment Type"
-          options={offered}
-          textOf={({ title }) => title}
-          chosen={way}
-          onChoose={setWay}
-        />
-        {!!banks.answer?.length && (
-          <FormChoice
-            title="Select Bank"
-            placeholderText="Select Bank"
-            options={banks.answer}
-            textOf={({ accountNo, bankName }) => `${accountNo} (${bankName})`}
-            chosen={bank}
-            onChoose={setBank}
+        <OrderForm
+          // As long as nobody knows whether the money needs an account, nothing goes out.
+          needs={[arn, limits, { ...banks, isRefused: false }]}
+          checks={checks}
+          onAdd={addToCart}
+        >
+          <ChoiceButtons
+            title="Investment Type"
+            options={offered}
+            textOf={({ title }) => title}
+            chosen={way}
+            onChoose={setWay}
           />
-        )}
-        {isPlan ? (
-          <PlanFields
-            kind="SWP"
-            rows={limits.answer}
-            plan={plan}
-            onPlan={setChoice}
-            amount={amount}
-            onAmount={setAmount}
-          />
-        ) : (
-          <QuantityFields quantity={quantity} onQuantity={setQuantity} holding={holding} row={row} />
-        )}
-        <AddButton isWaiting={[arn, banks, limits].some(({ isAsking }) => isAsking)} onPress={addToCart} />
+          {!!banks.answer?.length && (
+            <FormChoice
+              title="Select Bank"
+              placeholderText="Select Bank"
+              options={banks.answer}
+              textOf={({ accountNo, bankName }) => `${accountNo} (${bankName})`}
+              chosen={bank}
+              onChoose={setBank}
+            />
+          )}
+          {isPlan ? (
+            <PlanFields
+              kind="SWP"
+              limits={limits}
+              plan={plan}
+              onPlan={setChoice}
+              amount={amount}
+              onAmount={setAmount}
+            />
+          ) : (
+            <QuantityFields quantity={quantity} onQuantity={setQuantity} holding={holding} row={row} />
+          )}
+        </OrderForm>
       </FormCard>
     </OrderFrame>
   );

@@ -6,7 +6,6 @@ import { CustomImageButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
-import { isSound } from '@/components/messages';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import type { MfuClient } from '@/shared/invest/mfuClients';
@@ -19,16 +18,18 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
+import type { FieldCheck } from '@/components/faults';
+import { amountField } from '@/components/faults';
 
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { OrderFrame } from '../parts/OrderPage';
+import { OrderForm } from '../parts/OrderForm';
+import { missing } from '../parts/checks';
 
 import { cartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';
 import { stpLine, switchLine } from './lines';
 import { holdingsOf } from './lists';
-import { noPlan, planFault, planOf, type PlanChoice } from './plan';
+import { noPlan, planOf, type PlanChoice, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
 import { noQuantity, quantityFault, type Quantity } from './quantity';
 import { QuantityFields } from './QuantityFields';
@@ -81,12 +82,14 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const holdings = useAnswer(folio === holding.folioNo ? undefined : holdingsOf(client));
   const source = inFolio(folio, holding, holdings.answer);
 
+  const isPlan = way === 'stp';
+  const held = source ?? { ...holding, currentValuation: '0', freeAvailableUnits: 0 };
+  const checks: FieldCheck[] = [
+    ['Select Folio', missing(source, 'This folio has no units of the scheme.')],
+    ...(isPlan ? planChecks(plan, amount, 'STP') : [[amountField, quantityFault(quantity, held, row)] as const]),
+  ];
   const addToCart = () => {
-    if (askForLost([arn, limits, holdings])) return;
-    if (!source) return void isSound('This folio has no units of the scheme.');
-    const isPlan = way === 'stp';
-    if (!isSound(isPlan ? planFault(plan, amount, 'STP') : quantityFault(quantity, source, row))) return;
-    const move = { owner, holding: source, target: target.scheme, option: target.option, folio };
+    const move = { owner, holding: held, target: target.scheme, option: target.option, folio };
     order.add(isPlan ? stpLine(move, plan, amount) : switchLine(move, quantity));
   };
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
@@ -104,36 +107,37 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
         />
         <View style={styles.rule} />
       </View>
-      <SchemeCard scheme={target.scheme}>
+      <SchemeCard scheme={target.scheme} kind="whole">
         <Figures of={returnFigures(target.scheme)} />
       </SchemeCard>
       <FormCard>
-        <ChoiceButtons
-          title="Investment Type"
-          options={target.ways}
-          textOf={(entry) => titles[entry]}
-          chosen={way}
-          onChoose={setWay}
-        />
-        <FolioField folios={folios.answer} folio={folio} onChoose={(next) => change(() => ({ folio: next }))} />
-        {way === 'stp' ? (
-          <PlanFields
-            kind="STP"
-            rows={limits.answer}
-            plan={plan}
-            onPlan={(next) => change((present) => ({ plan: next(present.plan) }))}
-            amount={amount}
-            onAmount={(next) => change(() => ({ amount: next }))}
+        <OrderForm needs={[arn, limits, holdings]} checks={checks} onAdd={addToCart}>
+          <ChoiceButtons
+            title="Investment Type"
+            options={target.ways}
+            textOf={(entry) => titles[entry]}
+            chosen={way}
+            onChoose={setWay}
           />
-        ) : (
-          <QuantityFields
-            quantity={quantity}
-            onQuantity={(next) => change(() => ({ quantity: next }))}
-            holding={source ?? { ...holding, currentValuation: '0', freeAvailableUnits: 0 }}
-            row={row}
-          />
-        )}
-        <AddButton isWaiting={arn.isAsking || limits.isAsking || holdings.isAsking} onPress={addToCart} />
+          <FolioField folios={folios} folio={folio} onChoose={(next) => change(() => ({ folio: next }))} />
+          {isPlan ? (
+            <PlanFields
+              kind="STP"
+              limits={limits}
+              plan={plan}
+              onPlan={(next) => change((present) => ({ plan: next(present.plan) }))}
+              amount={amount}
+              onAmount={(next) => change(() => ({ amount: next }))}
+            />
+          ) : (
+            <QuantityFields
+              quantity={quantity}
+              onQuantity={(next) => change(() => ({ quantity: next }))}
+              holding={held}
+              row={row}
+            />
+          )}
+        </OrderForm>
       </FormCard>
     </OrderFrame>
   );

@@ -5,6 +5,8 @@ import { DateField } from '@/components/DateField';
 import { rupeeSymbol } from '@/config/symbols';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDate } from '@/utils/dates';
+import type { Asked } from '@/session/answers';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { frequencyName, hasOwnDays, noPlan, type Plan, type PlanChoice, type PlanKind } from './plan';
 
@@ -18,7 +20,7 @@ const emptyLists = {
 interface Props {
   kind: PlanKind;
   /** The scheme's limits, one row for each frequency. */
-  rows: readonly MfuThreshold[] | undefined;
+  limits: Asked<MfuThreshold[]>;
   plan: Plan;
   onPlan: (change: (choice: PlanChoice) => PlanChoice) => void;
   amount: string;
@@ -26,18 +28,20 @@ interface Props {
 }
 
 /** How often, how much, and from when. */
-export function PlanFields({ kind, rows = [], plan, onPlan, amount, onAmount }: Props) {
+export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Props) {
   const { row, day, count, start, end } = plan;
+  const rows = limits.answer;
   return (
     <>
-      <FormChoice
+      <AnswerChoice
         title={`${kind} Frequency`}
         placeholderText="Select frequency"
         emptyMessage={emptyLists[kind].frequencies}
-        options={rows.filter(frequencyName)}
+        asked={{ ...limits, answer: rows?.filter(frequencyName) }}
+        what="The frequencies"
         textOf={(entry) => frequencyName(entry) ?? ''}
         chosen={row}
-        onChoose={(entry) => onPlan(() => ({ ...noPlan, row: rows.indexOf(entry) }))}
+        onChoose={(entry) => onPlan(() => ({ ...noPlan, row: rows!.indexOf(entry) }))}
       />
       {row && (
         <>

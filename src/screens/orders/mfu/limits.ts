@@ -1,27 +1,31 @@
 import { Big } from 'big.js';
 
-import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import { limitFault } from '@/shared/invest/limits';
 import { amountOf, type Amount } from '@/utils/money';
 
 /** A limit as a whole number, as the messages name it. */
-export const rounded = (limit: string) => amountOf(limit)?.round(0, Big.roundHalfUp).toFixed() ?? limit;
-
-/** A limit that nobody knows stops nothing: MFU decides. */
-export const isBelow = (amount: Amount | undefined, limit: string | undefined) => {
-  const least = amountOf(limit);
-  return !!amount && !!least && amount.lt(least);
-};
-
-export const isAbove = (amount: Amount | undefined, limit: string | undefined) => {
-  const most = amountOf(limit);
-  return !!amount && !!most && amount.gt(most);
-};
+const rounded = (limit: string) => amountOf(limit)?.round(0, Big.roundHalfUp).toFixed() ?? limit;
 
 export const isPositive = (amount: Amount | undefined): amount is Amount => !!amount?.gt(0);
 
-export const leastAmountFault = (amount: Amount | undefined, limit = ''): Fault =>
-  isBelow(amount, limit) ? `Minimum amount should be ${rupeeSymbol}${rounded(limit)}` : undefined;
+export const amountLimitFault = (amount: Amount | undefined, row: MfuThreshold | undefined) =>
+  limitFault(
+    amount,
+    { least: row?.minAmount, most: row?.maxAmount },
+    {
+      under: (least) => `Minimum amount should be ${rupeeSymbol}${rounded(least)}`,
+      over: (most) => `Maximum amount should be ${rupeeSymbol}${rounded(most)}`,
+    },
+  );
 
-export const mostAmountFault = (amount: Amount | undefined, limit = ''): Fault =>
-  isAbove(amount, limit) ? `Maximum amount should be ${rupeeSymbol}${rounded(limit)}` : undefined;
+export const countLimitFault = (count: Amount | undefined, row: MfuThreshold | undefined) =>
+  limitFault(
+    count,
+    { least: row?.minCount, most: row?.maxCount },
+    {
+      under: (least) => `Minimum installment should be ${rounded(least)}`,
+      over: (most) => `Maximum installment should be ${rounded(most)}`,
+    },
+  );

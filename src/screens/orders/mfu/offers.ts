@@ -1,13 +1,14 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault, type Fault } from '@/components/messages';
+import { type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { SchemeFacts } from '@/shared/invest/schemes';
 import { listIn, numberOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf } from '@/utils/money';
+import { limitFault } from '@/shared/invest/limits';
 
-import { isAbove, isBelow, isPositive } from './limits';
+import { isPositive } from './limits';
 
 /** A new fund offer that MFU takes orders for. */
 export interface MfuOffer extends SchemeFacts {
@@ -55,11 +56,9 @@ export const offers = (): Question<MfuOffer[]> => ({
 
 export function offerFault(text: string, { minAmount, maxAmount }: MfuOffer): Fault {
   const amount = amountOf(text);
-  return firstFault(
-    text ? undefined : 'Please enter amount',
-    isPositive(amount) && !isBelow(amount, minAmount)
-      ? undefined
-      : `Amount should be greater than ${rupeeSymbol}${minAmount}`,
-    isAbove(amount, maxAmount) ? `Amount should be less than ${rupeeSymbol}${maxAmount}` : undefined,
-  );
+  const under = (least: string) => `Amount should be greater than ${rupeeSymbol}${least}`;
+  if (!text) return 'Please enter amount';
+  if (!isPositive(amount)) return under(minAmount);
+  const over = (most: string) => `Amount should be less than ${rupeeSymbol}${most}`;
+  return limitFault(amount, { least: minAmount, most: maxAmount }, { under, over });
 }

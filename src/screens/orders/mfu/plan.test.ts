@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDateForKYC } from '@/utils/dates';
 
-import { planFault, planOf, type PlanChoice } from './plan';
+import { planChecks, planOf, type PlanChoice } from './plan';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 10, 10) }));
 afterEach(() => void vi.useRealTimers());
@@ -40,7 +41,7 @@ test.each<[string, PlanChoice, string, string]>([
 
 describe('a plan is refused', () => {
   const faults = (choice: PlanChoice, amount: string) =>
-    (['SIP', 'SWP', 'STP'] as const).map((kind) => planFault(planOf(rows, choice), amount, kind));
+    (['SIP', 'SWP', 'STP'] as const).map((kind) => faultIn(planChecks(planOf(rows, choice), amount, kind))?.words);
 
   test.each<[string, PlanChoice, string, [sip: string, swp: string, stp: string]]>([
     [
@@ -89,10 +90,10 @@ describe('a plan is refused', () => {
 
   test('when its instalments come to too little', () => {
     const plan = planOf([{ ...monthly, minCount: '1', minAmount: '100', minTotal: '1000' }], { ...chosen, count: '3' });
-    expect(planFault(plan, '300', 'SWP')).toEqual({
+    expect(faultIn(planChecks(plan, '300', 'SWP'))?.fault).toEqual({
       title: 'Message',
       alert: 'Minimum cummulative amount should be ₹1000 minimum SIP amount should be ₹333.3333333333333',
     });
-    expect(planFault(plan, '333.34', 'SWP')).toBeUndefined();
+    expect(faultIn(planChecks(plan, '333.34', 'SWP'))).toBeUndefined();
   });
 });

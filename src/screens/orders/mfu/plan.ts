@@ -1,11 +1,16 @@
-import { firstFault, type Fault } from '@/components/messages';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
+import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
+import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { mfuSIPEndDate, mfuSIPStartDate } from '@/utils/mfuOrders';
 import { amountOf, countOf } from '@/utils/money';
 
-import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault, rounded } from './limits';
+import { missing } from '../parts/checks';
+
+import { amountLimitFault, countLimitFault, isPositive } from './limits';
 
 /** What the investor has chosen for instalments. */
 export interface PlanChoice {
@@ -40,12 +45,7 @@ function firstInstalment(row: MfuThreshold, day: string) {
 
 function lastInstalment(row: MfuThreshold, count: string, startDate: Date) {
   const instalments = countOf(count);
-  const isWithin =
-    instalments &&
-    row.minCount &&
-    row.maxCount &&
-    !isBelow(instalments, row.minCount) &&
-    !isAbove(instalments, row.maxCount);
+  const isWithin = instalments && row.minCount && row.maxCount && !countLimitFault(instalments, row);
   return isWithin
     ? mfuSIPEndDate({ installment: instalments.toNumber(), frequency: frequencyName(row), startDate })
     : undefined;
@@ -69,45 +69,39 @@ const words = {
 
 export type PlanKind = keyof typeof words;
 
-const missing = (value: unknown, text: string): Fault => (value ? undefined : text);
-
-function scheduleFault({ row, day, count, start }: Plan, kind: PlanKind): Fault {
+function scheduleChecks({ row, day, count, start }: Plan, kind: PlanKind): FieldCheck[] {
   const instalments = countOf(count);
-  const [least, most] = [row?.minCount ?? '', row?.maxCount ?? ''];
-  return firstFault(
-    missing(row?.frequency, 'Please select Frequency'),
-    missing(!hasOwnDays(row) || day, `Please select ${words[kind].day}`),
-    missing(instalments && !instalments.eq(0), 'Please enter No. of Installments'),
-    isAbove(instalments, most) ? `Maximum installment should be ${rounded(most)}` : undefined,
-    isBelow(instalments, least) ? `Minimum installment should be ${rounded(least)}` : undefined,
-    missing(start, `Please select ${words[kind].start}`),
-  );
+  return [
+    [`${kind} Frequency`, missing(row?.frequency, 'Please select Frequency')],
+    [`${kind} Dates`, missing(!hasOwnDays(row) || day, `Please select ${words[kind].day}`)],
+    ['No. of Installments', missing(isPositive(instalments), 'Please enter No. of Installments')],
+    ['No. of Installments', countLimitFault(instalments, row)],
+    ['Start Date', missing(start, `Please select ${words[kind].start}`)],
+  ];
 }
 
 function totalFault({ row, count }: Plan, amount: string): Fault {
   const instalments = countOf(count) ?? 0;
   const total = amountOf(amount)?.times(instalments);
-  if (!row || !isBelow(total, row.minTotal)) return undefined;
-  const each = Number(amountOf(row.minTotal)) / Number(instalments);
-  return {
+  const under = (least: string) => ({
     title: 'Message',
     alert:
-      `Minimum cummulative amount should be ${rupeeSymbol}${row.minTotal} ` +
-      `minimum SIP amount should be ${rupeeSymbol}${each}`,
-  };
+      `Minimum cummulative amount should be ${rupeeSymbol}${least} ` +
+      `minimum SIP amount should be ${rupeeSymbol}${Number(amountOf(least)) / Number(instalments)}`,
+  });
+  return limitFault(total, { least: row?.minTotal }, { under });
 }
 
 /** What is wrong with a plan, in the order in which its form asks. */
-export function planFault(plan: Plan, amount: string, kind: PlanKind): Fault {
+export function planChecks(plan: Plan, amount: string, kind: PlanKind): FieldCheck[] {
   const typed = amountOf(amount);
-  const noAmount = missing(isPositive(typed), `Please enter ${words[kind].amount}`);
-  const noEnd = missing(plan.end, `Please select ${words[kind].end}`);
-  const limits = [
-    leastAmountFault(typed, plan.row?.minAmount),
-    mostAmountFault(typed, plan.row?.maxAmount),
-    totalFault(plan, amount),
+  const hasAmount: FieldCheck = [amountField, missing(isPositive(typed), `Please enter ${words[kind].amount}`)];
+  // Without a number of instalments there is no end, nor a field for it.
+  const hasEnd: FieldCheck = ['No. of Installments', missing(plan.end, `Please select ${words[kind].end}`)];
+  const limits: FieldCheck[] = [
+    [amountField, amountLimitFault(typed, plan.row)],
+    [amountField, totalFault(plan, amount)],
   ];
-  return kind === 'SIP'
-    ? firstFault(noAmount, scheduleFault(plan, kind), noEnd, ...limits)
-    : firstFault(scheduleFault(plan, kind), noAmount, ...limits, noEnd);
+  const schedule = scheduleChecks(plan, kind);
+  return kind === 'SIP' ? [hasAmount, ...schedule, hasEnd, ...limits] : [...schedule, hasAmount, ...limits, hasEnd];
 }

@@ -1,11 +1,12 @@
-import { firstFault, type Fault } from '@/components/messages';
+import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues, redemptionValues } from '@/config/tables/mfu';
+import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
 
-import { isAbove, isBelow, isPositive, leastAmountFault, mostAmountFault } from './limits';
+import { amountLimitFault, isPositive } from './limits';
 
 export const quantityKinds = redemptionValues;
 
@@ -39,26 +40,26 @@ export function quantityHint(quantity: Quantity, holding: MfuHolding, row: MfuTh
 /** A purchase has an amount alone. */
 export function lumpsumFault(text: string, row: MfuThreshold | undefined): Fault {
   const amount = amountOf(text);
-  return firstFault(
-    isPositive(amount) ? undefined : 'Please enter valid amount',
-    mostAmountFault(amount, row?.maxAmount),
-    leastAmountFault(amount, row?.minAmount),
-  );
+  return isPositive(amount) ? amountLimitFault(amount, row) : 'Please enter valid amount';
 }
 
 const names: Record<string, string> = { A: 'amount', U: 'units', E: 'value' };
 
+const wordsFor = (what: string, unit = '') => ({
+  under: (least: string) => `Minimum ${what} should be ${unit}${least}`,
+  over: (most: string) => `Maximum ${what} should be ${unit}${most}`,
+});
+const ofMoney = wordsFor('amount', rupeeSymbol);
+const ofUnits = wordsFor('units');
+
 function moneyFault(amount: Amount, { currentValuation }: MfuHolding, row: MfuThreshold | undefined): Fault {
   // What cannot be valued cannot be sold by its value.
-  const isTooMuch = !amountOf(currentValuation) || isAbove(amount, currentValuation);
-  if (isTooMuch) return `Maximum amount should be ${rupeeSymbol}${currentValuation}`;
-  return isBelow(amount, row?.minAmount) ? `Minimum amount should be ${rupeeSymbol}${row?.minAmount}` : undefined;
+  if (!amountOf(currentValuation)) return ofMoney.over(currentValuation);
+  return limitFault(amount, { least: row?.minAmount, most: currentValuation }, ofMoney);
 }
 
-function unitsFault(units: Amount, { freeAvailableUnits }: MfuHolding, row: MfuThreshold | undefined): Fault {
-  if (isBelow(units, row?.minUnits)) return `Minimum units should be ${row?.minUnits}`;
-  return isAbove(units, String(freeAvailableUnits)) ? `Maximum units should be ${freeAvailableUnits}` : undefined;
-}
+const unitsFault = (units: Amount, { freeAvailableUnits }: MfuHolding, row: MfuThreshold | undefined) =>
+  limitFault(units, { least: row?.minUnits, most: String(freeAvailableUnits) }, ofUnits);
 
 export function quantityFault(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
   const volume = volumeOf(quantity, holding);

@@ -13,13 +13,12 @@ import { capitalize } from '@/utils/text';
 import { isDaily } from '../buy/bsePlan';
 import { ModeField } from '../buy/fields';
 import { lastExit, transferLimits } from '../exchanges/exits';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 import { Advance, PlanDates } from '../parts/PlanDates';
 import { countFault } from '../parts/exitPlan';
+import { OrderForm } from '../parts/OrderForm';
 
-import { bseTransferFault, noTransferLimits, type BsePlan } from './bsePlan';
+import { noTransferLimits, type BsePlan, bseTransferChecks } from './bsePlan';
 import { transferLine } from './moveLine';
 import type { TransferProps } from './transfer';
 
@@ -55,7 +54,6 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
   const limits = allowed.answer ?? noTransferLimits;
   const isPlanned = start && !isPickedEnd && !countFault(count);
   const last = useAnswer(isPlanned ? lastExit(capitalize(frequency), plainCount(count), start) : undefined);
-  const needed = [...asked, allowed, last];
   const plan: BsePlan = {
     frequency,
     day,
@@ -70,13 +68,12 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
     if (dayjs(next).isSame(start, 'day')) askForMissing(last);
     setChoice({ ...choice, start: next, end: undefined });
   };
-  const addToCart = () => {
-    if (askForLost(needed)) return;
-    if (!isSound(bseTransferFault(plan, limits, amount, holding))) return;
-    order.add({ line: transferLine(move, section, amount, plan), event });
-  };
   return (
-    <>
+    <OrderForm
+      needs={[...asked, allowed, last]}
+      checks={bseTransferChecks(plan, limits, amount, holding)}
+      onAdd={() => order.add({ line: transferLine(move, section, amount, plan), event })}
+    >
       <FormChoice
         title="Select STP AMC Frequency"
         placeholderText="Select STP AMC Frequency"
@@ -135,7 +132,6 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
           </Advance>
         </>
       )}
-      <AddButton isWaiting={needed.some(({ isAsking }) => isAsking)} onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

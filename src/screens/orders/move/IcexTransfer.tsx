@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { firstFault, isSound } from '@/components/messages';
+import { amountField } from '@/components/faults';
+
 import { rupeeSymbol } from '@/config/symbols';
 import { amountOf } from '@/utils/money';
 
 import { ModeField } from '../buy/fields';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { amountFault } from '../parts/checks';
 import { ExitPlanFields } from '../parts/ExitPlanFields';
 import { moneyFault } from '../parts/quantity';
 import { useExitPlan } from '../parts/useExitPlan';
+import { OrderForm } from '../parts/OrderForm';
 
 import { transferLine } from './moveLine';
 import type { TransferProps } from './transfer';
@@ -20,16 +20,17 @@ import type { TransferProps } from './transfer';
 export function IcexTransfer({ move, section, event, order, changeMode, asked }: TransferProps) {
   const [amount, setAmount] = useState('');
   const form = useExitPlan({ asks: true });
-  const needed = [...asked, form.end];
   const least = move.target.additionalPurchaseAmountMultiple;
 
-  const addToCart = () => {
-    if (askForLost(needed)) return;
-    if (!isSound(firstFault(amountFault(amount), moneyFault(amountOf(amount), move.holding, least)))) return;
-    order.add({ line: transferLine(move, section, amount, form.plan), event });
-  };
   return (
-    <>
+    <OrderForm
+      needs={[...asked, form.end]}
+      checks={[
+        [amountField, amountFault(amount)],
+        [amountField, moneyFault(amountOf(amount), move.holding, least)],
+      ]}
+      onAdd={() => order.add({ line: transferLine(move, section, amount, form.plan), event })}
+    >
       <ModeField draft={move} change={changeMode} />
       <ExitPlanFields form={form} kind="STP" countHeader="No. of Transfers">
         <AmountField
@@ -41,7 +42,6 @@ export function IcexTransfer({ move, section, event, order, changeMode, asked }:
           bottomText={`Minimum Amount ${rupeeSymbol}${least}`}
         />
       </ExitPlanFields>
-      <AddButton isWaiting={needed.some(({ isAsking }) => isAsking)} onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { isSound } from '@/components/messages';
+import { amountField } from '@/components/faults';
 
 import { FolioField, ModeField } from '../buy/fields';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
+import { OrderForm } from '../parts/OrderForm';
 
 import { switchLine } from './moveLine';
 import type { TransferProps } from './transfer';
@@ -17,13 +16,12 @@ export function Switch({ exchange, move, event, order, changeMode, asked }: Tran
   const [folioNo, setFolioNo] = useState(holding.folioNo);
   const [quantity, setQuantity] = useState(noQuantity);
 
-  const addToCart = () => {
-    if (askForLost(asked)) return;
-    if (isSound(quantityFault(quantity, holding, limits)))
-      order.add({ line: switchLine(move, folioNo, quantity), event });
-  };
   return (
-    <>
+    <OrderForm
+      needs={asked}
+      checks={[[amountField, quantityFault(quantity, holding, limits)]]}
+      onAdd={() => order.add({ line: switchLine(move, folioNo, quantity), event })}
+    >
       <ModeField draft={move} change={changeMode} />
       <FolioField
         draft={{ folioNo }}
@@ -38,7 +36,6 @@ export function Switch({ exchange, move, event, order, changeMode, asked }: Tran
         holding={holding}
         leastAmount={limits.leastAmount}
       />
-      <AddButton isWaiting={asked.some(({ isAsking }) => isAsking)} onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

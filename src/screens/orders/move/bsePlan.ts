@@ -1,6 +1,8 @@
-import { firstFault, type Fault } from '@/components/messages';
+import { type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
 import { amountOf, countOf } from '@/utils/money';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
 import { isDaily } from '../buy/bsePlan';
 import type { TransferLimits } from '../exchanges/exits';
@@ -27,15 +29,23 @@ const countFault = (count: string, leastCount: string): Fault => {
 
 const noStart = 'Please select STP-AMC Start Date';
 
-export const bseTransferFault = (plan: BsePlan, limits: TransferLimits, amount: string, holding: Scheme) =>
-  firstFault(
-    missing(plan.frequency, 'Please select STP-AMC Frequency'),
-    ...(limits.days.length
-      ? [missing(plan.day, 'Please select STP-AMC Date'), missing(plan.start, noStart), dayFault(plan)]
-      : []),
-    isDaily(plan.frequency) ? undefined : countFault(plan.count, limits.leastCount),
-    amountFault(amount),
-    moneyFault(amountOf(amount), holding, limits.leastAmount),
-    missing(plan.start, noStart),
-    missing(plan.end, 'STP-AMC End Date is not correct'),
-  );
+export const bseTransferChecks = (
+  plan: BsePlan,
+  limits: TransferLimits,
+  amount: string,
+  holding: Scheme,
+): FieldCheck[] => [
+  ['Select STP AMC Frequency', missing(plan.frequency, 'Please select STP-AMC Frequency')],
+  ...(limits.days.length
+    ? ([
+        ['STP-AMC Date', missing(plan.day, 'Please select STP-AMC Date')],
+        ['Start Date', missing(plan.start, noStart)],
+        ['Start Date', dayFault(plan)],
+      ] as const)
+    : []),
+  ['No. of Transfers', isDaily(plan.frequency) ? undefined : countFault(plan.count, limits.leastCount)],
+  [amountField, amountFault(amount)],
+  [amountField, moneyFault(amountOf(amount), holding, limits.leastAmount)],
+  ['Start Date', missing(plan.start, noStart)],
+  ['End Date', missing(plan.end, 'STP-AMC End Date is not correct')],
+];

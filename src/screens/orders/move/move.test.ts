@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import { transactionModes } from '@/config/tables/orders';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import { noQuantity } from '../parts/quantity';
 
-import { bseTransferFault, noTransferLimits, type BsePlan } from './bsePlan';
+import { bseTransferChecks, noTransferLimits, type BsePlan } from './bsePlan';
 import { switchLine, transferLine, type Move } from './moveLine';
 
 const holding = { schemeName: 'Alpha', folioNo: '123/4', currentValuation: '9,000' } as Scheme;
@@ -34,11 +35,12 @@ test.each<[string, Partial<BsePlan>, string | undefined]>([
   ['9000.01', {}, 'Amount should be less than or equal to Current Valuation ₹9000'],
   ['2500', { end: undefined }, 'STP-AMC End Date is not correct'],
 ])('a BSE transfer of %j with %j', (amount, part, words) =>
-  expect(bseTransferFault({ ...plan, ...part }, limits, amount, holding)).toBe(words),
+  expect(faultIn(bseTransferChecks({ ...plan, ...part }, limits, amount, holding))?.words).toBe(words),
 );
 
 test('where the fund house names no days, any start will do, but there has to be one', () => {
-  const fault = (part: Partial<BsePlan>) => bseTransferFault({ ...plan, ...part }, noTransferLimits, '2500', holding);
+  const fault = (part: Partial<BsePlan>) =>
+    faultIn(bseTransferChecks({ ...plan, ...part }, noTransferLimits, '2500', holding))?.words;
   expect(fault({ day: '' })).toBeUndefined();
   expect(fault({ day: '', start: undefined })).toBe('Please select STP-AMC Start Date');
 });

@@ -1,13 +1,14 @@
-import { firstFault, isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';
 import type { PlanProps } from '../buy/plan';
 import { withBank } from '../exchanges/nseOrder';
-import { AddButton } from '../parts/AddButton';
-import { amountFault, minimumFault } from '../parts/checks';
+import { amountFault, amountLimitFault } from '../parts/checks';
+import { OrderForm } from '../parts/OrderForm';
 
 import { nseLumpsumLine } from './purchase';
 import { ReInvestField } from './ReInvestField';
@@ -18,13 +19,16 @@ export function NseLumpsum({ exchange, draft, change, order }: PlanProps) {
   const { scheme } = purchase;
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseAmountMultiple;
 
+  const checks: FieldCheck[] = [
+    [amountField, amountFault(draft.amount)],
+    [amountField, amountLimitFault(draft.amount, minimum)],
+  ];
   const addToCart = () => {
-    if (!isSound(firstFault(amountFault(draft.amount), minimumFault(draft.amount, minimum)))) return;
     const line = nseLumpsumLine(purchase, draft);
     order.add({ line, complete: withBank(line, 'purchase'), event: exchange.events.buy });
   };
   return (
-    <>
+    <OrderForm checks={checks} onAdd={addToCart}>
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <ReInvestField
         reinvestTag={scheme.reinvestTag}
@@ -37,7 +41,6 @@ export function NseLumpsum({ exchange, draft, change, order }: PlanProps) {
         header="Lumpsum Amount"
         limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
       />
-      <AddButton onPress={addToCart} />
-    </>
+    </OrderForm>
   );
 }

@@ -1,27 +1,27 @@
 import { useState } from 'react';
 
-import downArrow from '@/assets/images/bseInvest/downArrow.svg';
 import { Nothing } from '@/components/Answers';
-import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { isSound } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
 import { getfrequencyData } from '@/utils/schemeChoices';
+import type { FieldCheck } from '@/components/faults';
+import { amountField } from '@/components/faults';
 
 import { nse } from '../exchanges/nse';
 import type { NseTarget } from '../exchanges/nseExits';
 import { withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
-import { AddButton } from '../parts/AddButton';
 import { tomorrow } from '../parts/exitPlan';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import type { AddToCart } from '../parts/useAddToCart';
+import { OrderForm } from '../parts/OrderForm';
+import { Advance } from '../parts/PlanDates';
 
 import { chosenOf } from './choices';
-import { planOf, stpFault, stpLine, switchLine, type PlanChoice } from './exit';
+import { planOf, stpLine, switchLine, type PlanChoice, stpChecks } from './exit';
 import { PlanPeriod } from './PlanPeriod';
 import { ReInvestField } from './ReInvestField';
 
@@ -41,14 +41,12 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
   const [eachTime, setEachTime] = useState(noQuantity);
   const [choice, setChoice] = useState<PlanChoice>(() => ({ start: tomorrow() }));
   const change = (part: Partial<PlanChoice>) => setChoice({ ...choice, ...part });
-  const [hasOptions, setHasOptions] = useState(false);
   const plan = planOf(choice, target);
 
+  const checks: FieldCheck[] = isPlan
+    ? stpChecks(eachTime, plan, holding, target)
+    : [[amountField, quantityFault(once, holding, target)]];
   const addToCart = () => {
-    const fault = isPlan ? stpFault(eachTime, plan, holding, target) : quantityFault(once, holding, target);
-    // The end is asked for where it can be picked.
-    if (isPlan && !plan.end) setHasOptions(true);
-    if (!isSound(fault)) return;
     const line = isPlan
       ? stpLine({ holding, member, quantity: eachTime }, target, plan)
       : switchLine({ holding, member, quantity: once }, target, choice.reInvest);
@@ -57,32 +55,31 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
   if (!way) return <Nothing text="Nothing can be moved into this scheme at present." />;
   return (
     <FormCard>
-      <ChoiceButtons title="Transfer Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
-      <ReInvestField
-        reinvestTag={target.reinvestTag}
-        chosen={choice.reInvest}
-        onChoose={(reInvest) => change({ reInvest })}
-      />
-      <QuantityField
-        what={way}
-        quantity={isPlan ? eachTime : once}
-        onChange={isPlan ? setEachTime : setOnce}
-        holding={holding}
-        leastAmount={target.leastAmount}
-      />
-      {isPlan && (
-        <>
-          <FormChoice
-            title="STP Date"
-            placeholderText="Select STP date"
-            options={splitList(target.days)}
-            textOf={String}
-            chosen={plan.day}
-            onChoose={(day) => change({ day })}
-          />
-          <CustomButton look="link" text="Advance" rightImage={downArrow} onPress={() => setHasOptions(!hasOptions)} />
-          {hasOptions && (
-            <>
+      <OrderForm checks={checks} onAdd={addToCart}>
+        <ChoiceButtons title="Transfer Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
+        <ReInvestField
+          reinvestTag={target.reinvestTag}
+          chosen={choice.reInvest}
+          onChoose={(reInvest) => change({ reInvest })}
+        />
+        <QuantityField
+          what={way}
+          quantity={isPlan ? eachTime : once}
+          onChange={isPlan ? setEachTime : setOnce}
+          holding={holding}
+          leastAmount={target.leastAmount}
+        />
+        {isPlan && (
+          <>
+            <FormChoice
+              title="STP Date"
+              placeholderText="Select STP date"
+              options={splitList(target.days)}
+              textOf={String}
+              chosen={plan.day}
+              onChoose={(day) => change({ day })}
+            />
+            <Advance fields={['Select STP Frequency', 'Start Date', 'End Date']}>
               <FormChoice
                 title="Select STP Frequency"
                 placeholderText="Select STP Frequency"
@@ -92,11 +89,10 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
                 onChoose={(frequency) => change({ frequency })}
               />
               <PlanPeriod plan={choice} change={change} />
-            </>
-          )}
-        </>
-      )}
-      <AddButton onPress={addToCart} />
+            </Advance>
+          </>
+        )}
+      </OrderForm>
     </FormCard>
   );
 }

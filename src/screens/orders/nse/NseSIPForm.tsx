@@ -1,47 +1,44 @@
 import { useState } from 'react';
 
-import downArrow from '@/assets/images/bseInvest/downArrow.svg';
-import { CustomButton } from '@/components/buttons';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { isSound } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
-import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { nseMandates } from '@/shared/invest/payment';
 import { space } from '@/theme/layout';
 import { getFormattedDate } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
 import { getNSESIPDateFromSIPInstallationDay } from '@/utils/timing';
+import { useFresh } from '@/session/useReturn';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';
 import type { PlanProps } from '../buy/plan';
 import { sipMinimumOf, withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
-import { askForMissing } from '../parts/askForMissing';
+import { OrderForm } from '../parts/OrderForm';
+import { Advance } from '../parts/PlanDates';
 
-import { endOfPlan, expiryOf, nseSIPFault, nseSIPLine, type NseSIPPlan } from './purchase';
+import { endOfPlan, expiryOf, nseSIPLine, type NseSIPPlan, nseSIPChecks } from './purchase';
 import { ReInvestField } from './ReInvestField';
 
 const noDay = 'Please select SIP Installment Date first.';
 const noExpiry = 'Please select SIP Mandate (UMRN) or not able to find UMRN expiry date.';
 
 /** Instalments through NSE: a mandate pays them, and no plan outlives its mandate. */
-export function NseSIPForm({ exchange, draft, change, order }: PlanProps) {
+export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) {
   const purchase = useParams('BuyAddToCartNSE');
   const { scheme, member } = purchase;
   const [frequency, setFrequency] = useState('');
   const [day, setDay] = useState('');
   const [umrn, setUmrn] = useState('');
   const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
-  const [hasOptions, setHasOptions] = useState(true);
 
-  const minimums = useAnswer(sipMinimumOf(scheme));
-  const mandates = useAnswer(nseMandates(member.clientCode));
+  const minimums = useFresh(sipMinimumOf(scheme), { again: String(taps) });
+  const mandates = useFresh(nseMandates(member.clientCode), { again: String(taps) });
   const minimum = (isNewFolio(draft) ? minimums.answer?.fresh : minimums.answer?.held) ?? '';
   const mandate = mandates.answer?.find((known) => known.umrn === umrn);
   const expiry = expiryOf(mandate);
@@ -49,14 +46,11 @@ export function NseSIPForm({ exchange, draft, change, order }: PlanProps) {
   const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, start, expiry) };
 
   const addToCart = () => {
-    askForMissing(mandates);
-    if (!isSound(nseSIPFault(draft.amount, plan))) return;
-    if (askForLost([minimums])) return;
     const line = nseSIPLine(purchase, draft, plan);
     order.add({ line, complete: withBank(line, 'purchase'), event: exchange.events.buy });
   };
   return (
-    <>
+    <OrderForm needs={[minimums, mandates]} checks={nseSIPChecks(draft.amount, plan)} onAdd={addToCart}>
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <ReInvestField
         reinvestTag={scheme.reinvestTag}
@@ -89,10 +83,11 @@ export function NseSIPForm({ exchange, draft, change, order }: PlanProps) {
         header="SIP Amount"
         limits={minimum && `Minimum Amount ${rupeeSymbol}${minimum}`}
       />
-      <FormChoice
+      <AnswerChoice
         title="SIP Mandate (UMRN)"
         placeholderText="Select UMRN"
-        options={mandates.answer}
+        asked={mandates}
+        what="The mandates"
         textOf={(known) => known.umrn}
         chosen={mandate}
         onChoose={(next) => {
@@ -100,35 +95,31 @@ export function NseSIPForm({ exchange, draft, change, order }: PlanProps) {
           setPicked({ ...picked, end: undefined });
         }}
       />
-      <CustomButton look="link" text="SIP Options" rightImage={downArrow} onPress={() => setHasOptions(!hasOptions)} />
-      {hasOptions && (
-        <>
-          <DateField
-            header="Start Date"
-            placeHolder="Start Date"
-            value={start ? getFormattedDate(start) : ''}
-            selectedDate={start}
-            minimumDate={new Date()}
-            maximumDate={expiry}
-            refusal={day ? undefined : noDay}
-            onDateChange={(next) => setPicked({ ...picked, start: next })}
-          />
-          <DateField
-            header="End Date"
-            placeHolder="End Date"
-            value={plan.end ? getFormattedDate(plan.end) : ''}
-            selectedDate={plan.end}
-            minimumDate={start}
-            maximumDate={expiry}
-            refusal={!day ? noDay : !expiry ? noExpiry : undefined}
-            onDateChange={(next) => setPicked({ ...picked, end: next })}
-          />
-          <Text look="note" style={{ marginBottom: space.m }}>
-            Note - The SIP end date cannot be greater than the mandate expiry date.
-          </Text>
-        </>
-      )}
-      <AddButton isWaiting={minimums.isAsking} onPress={addToCart} />
-    </>
+      <Advance text="SIP Options" startsOpen>
+        <DateField
+          header="Start Date"
+          placeHolder="Start Date"
+          value={start ? getFormattedDate(start) : ''}
+          selectedDate={start}
+          minimumDate={new Date()}
+          maximumDate={expiry}
+          refusal={day ? undefined : noDay}
+          onDateChange={(next) => setPicked({ ...picked, start: next })}
+        />
+        <DateField
+          header="End Date"
+          placeHolder="End Date"
+          value={plan.end ? getFormattedDate(plan.end) : ''}
+          selectedDate={plan.end}
+          minimumDate={start}
+          maximumDate={expiry}
+          refusal={!day ? noDay : !expiry ? noExpiry : undefined}
+          onDateChange={(next) => setPicked({ ...picked, end: next })}
+        />
+        <Text look="note" style={{ marginBottom: space.m }}>
+          Note - The SIP end date cannot be greater than the mandate expiry date.
+        </Text>
+      </Advance>
+    </OrderForm>
   );
 }

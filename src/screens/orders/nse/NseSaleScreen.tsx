@@ -1,30 +1,30 @@
 import { useState } from 'react';
 
-import downArrow from '@/assets/images/bseInvest/downArrow.svg';
-import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { isSound } from '@/components/messages';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { getfrequencyData } from '@/utils/schemeChoices';
+import type { FieldCheck } from '@/components/faults';
+import { amountField } from '@/components/faults';
 
 import { nse } from '../exchanges/nse';
-import { saleTerms } from '../exchanges/nseExits';
+import { saleTerms, noTerms } from '../exchanges/nseExits';
 import { withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
 import { HoldingCard } from '../holdings/HoldingCard';
-import { AddButton } from '../parts/AddButton';
 import { OrderPage } from '../parts/OrderPage';
 import { tomorrow } from '../parts/exitPlan';
 import { noQuantity } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
 import { useLast } from '../parts/useLast';
+import { OrderForm } from '../parts/OrderForm';
+import { Advance } from '../parts/PlanDates';
 
-import { planOf, redemptionFault, redemptionLine, swpFault, swpLine, type PlanChoice } from './exit';
+import { planOf, redemptionFault, redemptionLine, swpLine, type PlanChoice, swpChecks } from './exit';
 import { PlanPeriod } from './PlanPeriod';
 import { ReInvestField } from './ReInvestField';
 
@@ -43,73 +43,71 @@ export function NseSaleScreen() {
   const asked = useAnswer(way && saleTerms(holding, isPlan ? 'swp' : 'redemption'));
   // A reply without the code leaves the one that is known.
   const productCode = useLast(asked.answer?.productCode || undefined) ?? '';
-  const terms = asked.answer && { ...asked.answer, productCode };
+  const terms = { ...(asked.answer ?? noTerms), productCode };
 
   const [redemption, setRedemption] = useState(noQuantity);
   const [withdrawal, setWithdrawal] = useState(noQuantity);
   const [choice, setChoice] = useState<PlanChoice>(() => ({ start: tomorrow() }));
   const change = (part: Partial<PlanChoice>) => setChoice({ ...choice, ...part });
-  const [hasOptions, setHasOptions] = useState(false);
 
+  const plan = planOf(choice, terms);
+  const checks: FieldCheck[] = isPlan
+    ? swpChecks(withdrawal, plan, holding, terms)
+    : [[amountField, redemptionFault(redemption, holding, terms)]];
   const addToCart = () => {
-    // Nobody but the exchange knows under which code the holding is sold.
-    if (!terms) return void asked.askAgain();
-    const plan = planOf(choice, terms);
-    const fault = isPlan ? swpFault(withdrawal, plan, holding, terms) : redemptionFault(redemption, holding, terms);
-    // The end is asked for where it can be picked.
-    if (isPlan && !plan.end) setHasOptions(true);
-    if (!isSound(fault)) return;
     const exit = { holding, member, quantity: isPlan ? withdrawal : redemption };
     const line = isPlan ? swpLine(exit, plan, terms) : redemptionLine(exit, terms);
     order.add({ line, complete: withBank(line), event: sale.event });
   };
-  const quantityField = { holding, leastAmount: terms?.leastAmount ?? '0' };
+  const quantityField = { holding, leastAmount: terms.leastAmount };
   return (
     <OrderPage title={sale.title} exchange={nse} member={member} order={order}>
       <MemberCard member={member} onPress={() => void AppNavigator.navigate(sale.list)} />
       <HoldingCard holding={holding} />
       <FormCard>
-        <ChoiceButtons title="Sell Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
-        {isPlan && terms && (
-          <>
-            <FormChoice
-              title="SWP Date"
-              placeholderText="SWP Date"
-              options={splitList(terms.days)}
-              textOf={String}
-              chosen={planOf(choice, terms).day}
-              onChoose={(day) => change({ day })}
-            />
-            <ReInvestField
-              reinvestTag={terms.reinvestTag}
-              chosen={choice.reInvest}
-              onChoose={(reInvest) => change({ reInvest })}
-            />
-            <FormChoice
-              title="Select SWP Frequency"
-              placeholderText="Select SWP Frequency"
-              options={Object.keys(getfrequencyData(terms.frequency))}
-              textOf={String}
-              chosen={planOf(choice, terms).frequency}
-              onChoose={(frequency) => change({ frequency })}
-            />
-          </>
-        )}
-        {isPlan ? (
-          <>
-            <QuantityField {...quantityField} what="SWP" quantity={withdrawal} onChange={setWithdrawal} isPlan />
-            <CustomButton
-              look="link"
-              text="More Options"
-              rightImage={downArrow}
-              onPress={() => setHasOptions(!hasOptions)}
-            />
-            {hasOptions && <PlanPeriod plan={choice} change={change} />}
-          </>
-        ) : (
-          <QuantityField {...quantityField} what="Redemption" quantity={redemption} onChange={setRedemption} />
-        )}
-        <AddButton isWaiting={asked.isAsking} onPress={addToCart} />
+        <OrderForm
+          // Nobody but the exchange knows under which code the holding is sold, so a refusal holds the order back too.
+          needs={[{ ...asked, isRefused: false }]}
+          checks={checks}
+          onAdd={addToCart}
+        >
+          <ChoiceButtons title="Sell Type" options={ways} textOf={String} chosen={way} onChoose={setWay} />
+          {isPlan && asked.answer && (
+            <>
+              <FormChoice
+                title="SWP Date"
+                placeholderText="SWP Date"
+                options={splitList(terms.days)}
+                textOf={String}
+                chosen={plan.day}
+                onChoose={(day) => change({ day })}
+              />
+              <ReInvestField
+                reinvestTag={terms.reinvestTag}
+                chosen={choice.reInvest}
+                onChoose={(reInvest) => change({ reInvest })}
+              />
+              <FormChoice
+                title="Select SWP Frequency"
+                placeholderText="Select SWP Frequency"
+                options={Object.keys(getfrequencyData(terms.frequency))}
+                textOf={String}
+                chosen={plan.frequency}
+                onChoose={(frequency) => change({ frequency })}
+              />
+            </>
+          )}
+          {isPlan ? (
+            <>
+              <QuantityField {...quantityField} what="SWP" quantity={withdrawal} onChange={setWithdrawal} isPlan />
+              <Advance text="More Options">
+                <PlanPeriod plan={choice} change={change} />
+              </Advance>
+            </>
+          ) : (
+            <QuantityField {...quantityField} what="Redemption" quantity={redemption} onChange={setRedemption} />
+          )}
+        </OrderForm>
       </FormCard>
     </OrderPage>
   );

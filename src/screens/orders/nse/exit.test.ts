@@ -1,17 +1,19 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
+
 import { quantityKinds, type Quantity } from '../parts/quantity';
 
 import {
   planOf,
   redemptionLine,
-  stpFault,
   stpLine,
-  swpFault,
   swpLine,
   switchLine,
   type Exit,
   type PlanChoice,
+  stpChecks,
+  swpChecks,
 } from './exit';
 
 type Target = Parameters<typeof stpLine>[1];
@@ -64,7 +66,7 @@ test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | unde
   [amount('1,20,000.50'), {}, {}, undefined],
 ])('a withdrawal of %j with %j, offered %j', (quantity, part, offer, words) => {
   const present = { ...terms, ...offer };
-  expect(swpFault(quantity, planOf({ ...choice, ...part }, present), holding, present)).toBe(words);
+  expect(faultIn(swpChecks(quantity, planOf({ ...choice, ...part }, present), holding, present))?.words).toBe(words);
 });
 
 test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | undefined]>([
@@ -77,7 +79,7 @@ test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | unde
   [{ kind: allUnits, text: '' }, {}, {}, undefined],
 ])('a transfer of %j with %j, offered %j', (quantity, part, offer, words) => {
   const present = { ...target, ...offer };
-  expect(stpFault(quantity, planOf({ ...choice, ...part }, present), holding, present)).toBe(words);
+  expect(faultIn(stpChecks(quantity, planOf({ ...choice, ...part }, present), holding, present))?.words).toBe(words);
 });
 
 const sent = (line: object) => Object.entries(line).map(([name, value]) => `${name}=${value}`);

@@ -1,8 +1,9 @@
-import { firstFault } from '@/components/messages';
 import type { NseMember } from '@/shared/invest/members';
 import type { NseHolding } from '@/shared/invest/nseSchemes';
 import { getFormattedDate } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
 import type { NseTarget, SaleTerms } from '../exchanges/nseExits';
 import { noBank, ownerOf } from '../exchanges/nseOrder';
@@ -42,24 +43,22 @@ const leastOf = ({ leastAmount }: SaleTerms) => ({ leastAmount, leastUnits: '0' 
 export const redemptionFault = (quantity: Quantity, holding: NseHolding, terms: SaleTerms) =>
   quantityFault(quantity, holding, leastOf(terms));
 
-export const swpFault = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, terms: SaleTerms) =>
-  firstFault(
-    missing(plan.day, 'Please select SWP date'),
-    missing(plan.reInvest, 'Please select SWP reInvest mode'),
-    missing(plan.frequency, 'Please select SWP frequency Type'),
-    amountFault(quantity.text, `Please enter valid SWP ${quantity.kind.label}`),
-    quantityFault(quantity, holding, leastOf(terms)),
-    missing(plan.end, 'Please select SWP end Date'),
-  );
+export const swpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, terms: SaleTerms): FieldCheck[] => [
+  ['SWP Date', missing(plan.day, 'Please select SWP date')],
+  ['ReInvest Mode', missing(plan.reInvest, 'Please select SWP reInvest mode')],
+  ['Select SWP Frequency', missing(plan.frequency, 'Please select SWP frequency Type')],
+  [amountField, amountFault(quantity.text, `Please enter valid SWP ${quantity.kind.label}`)],
+  [amountField, quantityFault(quantity, holding, leastOf(terms))],
+  ['End Date', missing(plan.end, 'Please select SWP end Date')],
+];
 
-export const stpFault = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, target: NseTarget) =>
-  firstFault(
-    missing(plan.reInvest, 'Please select STP reInvest mode'),
-    quantityFault(quantity, holding, target),
-    missing(plan.day, 'Please select STP date'),
-    missing(plan.frequency, 'Please select STP frequency Type'),
-    missing(plan.end, 'Please select STP end Date'),
-  );
+export const stpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, target: NseTarget): FieldCheck[] => [
+  ['ReInvest Mode', missing(plan.reInvest, 'Please select STP reInvest mode')],
+  [amountField, quantityFault(quantity, holding, target)],
+  ['STP Date', missing(plan.day, 'Please select STP date')],
+  ['Select STP Frequency', missing(plan.frequency, 'Please select STP frequency Type')],
+  ['End Date', missing(plan.end, 'Please select STP end Date')],
+];
 
 export interface Exit {
   holding: NseHolding;

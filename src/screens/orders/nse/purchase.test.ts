@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
+
 import { firstDraft, type Draft } from '../buy/draft';
 
-import { endOfPlan, expiryOf, nseLumpsumLine, nseSIPFault, nseSIPLine, type NseSIPPlan } from './purchase';
+import { endOfPlan, expiryOf, nseLumpsumLine, nseSIPLine, type NseSIPPlan, nseSIPChecks } from './purchase';
 
 type Purchase = Parameters<typeof nseSIPLine>[0];
 
@@ -28,7 +30,9 @@ test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
   ['500', { end: undefined }, 'Please select End Date'],
   ['500', { end: day('2027-01-04') }, 'The mandate expires before the first installment'],
   ['500', {}, undefined],
-])('a plan of %j with %j', (amount, part, words) => expect(nseSIPFault(amount, { ...plan, ...part })).toBe(words));
+])('a plan of %j with %j', (amount, part, words) =>
+  expect(faultIn(nseSIPChecks(amount, { ...plan, ...part }))?.words).toBe(words),
+);
 
 test.each([
   ['nothing picked', undefined, '2031-12-31'],

@@ -1,15 +1,17 @@
 import dayjs from 'dayjs';
 
-import { firstFault, type Fault } from '@/components/messages';
+import { type Fault } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
 import type { NseMandate } from '@/shared/invest/payment';
 import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 import { getfrequencyData } from '@/utils/schemeChoices';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 
 import { isNewFolio, type Draft } from '../buy/draft';
 import { noBank, ownerOf } from '../exchanges/nseOrder';
-import { amountFault, minimumFault, missing } from '../parts/checks';
+import { amountFault, missing, amountLimitFault } from '../parts/checks';
 
 import { reInvestCode } from './choices';
 
@@ -57,16 +59,15 @@ export function endOfPlan(picked: Date | undefined, start: Date | undefined, exp
 const orderFault = ({ start, end }: NseSIPPlan): Fault =>
   dayjs(end).isBefore(start, 'day') ? 'The mandate expires before the first installment' : undefined;
 
-export const nseSIPFault = (amount: string, plan: NseSIPPlan) =>
-  firstFault(
-    missing(plan.frequency, 'Please select SIP Frequency'),
-    missing(plan.day, 'Please select SIP Installment Date'),
-    amountFault(amount),
-    minimumFault(amount, plan.minimum),
-    missing(plan.mandate, 'Please select SIP Mandate UMRN'),
-    missing(plan.end, 'Please select End Date'),
-    orderFault(plan),
-  );
+export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => [
+  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
+  [amountField, amountFault(amount)],
+  [amountField, amountLimitFault(amount, plan.minimum)],
+  ['SIP Mandate (UMRN)', missing(plan.mandate, 'Please select SIP Mandate UMRN')],
+  ['End Date', missing(plan.end, 'Please select End Date')],
+  ['End Date', orderFault(plan)],
+];
 
 export const nseSIPLine = (purchase: Purchase, draft: Draft, plan: NseSIPPlan) => ({
   ...purchaseFields(purchase, draft),

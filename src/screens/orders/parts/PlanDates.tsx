@@ -5,17 +5,36 @@ import downArrow from '@/assets/images/bseInvest/downArrow.svg';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
+import { useToldFault } from '@/components/FieldFault';
 import { TickBox } from '@/components/TickBox';
 import { getFormattedDate } from '@/utils/dates';
 
 import { tomorrow } from './exitPlan';
 
+interface AdvanceProps {
+  text?: string;
+  startsOpen?: boolean;
+  /** The fields in it. One that is at fault has to be seen. */
+  fields?: readonly string[];
+}
+
 /** What most investors leave as it comes. */
-export function Advance({ startsOpen = false, children }: PropsWithChildren<{ startsOpen?: boolean }>) {
+export function Advance({
+  text = 'Advance',
+  startsOpen = false,
+  fields = ['Start Date', 'End Date'],
+  children,
+}: PropsWithChildren<AdvanceProps>) {
+  const told = useToldFault();
+  const [known, setKnown] = useState(told);
   const [isOpen, setIsOpen] = useState(startsOpen);
+  if (told !== known) {
+    setKnown(told);
+    if (told && fields.includes(told.field)) setIsOpen(true);
+  }
   return (
     <>
-      <CustomButton look="link" text="Advance" rightImage={downArrow} onPress={() => setIsOpen(!isOpen)} />
+      <CustomButton look="link" text={text} rightImage={downArrow} onPress={() => setIsOpen(!isOpen)} />
       {isOpen && children}
     </>
   );
@@ -54,6 +73,7 @@ export const PlanDates = ({
 }: Props) => (
   <>
     <DateField
+      name="Start Date"
       header={`${kind}Start Date`}
       placeHolder="Start Date"
       value={start ? getFormattedDate(start) : ''}
@@ -63,6 +83,7 @@ export const PlanDates = ({
     />
     {onEnd ? (
       <DateField
+        name="End Date"
         header={`${kind}End Date`}
         placeHolder="End Date"
         value={end ? getFormattedDate(end) : ''}
@@ -73,6 +94,7 @@ export const PlanDates = ({
       />
     ) : (
       <CustomTextInput
+        name="End Date"
         header={`${kind}End Date`}
         placeHolder="End Date"
         value={end ? getFormattedDate(end) : ''}

@@ -1,37 +1,24 @@
 import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
-import { amountOf } from '@/utils/money';
+import { limitFault } from '@/shared/invest/limits';
+import { amountOf, countOf } from '@/utils/money';
 
 /** What is not wholly a number above zero is no amount. */
 export const amountFault = (text: string, words = 'Please enter correct amount'): Fault =>
   amountOf(text)?.gt(0) ? undefined : words;
 
-interface Limited {
-  /** What is limited, as the start of a sentence. */
-  what?: string;
-  unit?: string;
-}
+const wordsFor = (what: string, unit = '') => ({
+  under: (least: string) => `${what} should be greater or equal to ${unit}${least}`,
+  over: (most: string) => `${what} should be less or equal to ${unit}${most}`,
+});
+const ofAmount = wordsFor('Amount', rupeeSymbol);
+const ofCount = wordsFor('No. of Installments');
 
-/** A limit that nobody knows stops nothing: the exchange decides. */
-export function minimumFault(
-  text: string,
-  limit: string,
-  { what = 'Amount', unit = rupeeSymbol }: Limited = {},
-): Fault {
-  const minimum = amountOf(limit);
-  const isUnder = minimum && amountOf(text)?.lt(minimum);
-  return isUnder ? `${what} should be greater or equal to ${unit}${limit}` : undefined;
-}
+export const amountLimitFault = (text: string, least: string, most?: string) =>
+  limitFault(amountOf(text), { least, most }, ofAmount);
 
-export function maximumFault(
-  text: string,
-  limit: string,
-  { what = 'Amount', unit = rupeeSymbol }: Limited = {},
-): Fault {
-  const maximum = amountOf(limit);
-  const isOver = maximum && amountOf(text)?.gt(maximum);
-  return isOver ? `${what} should be less or equal to ${unit}${limit}` : undefined;
-}
+export const countLimitFault = (text: string, least: string, most: string) =>
+  limitFault(countOf(text), { least, most }, ofCount);
 
 /** Something that has to be chosen first. */
 export const missing = (choice: unknown, words: string): Fault => (choice ? undefined : words);

@@ -1,8 +1,9 @@
-import { firstFault, type Fault } from '@/components/messages';
+import { type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { unitTypes } from '@/config/tables/orders';
 import type { Scheme } from '@/shared/invest/schemes';
 import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
+import { limitFault } from '@/shared/invest/limits';
 
 export const quantityKinds = unitTypes;
 
@@ -38,23 +39,20 @@ export interface Least {
   leastUnits: string;
 }
 
-/** A bound that nobody knows stops nothing: the exchange decides. */
-const below = (amount: Amount | undefined, least: string, words: string): Fault => {
-  const bound = amountOf(least);
-  return bound && amount?.lt(bound) ? words + least : undefined;
+const ofMoney = {
+  under: (least: string) =>
+    `Amount should be greater than or equal to minimum redemption amount ${rupeeSymbol}${least}`,
+  over: (most: string) =>
+    `Amount should be less than or equal to Current Valuation ${rupeeSymbol}${amountOf(most)?.toFixed()}`,
 };
-
-const above = (amount: Amount | undefined, most: string, words: string): Fault => {
-  const bound = amountOf(most);
-  return bound && amount?.gt(bound) ? words + bound.toFixed() : undefined;
+const ofUnits = {
+  under: (least: string) => `Units should be greater than or equal to minimum redemption quantity ${least}`,
+  over: (most: string) => `Units should be less than or equal to free available units ${amountOf(most)?.toFixed()}`,
 };
 
 /** Whether an amount of rupees can leave a holding. */
 export const moneyFault = (amount: Amount | undefined, { currentValuation }: Holding, leastAmount: string) =>
-  firstFault(
-    below(amount, leastAmount, `Amount should be greater than or equal to minimum redemption amount ${rupeeSymbol}`),
-    above(amount, currentValuation, `Amount should be less than or equal to Current Valuation ${rupeeSymbol}`),
-  );
+  limitFault(amount, { least: leastAmount, most: currentValuation }, ofMoney);
 
 export function quantityFault(quantity: Quantity, holding: Holding, { leastAmount, leastUnits }: Least): Fault {
   const amount = isAll(quantity)
@@ -64,8 +62,5 @@ export function quantityFault(quantity: Quantity, holding: Holding, { leastAmoun
   if (!amount?.gt(0)) return `Please enter valid ${quantity.kind.label}`;
   if (isAll(quantity)) return undefined;
   if (isMoney(quantity)) return moneyFault(amount, holding, leastAmount);
-  return firstFault(
-    below(amount, leastUnits, 'Units should be greater than or equal to minimum redemption quantity '),
-    above(amount, holding.freeAvailableUnits, 'Units should be less than or equal to free available units '),
-  );
+  return limitFault(amount, { least: leastUnits, most: holding.freeAvailableUnits }, ofUnits);
 }

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 
 import { FormCard } from '@/components/Card';
-import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { firstFault, isSound } from '@/components/messages';
+
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
+import { amountField } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
+import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { ModeField } from '../buy/fields';
 import { exitLimits, noLimits } from '../exchanges/exits';
 import type { Twin } from '../exchanges/exchange';
 import { HoldingCard } from '../holdings/HoldingCard';
-import { AddButton } from '../parts/AddButton';
-import { askForLost } from '../parts/askForLost';
 import { askForMissing } from '../parts/askForMissing';
 import { missing } from '../parts/checks';
 import { countFault } from '../parts/exitPlan';
@@ -25,6 +25,7 @@ import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
 import { useExitPlan } from '../parts/useExitPlan';
 import { useLast } from '../parts/useLast';
+import { OrderForm } from '../parts/OrderForm';
 
 import { redemptionLine, swpLine } from './saleLine';
 
@@ -51,7 +52,6 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
   const limits = useLast(asked.answer) ?? noLimits;
   const isPlan = way.section === 'swp';
   const form = useExitPlan({ asks: isPlan, keepsStart: sales.keepsStart });
-  const needed = [accounts, asked, form.end];
 
   const { mode, account } = draft;
   const quantity = draft[way.section];
@@ -66,14 +66,12 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
     />
   );
 
+  const checks: FieldCheck[] = [
+    ['Select Bank Account No.', sales.accounts && missing(account, 'Please select your Bank Account Number')],
+    [amountField, quantityFault(quantity, holding, limits)],
+    ['No. of Withdrawal', isPlan ? countFault(form.plan.count) : undefined],
+  ];
   const addToCart = () => {
-    if (askForLost(needed)) return;
-    const fault = firstFault(
-      sales.accounts && missing(account, 'Please select your Bank Account Number'),
-      quantityFault(quantity, holding, limits),
-      isPlan ? countFault(form.plan.count) : undefined,
-    );
-    if (!isSound(fault)) return;
     const sold = { holding, member, limits, mode, account: sales.accounts && account, quantity };
     order.add({ line: isPlan ? swpLine(sold, form.plan) : redemptionLine(sold), event: sale.event });
   };
@@ -82,35 +80,37 @@ export function SaleScreen({ exchange }: { exchange: Twin }) {
       <MemberCard member={member} onPress={() => void AppNavigator.navigate(sale.list)} />
       <HoldingCard holding={holding} />
       <FormCard>
-        <ChoiceButtons
-          title="Investment Type"
-          options={ways}
-          textOf={({ title }) => title}
-          chosen={way}
-          onChoose={(next) => {
-            if (next === way) askForMissing(asked, accounts);
-            setWay(next);
-          }}
-        />
-        <ModeField draft={draft} change={change} />
-        {sales.accounts && (
-          <FormChoice
-            title="Select Bank Account No."
-            placeholderText="Select Bank Account No."
-            options={accounts.answer}
-            textOf={String}
-            chosen={account || undefined}
-            onChoose={(next) => change({ account: next })}
+        <OrderForm needs={[accounts, asked, form.end]} checks={checks} onAdd={addToCart}>
+          <ChoiceButtons
+            title="Investment Type"
+            options={ways}
+            textOf={({ title }) => title}
+            chosen={way}
+            onChoose={(next) => {
+              if (next === way) askForMissing(asked, accounts);
+              setWay(next);
+            }}
           />
-        )}
-        {isPlan ? (
-          <ExitPlanFields form={form} kind="SWP" countHeader="No. of Withdrawal">
-            {amount}
-          </ExitPlanFields>
-        ) : (
-          amount
-        )}
-        <AddButton isWaiting={needed.some(({ isAsking }) => isAsking)} onPress={addToCart} />
+          <ModeField draft={draft} change={change} />
+          {sales.accounts && (
+            <AnswerChoice
+              title="Select Bank Account No."
+              placeholderText="Select Bank Account No."
+              asked={accounts}
+              what="The bank accounts"
+              textOf={String}
+              chosen={account || undefined}
+              onChoose={(next) => change({ account: next })}
+            />
+          )}
+          {isPlan ? (
+            <ExitPlanFields form={form} kind="SWP" countHeader="No. of Withdrawal">
+              {amount}
+            </ExitPlanFields>
+          ) : (
+            amount
+          )}
+        </OrderForm>
       </FormCard>
     </OrderPage>
   );

@@ -1,0 +1,33 @@
+import { isSound, type Fault } from './messages';
+
+/** What is wrong with a field, if anything is. */
+export type FieldCheck = readonly [field: string, fault: Fault];
+
+/** Under this name a form finds its amount, whatever the field is called. */
+export const amountField = 'amount';
+
+/** A fault that the investor has been told, and the field under which it stands. */
+export interface ToldFault {
+  field: string;
+  words: string;
+}
+
+/** A form's checks stand in their order, and the first that fails speaks. */
+export function faultIn(checks: readonly FieldCheck[]): (ToldFault & { fault: Fault }) | undefined {
+  const [field, fault] = checks.find((check) => check[1] !== undefined) ?? [];
+  if (!field || !fault) return undefined;
+  return { field, fault, words: typeof fault === 'string' ? fault : fault.alert };
+}
+
+/** Tells the first fault, and hands it on for its field; nothing when there is none. */
+export function tellFault(checks: readonly FieldCheck[]): ToldFault | undefined {
+  const found = faultIn(checks);
+  isSound(found?.fault);
+  return found;
+}
+
+/** What was told stands there until it is mended. Then it is for the next tap to say what else is wrong. */
+export function stillWrong(told: ToldFault | undefined, checks: readonly FieldCheck[]) {
+  const found = faultIn(checks);
+  return told?.field === found?.field && told?.words === found?.words ? told : undefined;
+}
