@@ -1,11 +1,18 @@
 import { useState } from 'react';
 
 import type { CartClient } from '../exchanges/cart';
+import type { Checkout } from '../exchanges/exchange';
+
+/** Who was just served. One person may order under several codes, each with a card of its own. */
+const servedAmong = (clients: readonly CartClient[], { clientID, clientCode }: Checkout) => {
+  const own = clients.filter(({ clientId }) => clientId === clientID);
+  return own.find((client) => client.clientCode === clientCode) ?? own.at(-1);
+};
 
 /** One client's card is open: the one just served, unless the investor opens or closes one. */
-export function useOpenCard(served: CartClient | undefined, isFromInvestNow: boolean) {
-  const [opened, setOpened] = useState(isFromInvestNow ? '' : undefined);
-  const key = opened ?? served?.key;
+export function useOpenCard(clients: readonly CartClient[] = [], checkout: Checkout) {
+  const [opened, setOpened] = useState(checkout.isFromInvestNow ? '' : undefined);
+  const key = opened ?? servedAmong(clients, checkout)?.key;
   return {
     isOpen: (client: CartClient) => client.key === key,
     toggle: (client: CartClient) => setOpened(client.key === key ? '' : client.key),
@@ -14,3 +21,5 @@ export function useOpenCard(served: CartClient | undefined, isFromInvestNow: boo
     reset: () => setOpened(undefined),
   };
 }
+
+export type OpenCard = ReturnType<typeof useOpenCard>;

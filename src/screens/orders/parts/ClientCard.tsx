@@ -16,6 +16,8 @@ interface Props {
   clientId: string;
   /** Tells one registration of a client from another. */
   code: string;
+  /** What the exchange calls it, where the facts don't name it. */
+  codeName?: string;
   /** Who the client is to the exchange, and how many orders wait. */
   facts: readonly FigureProps[];
   note?: string;
@@ -25,14 +27,21 @@ interface Props {
 }
 
 /** One client's part of a cart. A tap on its head opens and closes it. */
-export const ClientCard = ({ name, clientId, code, facts, note, isOpen, onPress, children }: Props) => (
+export const ClientCard = ({ name, clientId, code, codeName, facts, note, isOpen, onPress, children }: Props) => (
   <Card style={styles.card}>
     <Touchable aria-expanded={isOpen} aria-label={`Name: ${name}, ${code}`} style={styles.head} onPress={onPress}>
       <View style={styles.row}>
         <InitialBadge name={name} id={clientId} />
-        <Text look="title" style={styles.name} numberOfLines={2}>
-          {name}
-        </Text>
+        <View style={styles.name}>
+          <Text look="title" numberOfLines={2}>
+            {name}
+          </Text>
+          {codeName && (
+            <Text look="label">
+              {codeName}: {code}
+            </Text>
+          )}
+        </View>
         <Picture source={downArrow} tintColor={colors.greyText} style={[styles.arrow, isOpen && styles.turned]} />
       </View>
       <Figures of={facts} />

@@ -9,7 +9,7 @@ import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
 
 import type { Cart, CartClient } from '../exchanges/cart';
-import type { Exchange } from '../exchanges/exchange';
+import type { Checkout, Exchange } from '../exchanges/exchange';
 
 /** An exchange's cart, the same on every screen. Who only shows how full it is asks once. */
 export const useCart = <Client extends CartClient>(
@@ -26,7 +26,7 @@ export const useCartCount = (exchange: Exchange, clientID: string, options?: { a
 export const cartButton = (
   exchange: Exchange,
   cart: Pick<Cart, 'count'> | undefined,
-  to: { clientID: string; isFromInvestNow?: boolean },
+  to: Checkout,
 ): ComponentProps<typeof NavigationBar> => ({
   showRight: true,
   rightIcon: ShoppingCart,
@@ -38,7 +38,7 @@ export const cartButton = (
 });
 
 /** The cart in the bar of a member's order form. */
-export function useCartButton(exchange: Exchange, { clientId }: Member) {
+export function useCartButton(exchange: Exchange, { clientId, clientCode }: Member) {
   const cart = useCartCount(exchange, clientId, { kept: 'once' });
-  return cartButton(exchange, cart.answer, { clientID: clientId });
+  return cartButton(exchange, cart.answer, { clientID: clientId, clientCode });
 }

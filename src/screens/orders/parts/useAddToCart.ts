@@ -25,7 +25,7 @@ export interface CartOrder {
 
 /** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {
-  const { clientId } = member;
+  const { clientId, clientCode } = member;
   // What lies there before the first try tells afterwards whether it has arrived.
   useCart(exchange, clientId, { kept: 'once' });
 
@@ -56,7 +56,7 @@ export function useAddToCart(exchange: Exchange, member: Member) {
     next: ({ isForLater }) =>
       isForLater
         ? AppNavigator.navigate(exchange.routes.log, { selectFutureTab: true })
-        : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId }),
+        : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId, clientCode }),
   });
 }
 
