@@ -36,14 +36,17 @@ const Likes = ({ count }: { count: number }) => (
   </View>
 );
 
-export const FolioLine = ({ scheme }: { scheme: Pick<Scheme, 'folioNo'> }) => (
-  <Text look="label">
-    Folio No.: <Text look="figure">{scheme.folioNo || '-'}</Text>
-  </Text>
-);
+export const FolioLine = ({ scheme: { folioNo } }: { scheme: Pick<Scheme, 'folioNo'> }) =>
+  !!folioNo && (
+    <Text look="label">
+      Folio No.: <Text look="figure">{folioNo}</Text>
+    </Text>
+  );
 
 interface Props {
   scheme: SchemeFacts;
+  /** How the scheme's kind is told: its sub-category alone, under the name of the whole category, or not at all. */
+  kind?: 'short' | 'whole' | 'none';
   /** The mode in which a holding is held. */
   holdingNature?: string;
   /** What is not open yet has no price, and nobody has liked it. */
@@ -59,6 +62,7 @@ interface Props {
 /** A scheme wherever one is chosen, ordered or sold. */
 export const SchemeCard = memo(function SchemeCard({
   scheme,
+  kind = 'short',
   holdingNature,
   isNewOffer,
   action,
@@ -66,6 +70,9 @@ export const SchemeCard = memo(function SchemeCard({
   below,
 }: Props) {
   const { schemeName, logo, schemeType, subCategory, nav, starRating, likeCount } = scheme;
+  const shownKind = { short: [subCategory], whole: [schemeType, subCategory], none: [] }[kind]
+    .filter(Boolean)
+    .join(': ');
   const button = action && (
     <CustomButton
       look="quiet"
@@ -84,10 +91,10 @@ export const SchemeCard = memo(function SchemeCard({
           </Text>
           {!isNewOffer && (
             <View style={styles.marks}>
-              {!!subCategory && (
+              {!!shownKind && (
                 <Touchable onPress={() => showToast([schemeType, subCategory].filter(Boolean).join('-'))}>
                   <Text look="label" numberOfLines={1}>
-                    {subCategory}
+                    {shownKind}
                   </Text>
                 </Touchable>
               )}

@@ -26,6 +26,8 @@ export const nseFactsOf = (scheme: Fields, folder: string): Scheme => ({
   ...schemeOf(scheme, folder),
   starRating: numberOf(scheme.rating) ?? 0,
   likeCount: undefined,
+  // NSE takes an order into a holding of any mode.
+  holdingNature: '',
 });
 
 export function nseSchemeOf(scheme: Fields, folder: string): NseScheme {

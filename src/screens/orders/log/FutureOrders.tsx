@@ -25,8 +25,15 @@ const ask = (title: string, message: string, text: string, onPress: () => void) 
     actions: [{ text: 'No' }, { text, style: 'destructive', onPress }],
   });
 
+interface Props {
+  exchange: Twin;
+  isShown: boolean;
+  /** An order of this client has gone out, or may have. */
+  onExecuted: (clientId: string) => void;
+}
+
 /** Orders that the platform holds back until their day. They can still be changed, called off or sent at once. */
-export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: Twin; isShown: boolean }) {
+export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: Props) {
   const orders = useAnswer(log.future(), { kept: 'session', asks: isShown });
   const held = futureOrdersOf(name);
   const isHeld = useHeldOrders(held);
@@ -49,6 +56,7 @@ export function FutureOrders({ exchange: { name, log }, isShown }: { exchange: T
     else tellFailedAct(told);
     if (told.end === 'refused') return;
     void familyChanged();
+    onExecuted(order.clientId);
     if (told.end === 'accepted') await reloadChanged(order);
   });
   return (

@@ -13,6 +13,7 @@ import { PlacedOrders } from './PlacedOrders';
 export function LogScreen({ exchange }: { exchange: Twin }) {
   const { selectFutureTab, clientId } = useParams(exchange.routes.log);
   const [page, setPage] = useState(selectFutureTab ? 1 : 0);
+  const [member, setMember] = useState(clientId);
   return (
     <Page title="Transaction Log">
       <TabbedPages
@@ -22,9 +23,14 @@ export function LogScreen({ exchange }: { exchange: Twin }) {
         pages={[
           {
             title: 'Current',
-            page: (isShown) => <PlacedOrders exchange={exchange} isShown={isShown} orderedFor={clientId} />,
+            page: (isShown) => (
+              <PlacedOrders exchange={exchange} isShown={isShown} chosen={member} onChoose={setMember} />
+            ),
           },
-          { title: 'Future', page: (isShown) => <FutureOrders exchange={exchange} isShown={isShown} /> },
+          {
+            title: 'Future',
+            page: (isShown) => <FutureOrders exchange={exchange} isShown={isShown} onExecuted={setMember} />,
+          },
         ]}
       />
     </Page>

@@ -23,14 +23,14 @@ import { LogCard } from './LogCard';
 interface Props {
   exchange: Twin;
   isShown: boolean;
-  /** The member whose order has just gone out. */
-  orderedFor?: string;
+  /** Whose orders are shown: of the first member until somebody else is chosen, or an order of theirs goes out. */
+  chosen: string | undefined;
+  onChoose: (clientId: string) => void;
 }
 
-export function PlacedOrders({ exchange, isShown, orderedFor }: Props) {
+export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
   const { log } = exchange;
   const [days, setDays] = useState<LogWindow>(logWindows[0]);
-  const [chosen, setChosen] = useState(orderedFor);
   const family = useAnswer(log.isByMember ? exchange.members() : undefined, { kept: 'once' });
   const members = firstOfEach(family.answer);
   const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
@@ -43,7 +43,7 @@ export function PlacedOrders({ exchange, isShown, orderedFor }: Props) {
     const isSame = (next.days ?? days) === days && (next.clientId ?? clientId) === clientId;
     if (isSame) void orders.askAgain();
     if (next.days) setDays(next.days);
-    if (next.clientId) setChosen(next.clientId);
+    if (next.clientId) onChoose(next.clientId);
   };
   return (
     <AnswerList

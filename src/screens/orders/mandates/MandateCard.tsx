@@ -25,31 +25,35 @@ export function MandateCard({ mandate, member }: Props) {
   return (
     <Card>
       <View>
-        <View style={styles.row}>
-          <Text look="title" style={styles.bank}>
-            {mandate.bank_name || 'Bank'}
-          </Text>
-          <Text look="figure">{mandate.bank_ac_no || '-'}</Text>
-        </View>
-        <View style={styles.row}>
-          <Text look="label" style={styles.label}>
-            Mandate Status
-          </Text>
-          <Text look="name" style={[styles.status, { color: statusColor(mandate) }]}>
-            {statusText(mandate.status)}
-          </Text>
-        </View>
+        <Text look="title">{member.clientName}</Text>
+        <Text look="label">Member Id {member.memberId || '-'}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text look="label" style={styles.label}>
+          Mandate Status
+        </Text>
+        <Text look="name" style={[styles.status, { color: statusColor(mandate) }]}>
+          {statusText(mandate.status)}
+        </Text>
       </View>
       <Figures
         of={[
           { label: 'Mandate Id', value: mandate.mandate_id },
+          { label: 'Type', value: mandate.mandate_type },
+        ]}
+      />
+      <Figures
+        of={[
           { label: 'From', value: mandate.from_date },
           { label: 'To', value: mandate.to_date },
         ]}
       />
-      <Text look="label">
-        {[mandate.mandate_type, member.clientName, `Member Id ${member.memberId || '-'}`].filter(Boolean).join(' · ')}
-      </Text>
+      <Figures
+        of={[
+          { label: 'Bank', value: mandate.bank_name },
+          { label: 'Number', value: mandate.bank_ac_no },
+        ]}
+      />
       {mandate.isUnsigned && <CustomButton look="quiet" text="Auth Link" onPress={sign} />}
     </Card>
   );
@@ -63,7 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: space.m,
   },
-  bank: { flexShrink: 1 },
   label: { flexShrink: 0 },
   status: { flexShrink: 1, textAlign: 'right' },
 });

@@ -14,7 +14,7 @@ interface Props {
 
 /** What a member holds of a scheme. */
 export const HoldingCard = ({ holding, action, children }: Props) => (
-  <SchemeCard scheme={holding} action={action} below={children}>
+  <SchemeCard scheme={holding} kind="whole" action={action} below={children}>
     <FolioLine scheme={holding} />
     <Figures of={unitFigures(holding)} />
     <Figures of={returnFigures(holding)} />

@@ -49,7 +49,7 @@ export function MFUVuvodoRiTopSchemeScreen() {
             )}
           </>
         }
-        renderItem={({ item }) => <SchemeRow scheme={item} onInvest={invest} />}
+        renderItem={({ item }) => <SchemeRow scheme={item} kind="none" onInvest={invest} />}
       />
       {choice && (
         <ChoicePanel

@@ -6,11 +6,12 @@ import { SchemeCard } from '@/shared/invest/SchemeCard';
 
 interface Props<Scheme> {
   scheme: Scheme;
+  kind?: 'whole' | 'none';
   onInvest: (scheme: Scheme) => void;
 }
 
-const Row = <Scheme extends SchemeFacts>({ scheme, onInvest }: Props<Scheme>) => (
-  <SchemeCard scheme={scheme} action={{ text: 'Invest', onPress: () => onInvest(scheme) }}>
+const Row = <Scheme extends SchemeFacts>({ scheme, kind = 'whole', onInvest }: Props<Scheme>) => (
+  <SchemeCard scheme={scheme} kind={kind} action={{ text: 'Invest', onPress: () => onInvest(scheme) }}>
     <Figures of={returnFigures(scheme)} />
   </SchemeCard>
 );

@@ -28,7 +28,7 @@ export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props)
         holdingNature={areHeld ? scheme.holdingNature : undefined}
         action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
       >
-        {areHeld && !!scheme.folioNo && <FolioLine scheme={scheme} />}
+        {areHeld && <FolioLine scheme={scheme} />}
         {areHeld && <Figures of={unitFigures(scheme)} />}
         <Figures of={returnFigures(scheme)} />
       </SchemeCard>
