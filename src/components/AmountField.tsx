@@ -2,8 +2,8 @@ import { rupeeSymbol } from '@/config/symbols';
 import { textLooks } from '@/theme/text';
 import { grouped } from '@/utils/money';
 
-import { amountField } from './faults';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
+import { amountField } from './faults';
 
 interface Props extends Omit<CustomTextInputProps, 'keyboardType' | 'value' | 'onChangeText'> {
   /** As typed. What it amounts to says `amountOf` of `utils/money.ts`, exactly or not at all. */

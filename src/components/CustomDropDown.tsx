@@ -14,9 +14,9 @@ import { FieldLabel } from './FieldLabel';
 import { showToast } from './messages';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
+import { Text } from './Text';
 import { TextField } from './TextField';
 import { Touchable } from './Touchable';
-import { Text } from './Text';
 
 interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
   title?: string;

@@ -17,9 +17,9 @@ import { ground } from '@/theme/ground';
 import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 import { Picture, type PictureSource } from './Picture';
+import { Text } from './Text';
 import { inputColors, useTextInputStyles } from './textInputStyles';
 import { Touchable } from './Touchable';
-import { Text } from './Text';
 
 interface EndProps {
   showRightView?: boolean;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
@@ -7,7 +8,6 @@ import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { dayOf } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
 import { askForMissing } from '../parts/askForMissing';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { isSound } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
+import { useFresh } from '@/session/useReturn';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
-import { AnswerChoice } from '@/components/AnswerChoice';
-import { useFresh } from '@/session/useReturn';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
 import { askForMissing } from '../parts/askForMissing';

@@ -1,6 +1,5 @@
+import { amountField, type FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import { amountFault, amountLimitFault } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';

@@ -1,20 +1,18 @@
 import { useState } from 'react';
 
 import { FormCard } from '@/components/Card';
-
+import { amountField, type FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { amountOf } from '@/utils/money';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import type { Twin } from '../exchanges/exchange';
 import { amountFault, amountLimitFault } from '../parts/checks';
+import { OrderForm } from '../parts/OrderForm';
 import { OrderPage } from '../parts/OrderPage';
 import { useAddToCart } from '../parts/useAddToCart';
-import { OrderForm } from '../parts/OrderForm';
 
 import { firstDraft, isNewFolio, offerLine, type Draft } from './draft';
 import { FolioField, ModeField, OrderAmountField } from './fields';

@@ -7,8 +7,8 @@ import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { returnFigures } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { returnFigures } from '@/shared/invest/schemes';
 
 import type { Exchange } from '../exchanges/exchange';
 import { OrderPage } from '../parts/OrderPage';

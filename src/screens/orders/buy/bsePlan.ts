@@ -1,8 +1,8 @@
+import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
 import { getFormattedDate } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
-import type { FieldCheck } from '@/components/faults';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';

@@ -1,4 +1,5 @@
 import { AmountField } from '@/components/AmountField';
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { TickBox } from '@/components/TickBox';
@@ -6,7 +7,6 @@ import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { getFormattedDate } from '@/utils/dates';
 import { getFolioName } from '@/utils/folios';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import type { Exchange, Purchase } from '../exchanges/exchange';
 

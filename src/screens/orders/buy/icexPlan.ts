@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
+import type { FieldCheck } from '@/components/faults';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
-import type { FieldCheck } from '@/components/faults';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';

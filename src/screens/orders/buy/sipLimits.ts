@@ -1,5 +1,4 @@
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
+import { amountField, type FieldCheck } from '@/components/faults';
 import { countOf } from '@/utils/money';
 
 import type { SIPLimits } from '../exchanges/sip';

@@ -10,16 +10,16 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
+import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { exchangeMembers } from '@/shared/invest/members';
 import type { PlacedOrder } from '@/shared/invest/placedOrders';
-import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
 import { MailReminder } from '../menu/MailReminder';
 
-import { accountsOf } from './exits';
 import type { MenuEntry, Twin } from './exchange';
+import { accountsOf } from './exits';
 import type { ExchangePage } from './log';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsOf } from './terms';

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Told } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
-import { amountField } from '@/components/faults';
 import { CustomButton } from '@/components/buttons';
 import { DateField } from '@/components/DateField';
+import { amountField } from '@/components/faults';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { showToast, tellFailedAct } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
@@ -14,7 +15,6 @@ import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { dayOf, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
-import { useChecks, FaultArea } from '@/components/FieldFault';
 
 import type { FutureOrder } from '../exchanges/log';
 import { amountFault } from '../parts/checks';

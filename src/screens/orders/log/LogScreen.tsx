@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { TabbedPages } from '@/components/TabbedPages';
 import { Page } from '@/components/Page';
+import { TabbedPages } from '@/components/TabbedPages';
 import { useParams } from '@/session/navigator';
 
 import type { Twin } from '../exchanges/exchange';

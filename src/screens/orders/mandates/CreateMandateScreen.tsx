@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { DateField } from '@/components/DateField';
@@ -21,7 +22,6 @@ import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { getFormattedDate } from '@/utils/dates';
 import { amountOf } from '@/utils/money';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { OrderForm } from '../parts/OrderForm';
 

@@ -2,19 +2,17 @@ import dayjs from 'dayjs';
 
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-
+import { amountField, type FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { limitFault } from '@/shared/invest/limits';
 import type { Member } from '@/shared/invest/members';
+import type { Entry } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { getDateForPAndLRequest } from '@/utils/dates';
 import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
-import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
-import { limitFault } from '@/shared/invest/limits';
 
 import { missing } from '../parts/checks';
 

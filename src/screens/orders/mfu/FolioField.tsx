@@ -1,8 +1,8 @@
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { useAnswer, type Asked } from '@/session/answers';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuScheme } from '@/shared/invest/mfuSchemes';
 import { getFolioNameForMFU, newFolioInMFU } from '@/utils/folios';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { foliosWith } from '../exchanges/schemes';
 

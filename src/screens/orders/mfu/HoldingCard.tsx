@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { Figures } from '@/components/Figures';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
-import { returnFigures, unitFigures } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { returnFigures, unitFigures } from '@/shared/invest/schemes';
 
 interface Props {
   holding: MfuHolding;

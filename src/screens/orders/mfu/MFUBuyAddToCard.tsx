@@ -1,21 +1,21 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { amountField } from '@/components/faults';
 import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { amountField } from '@/components/faults';
 import { Figures } from '@/components/Figures';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
-import { returnFigures } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { returnFigures } from '@/shared/invest/schemes';
 import { newFolioInMFU } from '@/utils/folios';
 
-import { OrderFrame } from '../parts/OrderPage';
 import { OrderForm } from '../parts/OrderForm';
+import { OrderFrame } from '../parts/OrderPage';
 
 import { cartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { amountField } from '@/components/faults';
 import { FormCard } from '@/components/Card';
+import { amountField } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 
-import { OrderFrame } from '../parts/OrderPage';
 import { OrderForm } from '../parts/OrderForm';
+import { OrderFrame } from '../parts/OrderPage';
 
 import { getScreenNumber } from './cart';
 import { cartButton } from './cartButton';

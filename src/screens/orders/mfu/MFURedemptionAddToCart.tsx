@@ -3,17 +3,15 @@ import { useState } from 'react';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-
+import { amountField, type FieldCheck } from '@/components/faults';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import { missing } from '../parts/checks';
-import { OrderFrame } from '../parts/OrderPage';
 import { OrderForm } from '../parts/OrderForm';
+import { OrderFrame } from '../parts/OrderPage';
 
 import { cartButton } from './cartButton';
 import { HoldingCard } from './HoldingCard';

@@ -1,12 +1,12 @@
 import { AmountField } from '@/components/AmountField';
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { rupeeSymbol } from '@/config/symbols';
+import type { Asked } from '@/session/answers';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDate } from '@/utils/dates';
-import type { Asked } from '@/session/answers';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { frequencyName, hasOwnDays, noPlan, type Plan, type PlanChoice, type PlanKind } from './plan';
 

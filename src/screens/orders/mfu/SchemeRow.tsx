@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
 import { Figures } from '@/components/Figures';
-import { returnFigures, type SchemeFacts } from '@/shared/invest/schemes';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
+import { returnFigures, type SchemeFacts } from '@/shared/invest/schemes';
 
 interface Props<Scheme> {
   scheme: Scheme;

@@ -1,8 +1,8 @@
 import { Big } from 'big.js';
 
 import { rupeeSymbol } from '@/config/symbols';
-import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { limitFault } from '@/shared/invest/limits';
+import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { amountOf, type Amount } from '@/utils/money';
 
 /** A limit as a whole number, as the messages name it. */

@@ -3,10 +3,10 @@ import { API_URLS } from '@/api/urls';
 import { type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import { limitFault } from '@/shared/invest/limits';
 import type { SchemeFacts } from '@/shared/invest/schemes';
 import { listIn, numberOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf } from '@/utils/money';
-import { limitFault } from '@/shared/invest/limits';
 
 import { isPositive } from './limits';
 

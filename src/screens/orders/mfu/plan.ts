@@ -1,5 +1,4 @@
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
+import { amountField, type FieldCheck } from '@/components/faults';
 import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';

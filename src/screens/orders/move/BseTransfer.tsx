@@ -14,9 +14,9 @@ import { isDaily } from '../buy/bsePlan';
 import { ModeField } from '../buy/fields';
 import { lastExit, transferLimits } from '../exchanges/exits';
 import { askForMissing } from '../parts/askForMissing';
-import { Advance, PlanDates } from '../parts/PlanDates';
 import { countFault } from '../parts/exitPlan';
 import { OrderForm } from '../parts/OrderForm';
+import { Advance, PlanDates } from '../parts/PlanDates';
 
 import { noTransferLimits, type BsePlan, bseTransferChecks } from './bsePlan';
 import { transferLine } from './moveLine';

@@ -2,16 +2,15 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { amountField } from '@/components/faults';
-
 import { rupeeSymbol } from '@/config/symbols';
 import { amountOf } from '@/utils/money';
 
 import { ModeField } from '../buy/fields';
 import { amountFault } from '../parts/checks';
 import { ExitPlanFields } from '../parts/ExitPlanFields';
+import { OrderForm } from '../parts/OrderForm';
 import { moneyFault } from '../parts/quantity';
 import { useExitPlan } from '../parts/useExitPlan';
-import { OrderForm } from '../parts/OrderForm';
 
 import { transferLine } from './moveLine';
 import type { TransferProps } from './transfer';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { amountField } from '@/components/faults';
 
 import { FolioField, ModeField } from '../buy/fields';
+import { OrderForm } from '../parts/OrderForm';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
-import { OrderForm } from '../parts/OrderForm';
 
 import { switchLine } from './moveLine';
 import type { TransferProps } from './transfer';

@@ -1,14 +1,13 @@
+import { amountField, type FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
 import { amountOf, countOf } from '@/utils/money';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import { isDaily } from '../buy/bsePlan';
 import type { TransferLimits } from '../exchanges/exits';
 import { amountFault, missing } from '../parts/checks';
-import { moneyFault } from '../parts/quantity';
 import type { ExitPlan } from '../parts/exitPlan';
+import { moneyFault } from '../parts/quantity';
 
 export const noTransferLimits: TransferLimits = { leastAmount: '0', leastCount: '0', days: [] };
 

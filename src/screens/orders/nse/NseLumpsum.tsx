@@ -1,7 +1,6 @@
+import { amountField, type FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';

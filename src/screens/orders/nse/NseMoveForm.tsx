@@ -4,21 +4,20 @@ import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { amountField, type FieldCheck } from '@/components/faults';
 import type { ParamsOf } from '@/session/routes';
 import { getfrequencyData } from '@/utils/schemeChoices';
-import type { FieldCheck } from '@/components/faults';
-import { amountField } from '@/components/faults';
 
 import { nse } from '../exchanges/nse';
 import type { NseTarget } from '../exchanges/nseExits';
 import { withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
 import { tomorrow } from '../parts/exitPlan';
+import { OrderForm } from '../parts/OrderForm';
+import { Advance } from '../parts/PlanDates';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import type { AddToCart } from '../parts/useAddToCart';
-import { OrderForm } from '../parts/OrderForm';
-import { Advance } from '../parts/PlanDates';
 
 import { chosenOf } from './choices';
 import { planOf, stpLine, switchLine, type PlanChoice, stpChecks } from './exit';

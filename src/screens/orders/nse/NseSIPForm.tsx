@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { isSound } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
+import { useFresh } from '@/session/useReturn';
 import { nseMandates } from '@/shared/invest/payment';
 import { space } from '@/theme/layout';
 import { getFormattedDate } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
 import { getNSESIPDateFromSIPInstallationDay } from '@/utils/timing';
-import { useFresh } from '@/session/useReturn';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';

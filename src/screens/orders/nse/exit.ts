@@ -1,9 +1,8 @@
+import { amountField, type FieldCheck } from '@/components/faults';
 import type { NseMember } from '@/shared/invest/members';
 import type { NseHolding } from '@/shared/invest/nseSchemes';
 import { getFormattedDate } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import type { NseTarget, SaleTerms } from '../exchanges/nseExits';
 import { noBank, ownerOf } from '../exchanges/nseOrder';

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 
+import { amountField, type FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
 import type { NseMandate } from '@/shared/invest/payment';
 import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 import { getfrequencyData } from '@/utils/schemeChoices';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
 
 import { isNewFolio, type Draft } from '../buy/draft';
 import { noBank, ownerOf } from '../exchanges/nseOrder';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
-import { FaultArea, useChecks } from '@/components/FieldFault';
 import type { FieldCheck } from '@/components/faults';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import type { Asked } from '@/session/answers';
 
 import { AddButton } from './AddButton';

@@ -1,9 +1,9 @@
 import { type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { unitTypes } from '@/config/tables/orders';
+import { limitFault } from '@/shared/invest/limits';
 import type { Scheme } from '@/shared/invest/schemes';
 import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
-import { limitFault } from '@/shared/invest/limits';
 
 export const quantityKinds = unitTypes;
 

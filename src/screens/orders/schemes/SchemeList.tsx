@@ -3,8 +3,8 @@ import type { ComponentProps, ReactElement } from 'react';
 import { AnswerList } from '@/components/Answers';
 import { Figures } from '@/components/Figures';
 import type { Asked } from '@/session/answers';
-import { returnFigures, unitFigures, type Scheme } from '@/shared/invest/schemes';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { returnFigures, unitFigures, type Scheme } from '@/shared/invest/schemes';
 
 interface Props extends Pick<ComponentProps<typeof AnswerList>, 'none'> {
   asked: Asked<Scheme[]>;

@@ -1,31 +1,29 @@
 import { useState } from 'react';
 
+import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-
+import { amountField, type FieldCheck } from '@/components/faults';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { amountField } from '@/components/faults';
-import type { FieldCheck } from '@/components/faults';
-import { AnswerChoice } from '@/components/AnswerChoice';
 
 import { ModeField } from '../buy/fields';
-import { exitLimits, noLimits } from '../exchanges/exits';
 import type { Twin } from '../exchanges/exchange';
+import { exitLimits, noLimits } from '../exchanges/exits';
 import { HoldingCard } from '../holdings/HoldingCard';
 import { askForMissing } from '../parts/askForMissing';
 import { missing } from '../parts/checks';
 import { countFault } from '../parts/exitPlan';
 import { ExitPlanFields } from '../parts/ExitPlanFields';
+import { OrderForm } from '../parts/OrderForm';
 import { OrderPage } from '../parts/OrderPage';
 import { noQuantity, quantityFault } from '../parts/quantity';
 import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
 import { useExitPlan } from '../parts/useExitPlan';
 import { useLast } from '../parts/useLast';
-import { OrderForm } from '../parts/OrderForm';
 
 import { redemptionLine, swpLine } from './saleLine';
 
