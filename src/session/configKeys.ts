@@ -1,4 +1,7 @@
+import { ifOne, tell } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
 import { brand, channelLogin } from '@/config/brand';
+import { fieldsOf, textOf } from '@/utils/fields';
 
 /** Keys of the partner hand-offs. The channel login is replaced by the one that the platform issues. */
 const keys = {
@@ -21,4 +24,19 @@ export const getVideoKYCConstants = () => videoKYCConstants;
 
 export function setKYCByPassCheck(flag: unknown = false) {
   videoKYCConstants.byPassCaptcha = flag;
+}
+
+/** Replaces the KYC provider's channel login and captcha setting by the platform's; a failure changes nothing. */
+export async function getVideoKYCCredentials() {
+  const told = await tell({
+    url: API_URLS.getVideoKYCCredentials,
+    method: 'GET',
+    headers: { 't-token': String(Date.now()) },
+    read: ifOne(({ data }) => fieldsOf(data)),
+  });
+  if (told.end !== 'accepted') return;
+  const { channel_login_username, channel_login_password, byPassCaptcha } = told.answer;
+  const [username, password] = [textOf(channel_login_username), textOf(channel_login_password)];
+  if (username && password) setSignzyCredentials({ username, password });
+  if (byPassCaptcha !== undefined) setKYCByPassCheck(byPassCaptcha);
 }

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { Unanswered, queryClient } from '@/api/queries';
-import { answerWith } from '@/testing/platform';
+import { answerWith, sentFields } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
 
 import { threeMoreTries } from './answers';
-import { ask, askForNews, familyChanged, isDue, refresh, type InvestorRecord } from './investorRecord';
+import { ask, askForNews, familyChanged, isDataAvailable, isDue, refresh, type InvestorRecord } from './investorRecord';
 import { logoutActions } from './loginActions';
 import { setArnID, setClientID } from './sessionStore';
 
@@ -123,4 +123,17 @@ test('three lost requests are repeated, whatever succeeds between them; the four
   const refused = new Unanswered({ end: 'refused', message: 'No', reply: {} });
   expect([1, 2, 3, 4, 5].map(() => retry(0, lost))).toEqual([true, true, true, false, true]);
   expect(retry(0, refused)).toBe(false);
+});
+
+test.each([
+  ['Thu Dec 17 2026 16:12:03 GMT+0530', 'Thu Dec 17 2026 16:12:03 GMT+0530'],
+  [undefined, '12/17/2026, 4:12:03 PM'],
+  ['', '12/17/2026, 4:12:03 PM'],
+])('a copy of %j is compared as of "%s"', async (lastUpdate, sent) => {
+  vi.setSystemTime(new Date(2026, 11, 17, 16, 12, 3));
+  answerWith((request) => {
+    expect(sentFields(request).at(-1)).toEqual(['last_updated_date', sent]);
+    return { data: { status: 0 } };
+  });
+  expect(await isDataAvailable(lastUpdate)).toMatchObject({ end: 'accepted', answer: false });
 });

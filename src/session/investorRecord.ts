@@ -1,15 +1,16 @@
 import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
 
 import { answerTo, queryClient } from '@/api/queries';
-import type { Question } from '@/api/questions';
+import { tell, type Question } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
+import { API_URLS } from '@/api/urls';
 import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
-import { fullDateText } from '@/utils/storedDates';
+import { fullDateText, shortDateTimeText } from '@/utils/storedDates';
 import { shouldUpdateData } from '@/utils/timing';
 
 import { keyOf, usePull, type Asked, type Tries } from './answers';
 import { appState, setAppState } from './appState';
-import { isDataAvailable } from './sharedCalls';
+import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
 import { getStorageItems, readRecord, save } from './storage';
 import { useReturn } from './useReturn';
 
@@ -152,6 +153,18 @@ export function familyChanged(except?: InvestorRecord<any>) {
     refetchType: 'none',
   });
 }
+
+/** Asks whether the platform has newer data than a copy of the given time; a set `status` says yes. */
+export const isDataAvailable = (lastUpdate?: string | null) =>
+  tell({
+    url: API_URLS.isDataAvailable,
+    form: {
+      arn_id: getArnIDforAPI(),
+      client_id: getClientIDforAPI(),
+      last_updated_date: lastUpdate || shortDateTimeText(new Date()),
+    },
+    read: ({ status }) => Boolean(status),
+  });
 
 const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataAvailable'];
 

@@ -7,7 +7,7 @@ import { learn, threeMoreTries, useAnswer } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import { askForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
-import { fetchAppMasterData } from '@/session/sharedCalls';
+import { fetchAppMasterData } from '@/session/masterData';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { useReturn } from '@/session/useReturn';
 import { factFinderLinks } from '@/shared/goals/factFinder';

@@ -1,8 +1,11 @@
+import { addFile, formOf } from '@/api/form';
+import { ifOne, tell } from '@/api/questions';
+import { API_URLS } from '@/api/urls';
 import { showAlert, toastForCommonError } from '@/components/messages';
 import { deletePath } from '@/platform/files';
 import type { PickedFile } from '@/platform/formFile';
 import { familyChanged } from '@/session/investorRecord';
-import { uploadCasRes } from '@/session/sharedCalls';
+import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf } from '@/utils/fields';
 
 interface Statement {
@@ -11,10 +14,21 @@ interface Statement {
   password: string;
 }
 
+/** Sends a statement of the registrars' for one client. */
+const uploadCasRes = async ({ clientID, file, password }: Statement) =>
+  tell({
+    url: API_URLS.casUpload,
+    form: await addFile(formOf({ arn_id: getArnIDforAPI(), client_id: clientID, password }), 'file', {
+      ...file,
+      name: 'cas.pdf',
+    }),
+    read: ifOne((reply) => reply),
+  });
+
 /** Sends a statement, gives back the copy of its file and tells how it went; true when it was taken. */
 export async function sendStatement({ clientID, file, password }: Statement) {
   // A file that is gone by now cannot be sent.
-  const told = await uploadCasRes({ client_id: clientID, file, password }).catch(() => undefined);
+  const told = await uploadCasRes({ clientID, file, password }).catch(() => undefined);
   deletePath(file.uri).catch(() => {});
   if (told?.end === 'gone') return false;
   if (told?.end === 'accepted') {

@@ -1,7 +1,7 @@
 import { tell } from '@/api/questions';
 import { showToast } from '@/components/messages';
 import { getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
-import { getVideoKYCCredentials } from '@/session/sharedCalls';
+import { getVideoKYCCredentials } from '@/session/configKeys';
 import {
   getBSEStatus,
   getKYCStatus,

@@ -3,8 +3,7 @@ import { kycHeaders } from '@/api/headers';
 import { tell, type Question } from '@/api/questions';
 import { kycProvider } from '@/config/environment';
 import type { PickedFile } from '@/platform/formFile';
-import { getConfigKeys, getVideoKYCConstants } from '@/session/configKeys';
-import { getVideoKYCCredentials } from '@/session/sharedCalls';
+import { getConfigKeys, getVideoKYCConstants, getVideoKYCCredentials } from '@/session/configKeys';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 const { channelHost, fileHost, channelEmail, redirectURL } = kycProvider;
