@@ -48,6 +48,12 @@ export const plainCount = (text: string) => countOf(text)?.toFixed() ?? text;
 
 export const sumOf = (amounts: readonly Amount[]) => amounts.reduce((sum, amount) => sum.plus(amount), new Big(0));
 
+/** Where one of the texts is no amount, nobody knows what they come to. */
+export function sumIn(texts: readonly string[]) {
+  const amounts = texts.flatMap((text) => amountOf(text) ?? []);
+  return amounts.length === texts.length ? sumOf(amounts) : undefined;
+}
+
 /** A typed amount as it reads best, 12,34,567.5; what is no amount stays as it is typed. */
 export function grouped(typed: string) {
   const [whole, ...decimals] = plainDigits(typed).split('.');

@@ -70,6 +70,13 @@ test.each([
   [{ data: { nOrdNo: '7' } }, 'read'],
 ])('an act answered by %j', (reply, answer) => expect(own('', () => 'read').read(reply)).toBe(answer));
 
+test.each([undefined, null, {}])('%j in place of the orders does not say that there is none', (data) =>
+  expect([orderBook().read({ status: true, data: { data } }), myHoldings().read({ status: true, data })]).toEqual([
+    undefined,
+    undefined,
+  ]),
+);
+
 test('holdings without an id open their own pages', () => {
   const holdings = myHoldings().read({ data: [{ nsetradingsymbol: 'GARUDA' }, { nsetradingsymbol: 'KONARKBANK' }] })!;
   expect(holdings.map(({ id }) => holdingNamed(id, holdings)?.symbol)).toEqual(['GARUDA', 'KONARKBANK']);

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, textOf, textsIn, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, rupees, type Amount } from '@/utils/money';
 import type { TextTone } from '@/theme/text';
@@ -29,7 +29,7 @@ function holdingOf(fields: Fields) {
 export type Holding = ReturnType<typeof holdingOf>;
 
 /** The shares that the investor holds with the partner. */
-export const myHoldings = () => own(endpoints.getMyHoldings, (data) => listOf(data, holdingOf));
+export const myHoldings = () => own(endpoints.getMyHoldings, (data) => listIn(data, holdingOf));
 
 export const holdingNamed = (id: string, holdings: readonly Holding[] | undefined) =>
   holdings?.find((holding) => holding.id === id);
@@ -55,7 +55,7 @@ function orderOf(fields: Fields) {
 export type Order = ReturnType<typeof orderOf>;
 
 /** What the investor has bought and sold, or wants to. */
-export const orderBook = () => own(endpoints.getHoldingsHistory, (data) => listOf(fieldsOf(data).data, orderOf));
+export const orderBook = () => own(endpoints.getHoldingsHistory, (data) => listIn(fieldsOf(data).data, orderOf));
 
 /** The orders for these shares as the investor tells them apart. One that was rejected or cancelled has not arrived. */
 export const entriesOf = (orders: readonly Order[], symbol: string): Entry[] =>

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { getDateAndTime } from '@/utils/dates';
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, rupees } from '@/utils/money';
@@ -32,7 +32,7 @@ const isForInvestors = ({ issueType, subCategorySettings }: Fields) =>
   listOf(subCategorySettings, (one) => one.subCatCode === 'IND' && one.allowUpi === true).includes(true);
 
 const issuesIn = (data: unknown) =>
-  listOf(data, (fields) => (isForInvestors(fields) ? issueOf(fields) : undefined)).flatMap((issue) => issue ?? []);
+  listIn(data, (fields) => (isForInvestors(fields) ? issueOf(fields) : undefined))?.flatMap((issue) => issue ?? []);
 
 /** Shares for which a private investor may bid by UPI. */
 export const ipoIssues = () => own(endpoints.getIpoList, issuesIn);
@@ -80,7 +80,7 @@ const bidOf = ({ ipo_bid_details, ipo_details }: Fields) => {
 export type Bid = ReturnType<typeof bidOf>;
 
 /** What the investor has bid for. */
-export const ipoBids = () => own(endpoints.getIpoHistory, (data) => listOf(data, bidOf));
+export const ipoBids = () => own(endpoints.getIpoHistory, (data) => listIn(data, bidOf));
 
 /** The bids for an issue as the investor tells them apart. */
 export const entriesOf = (bids: readonly Bid[], symbol: string): Entry[] =>

@@ -16,11 +16,11 @@ import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { pageMargin, shadow, space } from '@/theme/layout';
-import { rupees } from '@/utils/money';
+import { rupees, sumIn } from '@/utils/money';
 
 import { silent } from '../questions';
 
-import { balanceFault, investment, lendingCart, removal, totalOf, type CartItem } from './cart';
+import { balanceFault, investment, lendingCart, removal, type CartItem } from './cart';
 import { CartCard } from './CartCard';
 import { entriesOf, investments } from './investments';
 
@@ -33,7 +33,7 @@ export function LDCCreateInvestmentScreen() {
   const [ticked, setTicked] = useState<readonly string[]>([]);
   // What is no longer in the cart cannot be invested.
   const chosen = cart.answer?.filter(({ id }) => ticked.includes(id)) ?? [];
-  const total = totalOf(chosen);
+  const total = sumIn(chosen.map(({ amount }) => amount));
   const refresh = () => Promise.all([learnAnew(lendingCart()), learnAnew(wallet)]);
 
   const untick = (id: string) => setTicked((before) => before.filter((one) => one !== id));

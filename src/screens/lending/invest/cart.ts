@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { signedIn } from '@/shared/partners/signedIn';
 import { listIn, messageOf, textOf, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
-import { amountOf, plainDigits, rupees, sumOf, type Amount } from '@/utils/money';
+import { amountOf, plainDigits, rupees, type Amount } from '@/utils/money';
 
 import { endpoints, own, schemeFactsOf, type LendingScheme } from '../questions';
 
@@ -48,11 +48,9 @@ export function additionFault({ scheme: { min, max }, amount }: Pick<Addition, '
 export const entriesOf = (cart: readonly CartItem[]): Entry[] =>
   cart.map(({ id, schemeName, amount }) => ({ id, text: `${rupees(amount)}, ${schemeName}` }));
 
-export const totalOf = (items: readonly CartItem[]) => sumOf(items.flatMap(({ amount }) => amountOf(amount) ?? []));
-
-/** A balance that nobody knows is for the partner to compare. */
-export const balanceFault = (balance: number | undefined, total: Amount): Fault =>
-  balance !== undefined && total.gt(balance)
+/** What nobody knows is for the partner to compare. */
+export const balanceFault = (balance: number | undefined, total: Amount | undefined): Fault =>
+  balance !== undefined && total?.gt(balance)
     ? `Wallet Balance is ${rupees(balance)} which is less than Total Investment Amount ${rupees(total)}.`
     : undefined;
 

@@ -1,6 +1,6 @@
 import { rupeeSymbol } from '@/config/symbols';
 import type { Entry } from '@/shared/sendOnce';
-import { amountOf, grouped, sumOf } from '@/utils/money';
+import { grouped, sumIn } from '@/utils/money';
 
 /** One order that waits in the platform's cart. */
 export interface CartLine {
@@ -67,9 +67,8 @@ export const linesOf = ({ clients }: Pick<Cart, 'clients'>) =>
 
 /** What purchases cost together, exactly; "-" when one of them has no amount that can be read. */
 export function totalOf(lines: readonly CartLine[]) {
-  const amounts = lines.map(({ quantity }) => amountOf(quantity));
-  const known = amounts.filter((amount) => amount !== undefined);
-  return known.length === amounts.length ? rupeeSymbol + grouped(sumOf(known).toFixed()) : '-';
+  const total = sumIn(lines.map(({ quantity }) => quantity));
+  return total ? rupeeSymbol + grouped(total.toFixed()) : '-';
 }
 
 /** A member's orders in the family's cart, as the investor tells them apart. */
