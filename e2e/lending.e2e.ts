@@ -233,6 +233,9 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Peer to Peer');
   await heading(page, 'FMPP Dashboard');
   await seen(page, 'Your figures could not be loaded.');
+  await seen(page, 'My Investments');
+  await press(page, 'Try Again');
+  await seen(page, '0 | 0');
 
   // Whoever has closed the pop-up meanwhile is not sent to the bank's page.
   const link = server.faults.hold(`${under}/initiate-payment-request`);
