@@ -2,8 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const { writeBrands } = require('./scripts/brands.cjs');
 const { writeCharts } = require('./scripts/charts.cjs');
+const { withOwnParts } = require('./scripts/ownParts.cjs');
 
-writeBrands();
+const onlyBrand = writeBrands();
 writeCharts();
 
 const config = getDefaultConfig(__dirname);
@@ -11,5 +12,6 @@ const config = getDefaultConfig(__dirname);
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'svg');
 config.resolver.sourceExts = [...config.resolver.sourceExts, 'svg'];
+if (onlyBrand) config.resolver.resolveRequest = withOwnParts(onlyBrand);
 
 module.exports = config;

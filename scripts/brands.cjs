@@ -115,6 +115,10 @@ function mistakeInRelease(brand, name, { isForPhones, login }) {
       ? `brands/${name}.json lacks "servers", so a released app would find no platform: give it ${optional.servers[1]}.`
       : undefined;
   }
+  const refused = [`servers.${brand.environment}`, ...besideServers].find((field) => /^http:/i.test(at(brand, field)));
+  if (isForPhones && refused) {
+    return `brands/${name}.json has an "http://" address as "${refused}", which phones refuse: give it one with "https://".`;
+  }
   return login.username && login.password
     ? undefined
     : 'The login to the KYC provider is missing: set CHANNEL_LOGIN_USERNAME and CHANNEL_LOGIN_PASSWORD.';
@@ -172,7 +176,7 @@ function checkRelease(isForPhones) {
 
 /**
  * Writes the brands that go into the bundle: the chosen one alone, or with BRANDS=all every one,
- * so that a single build for tests can show them all.
+ * so that a single build for tests can show them all. Gives the brand of a build that holds no other.
  */
 function writeBrands() {
   const chosen = chosenBrand();
@@ -187,6 +191,7 @@ function writeBrands() {
   };
   const content = `${JSON.stringify(set, null, 2)}\n`;
   if (!fs.existsSync(output) || fs.readFileSync(output, 'utf8') !== content) fs.writeFileSync(output, content);
+  return names.length === 1 ? set.brands[chosen] : undefined;
 }
 
 module.exports = {

@@ -54,6 +54,12 @@ test.each([
   ['for phones without servers', {}, { isForPhones: true, login }, /lacks "servers"/],
   ['for the browser, served by its platform', {}, { isForPhones: false, login }, undefined],
   ['without the KYC login', ownServers, { isForPhones: true, login: { ...login, password: '' } }, /CHANNEL_LOGIN/],
+  [
+    'for phones with an address that they refuse',
+    { ...ownServers, servers: { RELEASE: 'http://platform.example' } },
+    { isForPhones: true, login },
+    /"servers.RELEASE", which phones refuse/,
+  ],
   ['that has all', ownServers, { isForPhones: true, login }, undefined],
 ])('a release %s', (_, change, release, message) => {
   const brand = { ...readBrand('zentaro'), ...change };
