@@ -1,6 +1,6 @@
 const { withAndroidStyles, withDangerousMod, withGradleProperties } = require('expo/config-plugins');
 
-const { channelLogin, chosenBrand, readBrand } = require('./scripts/brands.cjs');
+const { channelLogin, chosenBrand, readBrand, schemeOf } = require('./scripts/brands.cjs');
 const { mark, writeIcon } = require('./scripts/icon.cjs');
 const { remember } = require('./scripts/phoneProjects.cjs');
 const { version } = require('./package.json');
@@ -55,7 +55,7 @@ const withMemoryOfBrand = (config) =>
 module.exports = {
   name: brand.displayName,
   slug: brand.slug,
-  scheme: brand.slug.replace(/-/g, ''),
+  scheme: schemeOf(brand),
   version,
   icon: writeIcon(primaryColor),
   primaryColor,

@@ -22,6 +22,15 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
+/** Android's system has shown it while the app was behind another one, and hands over the data alone. */
+export function tapOn(text: string, { isIOS }: Facts) {
+  const content = isIOS ? { body: text } : { body: null, data: { message: text } };
+  return {
+    notification: { request: { identifier: text, content }, date: 0 },
+    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  };
+}
+
 /** Expo's half of the phone, with its modules as far as the app calls them. */
 export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindows>) {
   /** Nothing may be used that nobody has asked for. */
@@ -97,7 +106,9 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }) },
     ExpoNotificationPermissionsModule: { requestPermissionsAsync: ask },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => (facts.notification ? tapOn(facts.notification, facts) : null),
+    },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => {} },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
     ExpoImageManipulator: {

@@ -47,16 +47,21 @@ onBoth('a film is recorded by whoever has been asked for nothing before: %s', as
   expect(refusing.opened).toEqual(['settings']);
 });
 
-onBoth('the link that started the app signs in once, however often the phone hands it over: %s', async (system) => {
-  const start = { system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') };
+onBoth('what started the app counts once, however often the phone hands it over: %s', async (system) => {
+  const notification = 'Your statement: https://example.com/statement';
+  const start = { system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor'), notification };
   const phone = startPhone(start);
+  await phone.answer('Go to Link?');
+  await phone.press('Back');
   await phone.press('Menu');
   await phone.press('Logout');
   await phone.answer('OK');
   await phone.see('Username');
 
-  // Android does so whenever it brings back an ended app; on an iPhone somebody has tapped the link once more.
+  // Android does so whenever it brings back an ended app; on an iPhone somebody has tapped both once more.
   const later = startPhone({ ...start, phone });
-  await later.see(system === 'android' ? 'Username' : 'Family MF Report');
+  if (system === 'android') await later.see('Username');
+  else await later.answer('Go to Link?');
+  expect(later.alerts).toEqual([]);
   expect([...phone.problems, ...later.problems]).toEqual([]);
 });

@@ -1,7 +1,8 @@
+import { readBrand, schemeOf } from '../scripts/brands.cjs';
 import type { PlatformServer } from '../server';
 
 import { createEngine, type System } from './engine';
-import { expoRuntime } from './expo';
+import { expoRuntime, tapOn } from './expo';
 import type { Facts } from './facts';
 import { createKeyboard } from './keyboard';
 import { createNetwork } from './network';
@@ -9,20 +10,25 @@ import type { Node } from './layout';
 import { createScreen } from './screen';
 import { toolkitModules } from './toolkit';
 
-interface Start extends Partial<Pick<Facts, 'link' | 'isAllowing' | 'isPreview' | 'hasComma'>> {
+interface Start extends Partial<Pick<Facts, 'link' | 'notification' | 'isAllowing' | 'isPreview' | 'hasComma'>> {
   /** The phone as it was left. */
   phone?: Pick<Facts, 'stored' | 'keychain'>;
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
-  build?: object;
+  build?: { brand?: string; catalogue?: string };
 }
 
 /**
  * Starts the app on a phone that has everything but a display: the app's own script runs as it was built, in an engine
  * that knows no more than a phone's, and draws, asks and listens through the phone's own interfaces.
  */
-export function startPhone({ system, server, build, phone, link, isPreview, hasComma, isAllowing = true }: Start) {
+export function startPhone({ system, server, build, phone, link, isAllowing = true, ...others }: Start) {
+  /** A phone opens the app with links that begin as the app has put its name down for, and no others. */
+  const ownLink = (address: string) => {
+    if (address.startsWith(`${schemeOf(readBrand(build?.brand ?? 'zentaro'))}:`)) return address;
+    throw new Error(`The phone opens another app for ${address}`);
+  };
   const facts: Facts = {
     isIOS: system === 'ios',
     stored: new Map(phone?.stored),
@@ -31,10 +37,9 @@ export function startPhone({ system, server, build, phone, link, isPreview, hasC
     alerts: [],
     opened: [],
     problems: [],
-    link,
-    isPreview,
-    hasComma,
+    link: link && ownLink(link),
     isAllowing,
+    ...others,
   };
   const callable: Record<string, () => any> = {};
   const emit = (event: string, content?: unknown) => callable.RCTDeviceEventEmitter().emit(event, content);
@@ -64,17 +69,12 @@ export function startPhone({ system, server, build, phone, link, isPreview, hasC
   return {
     ...facts,
     ...handsAndEyes(screen, keyboard, facts, emit),
-    emit,
 
-    /** Android's system has shown it while the app was behind another one, and hands over the data alone. */
     tapNotification(text: string) {
-      const content = facts.isIOS ? { body: text } : { body: null, data: { message: text } };
-      const request = { identifier: 'from the platform', content };
-      expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', {
-        notification: { request, date: Date.now() },
-        actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-      });
+      expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
     },
+
+    openLink: (address: string) => emit('url', { url: ownLink(address) }),
   };
 }
 

@@ -90,7 +90,7 @@ onBoth('a PIN moves into the keychain, and where that is empty the investor sign
 onBoth('links and notifications lead into the app: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('sunita') });
   await phone.see(figureOf('sunita'));
-  phone.emit('url', { url: server.signInLink('investor') });
+  phone.openLink(server.signInLink('investor'));
   await phone.see(figureOf('investor'));
 
   phone.tapNotification('Your statement: https://example.com/statement');

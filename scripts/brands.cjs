@@ -143,6 +143,9 @@ function readBrand(name) {
   return brand.servers ? brand : { ...ofLocalPlatform, ...brand };
 }
 
+/** What the links begin with that this brand's app puts its name down for. */
+const schemeOf = ({ slug }) => slug.replace(/-/g, '');
+
 function parse(content, name) {
   try {
     return JSON.parse(content);
@@ -203,5 +206,6 @@ module.exports = {
   mistakeIn,
   mistakeInRelease,
   readBrand,
+  schemeOf,
   writeBrands,
 };

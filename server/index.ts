@@ -5,6 +5,7 @@ import { extname } from 'node:path';
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify';
 
 import { version as packageVersion } from '../package.json';
+import { readBrand, schemeOf } from '../scripts/brands.cjs';
 
 import { refused, type Endpoint } from './endpoint';
 import { addConsentPages, addExchangePages } from './exchangePages';
@@ -58,7 +59,8 @@ export interface PlatformServer {
   mistakes: string[];
   state: State;
   /** A link that signs this client in without a password. */
-  signInLink(userName: string): string;
+  /** Opens the app of a distributor's own brand; the common app takes no such link. */
+  signInLink(userName: string, brand?: string): string;
   close(): Promise<void>;
 }
 
@@ -139,11 +141,11 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   try {
     const url = `http://localhost:${await listen(platform, port)}`;
     outsideURL = `http://localhost:${await listen(outside, outsidePort)}`;
-    const signInLink = (userName: string) => {
+    const signInLink = (userName: string, ownBrand = 'kaveri') => {
       const client = state.account(userName);
       if (!client) throw new Error(`No client has the user name ${userName}.`);
       const record = { ...loginRecord(client, state, url), link_token: state.linkToken(client) };
-      return `zentaro://signin?loginData=${Buffer.from(JSON.stringify(record)).toString('base64')}`;
+      return `${schemeOf(readBrand(ownBrand))}://signin?loginData=${Buffer.from(JSON.stringify(record)).toString('base64')}`;
     };
     return { url, outsideURL, faults, requests, mistakes, state, signInLink, close };
   } catch (error) {

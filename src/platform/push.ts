@@ -13,6 +13,8 @@ import {
 } from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
 
+import { takeOnce } from './startedBy';
+
 export interface PushNotificationPayload {
   message?: string;
   /** The app was in front when the notification arrived. */
@@ -42,6 +44,9 @@ const payloadOf = ({ request }: Notification, userInteraction: boolean): PushNot
   userInteraction,
 });
 
+const idOf = ({ notification, actionIdentifier }: NotificationResponse) =>
+  `${notification.request.identifier} ${notification.date} ${actionIdentifier}`;
+
 /** On Android the PIN screens ask for the permission, and explain it. */
 const askForPermission = async () => {
   if (Platform.OS !== 'ios') return;
@@ -63,19 +68,25 @@ export function startPush({ onRegister, onRegistrationError, onNotification, onA
 
   addNotificationReceivedListener((notification) => onNotification(payloadOf(notification, false)));
 
-  let answered = '';
   const answer = ({ notification, actionIdentifier: action }: NotificationResponse) => {
-    // The tap that started the app may be reported twice: as the last one, and again to the listener.
-    const id = `${notification.request.identifier} ${notification.date} ${action}`;
-    if (id === answered) return;
-    answered = id;
     const payload = payloadOf(notification, true);
     if (action === DEFAULT_ACTION_IDENTIFIER) onNotification(payload);
     else onAction({ ...payload, action });
   };
-  addNotificationResponseReceivedListener(answer);
   const launching = getLastNotificationResponse();
-  if (launching) answer(launching);
+  // The tap that started the app may be reported to the listener, too.
+  let answered = launching ? idOf(launching) : '';
+  addNotificationResponseReceivedListener((response) => {
+    if (idOf(response) === answered) return;
+    answered = idOf(response);
+    answer(response);
+  });
+  if (launching) {
+    takeOnce('usedStartNotification', answered, async () => {
+      answer(launching);
+      return true;
+    }).catch(() => {});
+  }
 
   askForPermission()
     .then(() => {

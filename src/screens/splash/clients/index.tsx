@@ -3,6 +3,7 @@ import { SOLVANE_CLIENTS as clients, appCustomizationClient } from '@/config/bui
 
 import { GenericSplash, type GenericSplashProps } from '../GenericSplash';
 import { SplashFrame, type SplashProps } from '../SplashFrame';
+
 import { Customize_30526 } from './30526';
 import { CorvelSplash } from './corvel';
 import { OmbraSplash } from './ombra';
