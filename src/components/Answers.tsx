@@ -71,7 +71,9 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'data' | 'refreshCon
 }
 
 /** Part of a row, unlike a style's gap: where its window begins between two rows, a list draws all from the first. */
-const RowGap = () => <View style={styles.gap} />;
+const RowGap = memo(function RowGap() {
+  return <View style={styles.gap} />;
+});
 
 interface RowProps extends ListRenderItemInfo<any> {
   draw: (info: ListRenderItemInfo<any>) => ReactNode;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { FittingText } from '@/platform/FittingText';
 import { layout, pageMargin, space } from '@/theme/layout';
-import { textLooks, textTones, type TextTone } from '@/theme/text';
+import { textLooks, type TextTone } from '@/theme/text';
 
-import { Text } from './Text';
+import { Text, useToneStyles } from './Text';
 
 export interface FigureProps {
   label: string;
@@ -14,9 +14,6 @@ export interface FigureProps {
 }
 
 const shown = (value?: string | number) => (value === undefined || value === '' ? '-' : value);
-
-const places = ['flex-start', 'center', 'flex-end'] as const;
-const textPlaces = ['left', 'center', 'right'] as const;
 
 /** An amount or a day becomes smaller before it breaks; words may go on in a second line. */
 const isLongText = (text: string) => /\s/.test(text) && text.length > 12;
@@ -52,19 +49,23 @@ interface PlacedFigure extends FigureProps {
 }
 
 /** A figure and, above it, what it is. */
-export const Figure = ({ label, value, tone = 'plain', place = 0, share, size = fullSize }: PlacedFigure) => (
-  <View style={[styles.figure, { flex: share ?? 1, alignItems: places[place] }]}>
-    <Text look={isNarrow ? 'note' : 'label'} style={{ textAlign: textPlaces[place] }}>
-      {label}
-    </Text>
-    <FittingText
-      numberOfLines={isLongText(String(value)) ? 2 : 1}
-      style={[textLooks.figure, { fontSize: size, color: textTones[tone](), textAlign: textPlaces[place] }]}
-    >
-      {shown(value)}
-    </FittingText>
-  </View>
-);
+export function Figure({ label, value, tone = 'plain', place = 0, share, size = fullSize }: PlacedFigure) {
+  const tones = useToneStyles();
+  const textPlace = textPlaces[place];
+  return (
+    <View style={[styles.figure, places[place], share !== undefined && { flex: share }]}>
+      <Text look={isNarrow ? 'note' : 'label'} style={textPlace}>
+        {label}
+      </Text>
+      <FittingText
+        numberOfLines={isLongText(String(value)) ? 2 : 1}
+        style={[textLooks.figure, tones[tone], textPlace, size !== fullSize && { fontSize: size }]}
+      >
+        {shown(value)}
+      </FittingText>
+    </View>
+  );
+}
 
 /** One to three figures side by side: the first at the left, the last at the right. */
 export function Figures({ of: figures }: { of: readonly FigureProps[] }) {
@@ -95,9 +96,18 @@ export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  figure: { justifyContent: 'flex-end', gap: 2 },
+  figure: { flex: 1, justifyContent: 'flex-end', gap: 2 },
+  left: { alignItems: 'flex-start' },
+  middle: { alignItems: 'center' },
+  end: { alignItems: 'flex-end' },
+  leftText: { textAlign: 'left' },
+  middleText: { textAlign: 'center' },
+  endText: { textAlign: 'right' },
   right: { flexShrink: 1, textAlign: 'right' },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   lineLabel: { flex: 1 },
   mark: { width: 14, height: 14, borderRadius: 4 },
 });
+
+const places = [styles.left, styles.middle, styles.end];
+const textPlaces = [styles.leftText, styles.middleText, styles.endText];

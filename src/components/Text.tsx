@@ -1,6 +1,6 @@
-import { Text as ToolkitText, type TextProps as ToolkitProps } from 'react-native';
+import { StyleSheet, Text as ToolkitText, type TextProps as ToolkitProps } from 'react-native';
 
-import { useAppState } from '@/session/appState';
+import { brandStyles } from '@/theme/brandStyles';
 import { textLooks, textTones, usualTones, type TextLook, type TextTone } from '@/theme/text';
 
 export interface TextProps extends ToolkitProps {
@@ -9,14 +9,16 @@ export interface TextProps extends ToolkitProps {
   tone?: TextTone;
 }
 
+/** Made once for each look: a style that is made while drawing costs every text of a long list again. */
+export const useToneStyles = brandStyles(() => {
+  const tones = Object.entries(textTones).map(([tone, color]) => [tone, { color: color() }]);
+  return StyleSheet.create(Object.fromEntries(tones) as Record<TextTone, { color: string }>);
+});
+
 /** A text of the app. The phone's setting for larger letters leaves it as it is. */
 export function Text({ look, tone = look && usualTones[look], style, ...others }: TextProps) {
-  useAppState((state) => state.looks);
+  const tones = useToneStyles();
   return (
-    <ToolkitText
-      allowFontScaling={false}
-      style={[look && textLooks[look], tone && { color: textTones[tone]() }, style]}
-      {...others}
-    />
+    <ToolkitText allowFontScaling={false} style={[look && textLooks[look], tone && tones[tone], style]} {...others} />
   );
 }

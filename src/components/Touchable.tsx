@@ -13,13 +13,17 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'onLong
   children?: ReactNode;
 }
 
+const fingertip = 44;
 const veil = '#00000012';
 const ripple = platformOS === 'android' ? { color: veil, foreground: true } : undefined;
+
+/** Such a control needs no touches beyond its edges. */
+const isLarge = ({ minWidth, minHeight }: ViewStyle) => Number(minWidth) >= fingertip && Number(minHeight) >= fingertip;
 
 /** Whatever can be tapped: it answers to the finger and is never harder to hit than a fingertip is wide. */
 export function Touchable({ onPress, onLongPress, opacity = 1, style, children, ...others }: TouchableProps) {
   const { area, touchArea } = useTouchArea();
-  const { borderRadius } = StyleSheet.flatten(style) ?? {};
+  const look = StyleSheet.flatten(style) ?? {};
   return (
     <Pressable
       role="button"
@@ -32,9 +36,9 @@ export function Touchable({ onPress, onLongPress, opacity = 1, style, children, 
     >
       {({ pressed }) => (
         <>
-          {area}
+          {!isLarge(look) && area}
           {children}
-          {pressed && !ripple && <View style={[styles.veil, { borderRadius }]} />}
+          {pressed && !ripple && <View style={[styles.veil, { borderRadius: look.borderRadius }]} />}
         </>
       )}
     </Pressable>

@@ -16,6 +16,7 @@ export const useButtonStyles = brandStyles(() =>
       justifyContent: 'center',
       paddingHorizontal: 20,
       paddingVertical: 10,
+      minWidth: 44,
       minHeight: 44,
       borderRadius: corner.control,
     },
@@ -55,7 +56,7 @@ export const useButtonStyles = brandStyles(() =>
     },
     frame: { backgroundColor: colors.appPrimaryColor },
     noPadding: { padding: 0, paddingHorizontal: 0, paddingVertical: 0 },
-    inFrame: { minHeight: 0, flexGrow: 1, alignSelf: 'stretch', backgroundColor: colors.transparent },
+    inFrame: { minWidth: 0, minHeight: 0, flexGrow: 1, alignSelf: 'stretch', backgroundColor: colors.transparent },
     radio: {
       flexDirection: 'row',
       padding: 12,

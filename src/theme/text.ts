@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { colors } from './colors';
 import { inkOn } from './contrast';
@@ -13,7 +13,7 @@ export const amountText: TextStyle = { fontVariant: ['tabular-nums'] };
 export const strong: TextStyle = { fontFamily: fonts.semiBold };
 
 /** Texts by what they are. */
-export const textLooks = {
+export const textLooks = StyleSheet.create({
   /** The one figure that the investor came for. */
   value: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentySixPoint },
   /** One of two such figures, which stand side by side whatever their length. */
@@ -30,7 +30,7 @@ export const textLooks = {
   /** Says what the figure beside it is. */
   label: { fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
   note: { fontFamily: fonts.regular, fontSize: fontSize.TenPoint, lineHeight: 1.4 * fontSize.TenPoint },
-} satisfies Record<string, TextStyle>;
+});
 
 export type TextLook = keyof typeof textLooks;
 
