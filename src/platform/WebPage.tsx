@@ -2,7 +2,9 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { platformOS } from './device';
 import { openURL } from './openURL';
+import { answerWish, askFirst } from './pageWishes';
 import { openToast } from './toast';
 import type { WebPageHandle, WebPageProps } from './webPageProps';
 
@@ -17,6 +19,8 @@ const asLiteral = (text: string) =>
 
 const toDispatch = (text: string) =>
   `window.dispatchEvent(new MessageEvent('message', { data: ${asLiteral(text)} })); true;`;
+
+const isOnAndroid = platformOS === 'android';
 
 /** Anything else, such as a telephone number, is for other apps. */
 const isPage = (url: string) => /^(https?|about):/i.test(url);
@@ -71,6 +75,7 @@ export function WebPage({
       // As the app's own labels, its own drawings keep their size when the phone's letters grow.
       textZoom={source && 'html' in source ? 100 : undefined}
       geolocationEnabled
+      injectedJavaScriptBeforeContentLoaded={isOnAndroid && source && 'uri' in source ? askFirst : undefined}
       mediaPlaybackRequiresUserAction
       androidLayerType="hardware"
       // Android would open what asks for a window of its own where nobody sees it.
@@ -85,7 +90,9 @@ export function WebPage({
         openURL(url).catch(tellUnopened);
         return false;
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (!answerWish(data, url, (script) => view.current?.injectJavaScript(script))) onMessage?.(data);
+      }}
     />
   );
 }

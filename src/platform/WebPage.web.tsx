@@ -111,7 +111,8 @@ function Frame({ ref, source, title, scrollEnabled = true, isPicture = false, ..
       srcDoc={uri ? undefined : withBridge(source && 'html' in source ? source.html : '')}
       sandbox={isPicture ? 'allow-scripts' : uri ? `${freedoms} allow-same-origin` : freedoms}
       tabIndex={isPicture ? -1 : undefined}
-      allow="camera; microphone; geolocation"
+      // The browser asks once for the whole app, so a page gets no more than the least of it, and only where it began.
+      allow={uri ? 'geolocation' : undefined}
       scrolling={scrollEnabled ? undefined : 'no'}
       style={{ width: '100%', height: '100%', border: 0 }}
       onLoad={endLoading}
