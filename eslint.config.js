@@ -31,6 +31,11 @@ module.exports = [
               importNames: ['Text'],
               message: 'Texts of the app come from src/components/Text.tsx.',
             },
+            {
+              name: '@/api/api',
+              importNames: ['api'],
+              message: 'A request is a question (src/api/questions.ts): its reply is read where it enters.',
+            },
             { name: 'axios', message: 'Requests go through src/api/api.ts.', allowTypeImports: true },
             {
               name: '@react-native-async-storage/async-storage',

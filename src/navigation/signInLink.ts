@@ -1,10 +1,9 @@
-import { api } from '@/api/api';
-import { getHeaders } from '@/api/headers';
+import { ifOne, tell } from '@/api/questions';
 import { appTypes, kestraConstants } from '@/config/build';
 import { getBaseURL } from '@/config/environment';
 import { resetNotices } from '@/session/appState';
 import { logoutActions } from '@/session/loginActions';
-import type { LoginRecord } from '@/session/loginRecord';
+import { loginRecordOf, type LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
 
@@ -32,13 +31,15 @@ export function recordInLink(address: unknown): LinkRecord | undefined {
 
 /** The platform's own record of the investor, if it stands by the link. */
 async function confirm({ link_token: token, user_id, agent_id }: LinkRecord, signal: AbortSignal) {
-  const outcome = await api<{ status?: number; data?: LoginRecord }>({
-    url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
-    headers: getHeaders(),
-    data: { token, user_id, agent_id },
+  const told = await tell(
+    {
+      url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
+      json: { token, user_id, agent_id },
+      read: ifOne(({ data }) => (data ? (loginRecordOf(data) as LoginRecord) : undefined)),
+    },
     signal,
-  });
-  return outcome.end === 'reply' && outcome.data?.status === 1 ? outcome.data.data : undefined;
+  );
+  return told.end === 'accepted' ? told.answer : undefined;
 }
 
 let latest = new AbortController();

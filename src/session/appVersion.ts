@@ -1,8 +1,9 @@
-import { api } from '@/api/api';
-import { formOf } from '@/api/form';
-import { appVersion, getHeaders } from '@/api/headers';
+import type { FormFields } from '@/api/form';
+import { appVersion } from '@/api/headers';
+import { ifSet, tell } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS, kestraConstants } from '@/config/build';
+import { fieldsOf } from '@/utils/fields';
 
 /** How the store knows this app. */
 const storeEntry = () =>
@@ -15,16 +16,23 @@ const storeEntry = () =>
  * counts as an update.
  */
 export async function askAppVersion(signal?: AbortSignal) {
-  const outcome = await api({ url: API_URLS.checkAppVersion, headers: getHeaders(), data: storeEntry(), signal });
-  if (outcome.end === 'failed') console.log('app version:', outcome.message);
-  if (outcome.end !== 'reply' || !outcome.data?.status) return { end: outcome.end };
-  const { data } = outcome.data;
-  return { end: outcome.end, hasUpdate: appVersion !== (isIOS ? data?.ios_version : data?.version) };
+  const told = await tell(
+    {
+      url: API_URLS.checkAppVersion,
+      json: storeEntry(),
+      read: ifSet(({ data }) => fieldsOf(data)[isIOS ? 'ios_version' : 'version'] !== appVersion),
+    },
+    signal,
+  );
+  return { end: told.end, hasUpdate: told.end === 'accepted' ? told.answer : undefined };
 }
 
 /** Asks whether the distributor insists on the newest version; `isForced` is missing when the platform did not say. */
-export async function askForceUpdate(who: Parameters<typeof formOf>[0]) {
-  const outcome = await api<{ force_update_status?: unknown }>({ url: API_URLS.forceUpdateCheck, data: formOf(who) });
-  const status = outcome.end === 'reply' ? outcome.data?.force_update_status : undefined;
-  return { end: outcome.end, ...(status !== undefined && { isForced: Boolean(status) }) };
+export async function askForceUpdate(form: FormFields) {
+  const told = await tell({
+    url: API_URLS.forceUpdateCheck,
+    form,
+    read: ({ force_update_status: status }) => (status === undefined ? undefined : Boolean(status)),
+  });
+  return { end: told.end, isForced: told.end === 'accepted' ? told.answer : undefined };
 }

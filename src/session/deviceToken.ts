@@ -1,6 +1,5 @@
-import { api } from '@/api/api';
-import { formOf } from '@/api/form';
 import { appVersion } from '@/api/headers';
+import { ifSet, tell } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS } from '@/config/build';
 
@@ -15,15 +14,16 @@ export async function submitDeviceToken() {
   if (!getClientIDString()) return;
   const save = sessionSaver();
   const token = await getStorageItems(keys.deviceToken).catch(() => null);
-  const outcome = await api({
+  const told = await tell({
     url: API_URLS.sendDeviceToken,
-    data: formOf({
+    form: {
       agent_id: getArnIDforAPI(),
       user_id: getClientIDforAPI(),
       device_token: token ?? '',
       device: isIOS ? 'ios' : 'android',
       app_version: appVersion,
-    }),
+    },
+    read: ifSet(() => true),
   });
-  if (token && outcome.end === 'reply' && outcome.data?.status) save(keys.isDeviceTokenSubmitted, true);
+  if (token && told.end === 'accepted') save(keys.isDeviceTokenSubmitted, true);
 }

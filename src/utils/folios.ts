@@ -2,7 +2,8 @@ const createFolio = 'Create Folio Number';
 const newFolio = '0';
 export const newFolioInMFU = 'NEW';
 
-// Forms keep the very list that they hand in, so it is changed in place.
+// For lists that hold the choice of a new folio themselves: the app's own forms add it when they draw. Such a form keeps
+// the very list that it hands in, so it is changed in place.
 const putFirst = <Folio>(list: Folio[], entry: Folio) => {
   list.unshift(entry);
   return list;

@@ -1,4 +1,4 @@
-/** One field of the last record in which another field has this value. */
+/** One field of the last record in which another field has this value, for lists that are not read into types. */
 export const getDataFromCompareValue = <Item extends object, Result extends keyof Item>(
   list: readonly Item[] | null | undefined,
   value: unknown,

@@ -1,6 +1,6 @@
 import { textOf, textsOf } from './fields';
 
-/** What a refused reply says, for a toast; nothing when it has no message. */
+/** What a refused reply says, for a toast; nothing when it has no message. Questions find theirs with `messageOf`. */
 export const showApiMessages = (reply: object): string | undefined => {
   const fields = reply as Record<string, unknown>;
   const key = ['msg', 'message', 'messages'].find((name) => name in fields);

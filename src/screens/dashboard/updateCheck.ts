@@ -26,7 +26,7 @@ export function createUpdateCheck() {
     isCheckingAppStoreVersion = true;
     const { end, hasUpdate } = await askAppVersion(screen.signal);
     isCheckingAppStoreVersion = false;
-    if (end === 'failed') toastForCommonError();
+    if (end === 'lost') toastForCommonError();
     if (!hasUpdate) return;
     setAppState({ isUpdateAvailable: true });
     isForceUpdateAvailable();

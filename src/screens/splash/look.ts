@@ -1,5 +1,4 @@
-import { api } from '@/api/api';
-import { getHeaders } from '@/api/headers';
+import { ifOne, tell } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { setAppState } from '@/session/appState';
@@ -24,16 +23,15 @@ async function applyStoredLook() {
 }
 
 async function fetchLook() {
-  const outcome = await api<{ status?: number; data?: AppConfig }>({
+  const told = await tell({
     url: API_URLS.config,
-    headers: getHeaders(),
-    data: { arn_id: kestraConstants.arnID },
+    json: { arn_id: kestraConstants.arnID },
+    read: ifOne(({ data }) => (data ? (data as AppConfig) : undefined)),
   });
-  const received = outcome.end === 'reply' && outcome.data?.status === 1 && outcome.data.data;
-  if (!received) return;
-  apply(received);
+  if (told.end !== 'accepted') return;
+  apply(told.answer);
   // As it came: what the distributor leaves open is each build's own to say.
-  save(keys.appConfig, received);
+  save(keys.appConfig, told.answer);
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */

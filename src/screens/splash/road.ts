@@ -1,5 +1,4 @@
-import { api } from '@/api/api';
-import { formOf } from '@/api/form';
+import { tell } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { showAlert } from '@/components/messages';
@@ -48,13 +47,14 @@ async function expire(road: AbortController) {
 
 /** The answer may come after the splash has gone on; then it brings the splash back from wherever it led. */
 async function checkClientStatus(road: AbortController) {
-  const outcome = await api({
+  const told = await tell({
     url: API_URLS.checkClientStatus,
-    data: formOf({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() }),
+    form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
+    read: signedOutAt,
   });
-  if (outcome.end !== 'reply' || !outcome.data) return;
+  if (told.end !== 'accepted') return;
   const owner = currentSession();
-  checkLastLoggedInTime(signedOutAt(outcome.data), (isSignedOut) => {
+  checkLastLoggedInTime(told.answer, (isSignedOut) => {
     if (isSignedOut && owner === currentSession()) expire(road);
   });
 }
@@ -64,12 +64,12 @@ async function offerUpdate() {
   if (isCommonBuild) return askForUpdate();
   const { end, isForced } = await askForceUpdate({ arnId: kestraConstants.arnID });
   if (isForced) setAppState({ showForceUpdatePopUp: true });
-  else if (isForced === false || end === 'failed') askForUpdate();
+  else if (isForced === false || end === 'lost') askForUpdate();
 }
 
 async function checkVersion({ signal }: AbortController) {
   const { end, hasUpdate } = await askAppVersion(signal);
-  if (signal.aborted || end !== 'reply') return;
+  if (signal.aborted || end === 'lost' || end === 'gone') return;
   if (hasUpdate !== undefined) setAppState({ isUpdateAvailable: hasUpdate });
   if (hasUpdate) offerUpdate();
   setAppState({ isAppUpdatesChecked: true });

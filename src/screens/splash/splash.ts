@@ -1,7 +1,7 @@
-import type { HttpReply } from '@/api/types';
 import { kestraConstants } from '@/config/build';
 import type { LayoutNames } from '@/session/appState';
 import type { LoginRecord } from '@/session/loginRecord';
+import { fieldsOf, type Fields } from '@/utils/fields';
 import { validateColorCode } from '@/utils/validators';
 
 interface LookColors {
@@ -42,10 +42,10 @@ export function lookColors(received: Partial<LookColors>, present: TextColors): 
  * When the platform last signed this client out of every phone, in seconds. A client who is switched off or no
  * longer known is signed out for good; an answer that says nothing of it leaves the session alone.
  */
-export function signedOutAt({ status, data }: HttpReply['data']): number {
+export function signedOutAt({ status, data }: Fields): number {
   if (!status) return Array.isArray(data) && data.length === 0 ? Infinity : 0;
-  const isEnabled = data?.app_enable === 1 && data.login_status === 1;
-  return isEnabled ? Number(data.timestamp) || 0 : Infinity;
+  const { app_enable, login_status, timestamp } = fieldsOf(data);
+  return app_enable === 1 && login_status === 1 ? Number(timestamp) || 0 : Infinity;
 }
 
 interface Restored {

@@ -43,7 +43,7 @@ function useVersionCheck() {
   return useAction(['checkForUpdates'], async () => {
     analyticsLogEvent(analyticsEvents.app_update_check, { platform: isIOS ? 'iOS' : 'android', ...eventIds() });
     const { end, hasUpdate } = await askAppVersion();
-    if (end === 'failed') toastForCommonError();
+    if (end === 'lost') toastForCommonError();
     if (hasUpdate === undefined) return;
     setAppState({ isUpdateAvailable: hasUpdate });
     if (hasUpdate) askForUpdate(eventIds());
