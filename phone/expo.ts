@@ -54,6 +54,10 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
   const takePicture = () => {
     const picture = { uri: keepFile('ImagePicker', 'jpeg'), width: 1200, height: 800, mimeType: 'image/jpeg' };
     const result = { canceled: false, assets: [picture] };
+    if (facts.isShort) {
+      facts.lost.push(result);
+      return new Promise(() => {});
+    }
     return facts.isIOS ? windows.visit(result) : result;
   };
   let endFilm: (() => void) | undefined;
@@ -129,6 +133,7 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
         return takePicture();
       },
       launchImageLibraryAsync: async () => takePicture(),
+      getPendingResultAsync: async () => facts.lost.pop() ?? null,
     },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (name: string) => facts.keychain.get(name) ?? null,

@@ -25,6 +25,10 @@ export interface Facts {
   isPreview?: boolean;
   /** The keypad for numbers has a comma in place of the point, as in much of the world. */
   hasComma?: boolean;
+  /** So short of memory that the system ends the app as soon as the camera covers it. */
+  isShort?: boolean;
+  /** What the camera has brought back since: the phone hands it to the app's next run. */
+  lost: object[];
   /** Whether the investor allows what the app asks for. */
   isAllowing: boolean;
   /** Android's date dialog, while it is open. */

@@ -25,6 +25,19 @@ onBoth('a paper is photographed and cut, again and again, and leaves one copy: %
   expect(phone.problems).toEqual([]);
 });
 
+test('a picture that was taken while Android had ended the app is there afterwards', async () => {
+  const start = { system: 'android', server, build: { catalogue: 'Papers' } } as const;
+  const phone = startPhone({ ...start, isShort: true });
+  await phone.press(/^PAN card/);
+  await phone.press('Take photo\nFrom Camera');
+  await phone.until('a picture', () => phone.lost.length === 1);
+
+  const later = startPhone({ ...start, phone });
+  await later.press('Next');
+  await later.see('PAN card, change the picture');
+  expect([...phone.problems, ...later.problems]).toEqual([]);
+});
+
 onBoth('a film is recorded by whoever has been asked for nothing before: %s', async (system) => {
   const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
   await phone.press('Record a film');

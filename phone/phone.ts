@@ -10,9 +10,11 @@ import type { Node } from './layout';
 import { createScreen } from './screen';
 import { toolkitModules } from './toolkit';
 
-interface Start extends Partial<Pick<Facts, 'link' | 'notification' | 'isAllowing' | 'isPreview' | 'hasComma'>> {
+interface Start extends Partial<
+  Pick<Facts, 'link' | 'notification' | 'isAllowing' | 'isPreview' | 'hasComma' | 'isShort'>
+> {
   /** The phone as it was left. */
-  phone?: Pick<Facts, 'stored' | 'keychain'>;
+  phone?: Pick<Facts, 'stored' | 'keychain'> & Partial<Pick<Facts, 'lost'>>;
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
@@ -38,6 +40,7 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
     opened: [],
     problems: [],
     link: link && ownLink(link),
+    lost: [...(phone?.lost ?? [])],
     isAllowing,
     ...others,
   };

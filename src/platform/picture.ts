@@ -1,4 +1,10 @@
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerResult,
+} from 'expo-image-picker';
 
 export type PictureOrigin = 'camera' | 'gallery';
 
@@ -21,14 +27,23 @@ export interface Frame {
 /** A phone refuses the camera to an app that has not asked for it. */
 export const mayPhotograph = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** One picture with its true kind; nothing when the investor turned back. */
-export async function pickPicture(origin: PictureOrigin, quality: number): Promise<PickedPicture | undefined> {
-  const open = origin === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const { canceled, assets } = await open({ mediaTypes: ['images'], quality });
+function pictureIn({ canceled, assets }: ImagePickerResult): PickedPicture | undefined {
   if (canceled) return undefined;
   const [picture] = assets;
   if (!picture?.width || !picture.height) throw new Error('No picture');
   const { uri, width, height, mimeType, fileName } = picture;
   const name = fileName || uri.slice(uri.lastIndexOf('/') + 1);
   return { uri, width, height, type: mimeType ?? 'image/jpeg', name };
+}
+
+/** One picture with its true kind; nothing when the investor turned back. */
+export async function pickPicture(origin: PictureOrigin, quality: number) {
+  const open = origin === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  return pictureIn(await open({ mediaTypes: ['images'], quality }));
+}
+
+/** What came back from the camera or the gallery after Android had ended the app behind it. It is handed over once. */
+export async function lostPicture() {
+  const result = await getPendingResultAsync();
+  return result && 'canceled' in result ? pictureIn(result) : undefined;
 }

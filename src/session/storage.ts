@@ -20,7 +20,7 @@ const entries = {
     'formInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted', 'bseRegistrationSingleModeOfHolding',
     'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData', 'fatcaDetailsData', 'bankDetailsData',
     'nseRegistrationData', 'nseRegistrationStepCompleted', 'nseClientDetailsData', 'nseNomineeData', 'nseBankData',
-    'nseFatcaData', 'nseUploadDocData',
+    'nseFatcaData', 'nseUploadDocData', 'pictureFor',
   ],
   /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
   reply: [

@@ -1,6 +1,8 @@
 import { imagePickerOptions } from '@/config/tables/imagePicker';
 import { deletePath } from '@/platform/files';
-import { mayPhotograph, pickPicture, type PickedPicture, type PictureOrigin } from '@/platform/picture';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { lostPicture, mayPhotograph, pickPicture, type PickedPicture, type PictureOrigin } from '@/platform/picture';
+import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
 
 import { showToast } from '../messages';
 import { explainPermission } from '../permissions';
@@ -21,20 +23,42 @@ type Cut = Omit<PaperPicture, 'name'>;
 const nameOf = (picked: PickedPicture, cut: Cut) =>
   cut.type === picked.type ? picked.name : picked.name.replace(/(\.\w+)?$/, cut.type.replace('image/', '.'));
 
-/** Leads through the camera or the gallery and the crop to one picture; nothing when the investor turns back. */
-export async function takePicture(origin: PictureOrigin, ask: Ask): Promise<PaperPicture | undefined> {
+async function crop(picked: PickedPicture, ask: Ask): Promise<PaperPicture | undefined> {
+  const cut = await ask<Cut>((answer) => <ImageCropView picture={picked} close={() => answer()} onCrop={answer} />);
+  dropPicture(picked);
+  return cut && { ...cut, name: nameOf(picked, cut) };
+}
+
+const forgetPlace = () => void keyValueStore.removeMany([keys.pictureFor]).catch(() => {});
+
+/**
+ * Leads through the camera or the gallery and the crop to one picture; nothing when the investor turns back. The phone
+ * notes for which place it is, because Android may end the app behind the camera.
+ */
+export async function takePicture(origin: PictureOrigin, ask: Ask, place: string) {
   if (origin === 'camera' && !(await mayPhotograph())) {
     explainPermission('camera');
     return undefined;
   }
   try {
-    const picked = await pickPicture(origin, imagePickerOptions.quality);
-    if (!picked) return undefined;
-    const cut = await ask<Cut>((answer) => <ImageCropView picture={picked} close={() => answer()} onCrop={answer} />);
-    dropPicture(picked);
-    return cut && { ...cut, name: nameOf(picked, cut) };
+    save(keys.pictureFor, place);
+    const picked = await pickPicture(origin, imagePickerOptions.quality).finally(forgetPlace);
+    return picked && (await crop(picked, ask));
   } catch {
     showToast('Problem in getting image from Photo Library/Camera');
+    return undefined;
+  }
+}
+
+/** The picture that was taken for this place while the app had been ended. */
+export async function findLostPicture(ask: Ask, place: string) {
+  try {
+    if ((await getStorageItems(keys.pictureFor)) !== place) return undefined;
+    forgetPlace();
+    const picked = await lostPicture();
+    return picked && (await crop(picked, ask));
+  } catch {
+    // Whoever has not asked for it just now takes a new one.
     return undefined;
   }
 }

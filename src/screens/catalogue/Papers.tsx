@@ -5,12 +5,11 @@ import { CustomButton } from '@/components/buttons';
 import { AadhaarDigiLockerInstructions } from '@/components/outside/AadhaarDigiLockerInstructions';
 import { visit } from '@/components/outside/CallbackPage';
 import { sign } from '@/components/outside/ESignatureCanvas';
-import { ImagePickerView } from '@/components/outside/ImagePickerView';
+import { PaperPicker } from '@/components/outside/PaperPicker';
 import { record } from '@/components/outside/RecordVideo';
-import { dropPicture, takePicture, type PaperPicture } from '@/components/outside/takePicture';
+import { dropPicture, type PaperPicture } from '@/components/outside/takePicture';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { Text } from '@/components/Text';
-import type { PictureOrigin } from '@/platform/picture';
 
 import { Sample, Shelf } from './Shelf';
 
@@ -30,17 +29,16 @@ export function Papers() {
     dropPicture(card);
     setCard(picture);
   };
-  const take = (origin: PictureOrigin) => async () => keep(await takePicture(origin, ask));
   return (
     <>
       <Shelf>
         <Sample name="Picture of a paper">
-          <ImagePickerView
+          <PaperPicker
+            ask={ask}
             label="PAN card"
             image={card?.uri}
             defaultImage={cardFront}
-            openCamera={take('camera')}
-            openGallery={take('gallery')}
+            onTake={keep}
             removeAction={() => setCard(undefined)}
             additionalComponent={() => (
               <CustomButton look="quiet" text="Add E-Signature" onPress={async () => keep(await sign(ask))} />

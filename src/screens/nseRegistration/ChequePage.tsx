@@ -4,11 +4,10 @@ import cheque from '@/assets/images/papers/cheque.svg';
 import { CustomButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
 import { isSound } from '@/components/messages';
-import { ImagePickerView } from '@/components/outside/ImagePickerView';
-import { dropPicture, takePicture } from '@/components/outside/takePicture';
+import { PaperPicker } from '@/components/outside/PaperPicker';
+import { dropPicture } from '@/components/outside/takePicture';
 import type { Ask } from '@/components/outside/useOverlay';
 import { Text } from '@/components/Text';
-import type { PictureOrigin } from '@/platform/picture';
 import { usePage, type Draft } from '@/session/draft';
 import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
@@ -30,10 +29,6 @@ export function ChequePage({ draft, ask, onNext }: Props) {
     dropPicture({ uri });
     change(picture);
   };
-  const take = (origin: PictureOrigin) => async () => {
-    const taken = await takePicture(origin, ask);
-    if (taken) replace({ imgCancelChequeUri: taken.uri, mimeType: taken.type, fileName: taken.name });
-  };
   return (
     <FormScroll contentContainerStyle={styles.page}>
       <Text look="title" role="heading">
@@ -43,12 +38,12 @@ export function ChequePage({ draft, ask, onNext }: Props) {
         Write CANCELLED across a cheque of the account that you have named. It shows the exchange that the account is
         yours.
       </Text>
-      <ImagePickerView
+      <PaperPicker
+        ask={ask}
         label="Cancelled cheque"
         defaultImage={cheque}
         image={uri}
-        openCamera={take('camera')}
-        openGallery={take('gallery')}
+        onTake={({ uri, type, name }) => replace({ imgCancelChequeUri: uri, mimeType: type, fileName: name })}
         removeAction={() => replace(noCheque)}
         onError={() => change(noCheque)}
       />

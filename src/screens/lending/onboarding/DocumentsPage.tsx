@@ -7,13 +7,12 @@ import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { FormScroll } from '@/components/FormScroll';
 import { isSound } from '@/components/messages';
-import { ImagePickerView } from '@/components/outside/ImagePickerView';
-import { dropPicture, takePicture, type PaperPicture } from '@/components/outside/takePicture';
+import { PaperPicker } from '@/components/outside/PaperPicker';
+import { dropPicture, type PaperPicture } from '@/components/outside/takePicture';
 import type { Ask } from '@/components/outside/useOverlay';
 import { Picture } from '@/components/Picture';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
-import type { PictureOrigin } from '@/platform/picture';
 import type { usePull } from '@/session/answers';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
@@ -53,10 +52,6 @@ export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }
     dropPicture(pictures[type]);
     setPictures((before) => ({ ...before, [type]: picture }));
   };
-  const take = (type: string, origin: PictureOrigin) => async () => {
-    const picture = await takePicture(origin, ask);
-    if (picture) put(type, picture);
-  };
   const pending = types.filter((type) => !uploaded.includes(type));
   const upload = () => {
     if (!types.length) return pulled.pull();
@@ -82,12 +77,12 @@ export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }
               ) : (
                 <>
                   <Text look="note">(Maximum size should be 5MB)</Text>
-                  <ImagePickerView
+                  <PaperPicker
+                    ask={ask}
                     label={name}
                     image={pictures[type]?.uri}
                     defaultImage={cardFront}
-                    openCamera={take(type, 'camera')}
-                    openGallery={take(type, 'gallery')}
+                    onTake={(picture) => put(type, picture)}
                     removeAction={() => put(type)}
                   />
                 </>

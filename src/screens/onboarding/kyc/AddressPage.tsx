@@ -86,6 +86,7 @@ function Side({ form, change, proofType, side }: ViewProps & { side: keyof typeo
   return (
     <PaperTile
       {...sides[side]}
+      place={`${proofType} ${side}`}
       picture={form[side]}
       refusal={side === 'back' && !form.front.directURL ? 'Please select front image first.' : undefined}
       onChange={(picture) => change({ [side]: picture })}

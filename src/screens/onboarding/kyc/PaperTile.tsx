@@ -1,18 +1,16 @@
 import type { ComponentProps } from 'react';
 
 import { CustomButton } from '@/components/buttons';
-import { isSound, type Fault } from '@/components/messages';
-import { ImagePickerView } from '@/components/outside/ImagePickerView';
-import { takePicture } from '@/components/outside/takePicture';
-import type { PictureOrigin } from '@/platform/picture';
+import { PaperPicker } from '@/components/outside/PaperPicker';
+import type { PaperPicture } from '@/components/outside/takePicture';
 
 import { useKyc } from './kyc';
 import { noPicture, type Paper } from './papers';
 
-interface Props extends Pick<ComponentProps<typeof ImagePickerView>, 'label' | 'defaultImage' | 'additionalComponent'> {
+type Picker = ComponentProps<typeof PaperPicker>;
+
+interface Props extends Pick<Picker, 'label' | 'place' | 'refusal' | 'defaultImage' | 'additionalComponent'> {
   picture: Paper;
-  /** Why there can be no picture yet. */
-  refusal?: Fault;
   /** A new picture, or none any more. */
   onChange: (picture: Paper) => void;
   /** Sends a new picture to the provider at once, and again when that got lost. */
@@ -20,11 +18,9 @@ interface Props extends Pick<ComponentProps<typeof ImagePickerView>, 'label' | '
 }
 
 /** One side of a paper: taken, cropped, replaced and removed. */
-export function PaperTile({ picture, refusal, onChange, read, additionalComponent, ...tile }: Props) {
+export function PaperTile({ picture, onChange, read, additionalComponent, ...tile }: Props) {
   const { ask } = useKyc();
-  const take = (origin: PictureOrigin) => async () => {
-    const taken = isSound(refusal) && (await takePicture(origin, ask));
-    if (!taken) return;
+  const take = (taken: PaperPicture) => {
     const next = { ...noPicture, ...taken };
     onChange(next);
     read?.(next);
@@ -32,11 +28,11 @@ export function PaperTile({ picture, refusal, onChange, read, additionalComponen
   const readAgain = () => <CustomButton look="quiet" text="Read this picture again" onPress={() => read?.(picture)} />;
   const isUnread = read && picture.uri && !picture.directURL;
   return (
-    <ImagePickerView
+    <PaperPicker
       {...tile}
+      ask={ask}
       image={picture.uri}
-      openCamera={take('camera')}
-      openGallery={take('gallery')}
+      onTake={take}
       removeAction={() => onChange(noPicture)}
       additionalComponent={isUnread ? readAgain : additionalComponent}
     />
