@@ -23,6 +23,11 @@ export function createKeyboard(
 ) {
   let field: Node | undefined;
 
+  const lowerEdge = (node: Node) => {
+    const { y, height: own } = screen.placeOf(node).inWindow;
+    return y + own;
+  };
+
   function move(isOpen: boolean) {
     const screenY = isOpen ? top : screenSize.height;
     const event = {
@@ -60,6 +65,8 @@ export function createKeyboard(
   return {
     open,
     close,
+    /** Whether a view ends where the keyboard begins. */
+    touches: (view: Node) => !!field && Math.abs(lowerEdge(view) - top) < 1,
     /** Goes with its field, when another page covers that. */
     follow(seen: Node[]) {
       if (!seen.some(({ tag }) => tag === field?.tag)) close();
@@ -70,13 +77,9 @@ export function createKeyboard(
      */
     covers(view: Node) {
       if (!field) return false;
-      const lowerEdge = (node: Node) => {
-        const { y, height: own } = screen.placeOf(node).inWindow;
-        return y + own;
-      };
       const scrolling = pathTo(view.tag, screen.views()).filter(({ name }) => name === 'RCTScrollView');
       if (isIOS && scrolling.some(({ props }) => props.automaticallyAdjustKeyboardInsets)) return false;
-      return Math.min(...[...scrolling, view].map(lowerEdge)) > top;
+      return Math.min(...[...scrolling, view].map(lowerEdge)) > top + 1;
     },
   };
 }

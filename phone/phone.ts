@@ -164,6 +164,12 @@ function handsAndEyes(
       screen.send(field, 'topChange', { text: typed, eventCount: 1 });
     },
 
+    /** Nothing stands between the page and the keyboard. */
+    seePageAboveKeyboard: () =>
+      until('page down to the keyboard', () =>
+        all().find((view) => view.name === 'RCTScrollView' && keyboard.touches(view)),
+      ),
+
     /** Android's back key: an open pop-up takes it, and the app's own views hear of it only without one. */
     back() {
       const popUp = all().findLast(({ name }) => name === 'RCTModalHostView');

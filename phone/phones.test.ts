@@ -146,6 +146,7 @@ onBoth('units move from one fund into another: %s', async (system) => {
   await phone.press('Switch and STP-AMC');
   await phone.press('Transfer Sahyadri Large Cap Fund - Growth');
   await phone.type('Search Target Scheme', 'Liquid');
+  if (system === 'android') await phone.seePageAboveKeyboard();
   await phone.press('Sahyadri Liquid Fund - Growth');
   await phone.type('Switch Amount (₹)', '25000.5');
   await phone.see('Minimum Amount ₹500');

@@ -21,13 +21,10 @@ const canRead: Record<string, (value: unknown) => boolean> = {
 };
 
 /** What some views report of their own accord once they stand. */
-function firstEvents({ name, props }: Node, isIOS: boolean): [event: string, content: object][] {
+function firstEvents({ name, props }: Node): [event: string, content: object][] {
   const page = { url: props.newSource?.uri || 'about:blank', title: '', loading: false, canGoBack: false };
-  const bars = isIOS ? { top: 47, bottom: 34 } : { top: 32, bottom: 48 };
-  const frame = { x: 0, y: 0, ...screenSize };
   return (
     ({
-      RNCSafeAreaProvider: [['topInsetsChange', { insets: { ...bars, right: 0, left: 0 }, frame }]],
       RNCWebView: [
         ['topLoadingStart', page],
         ['topLoadingFinish', page],
@@ -35,6 +32,13 @@ function firstEvents({ name, props }: Node, isIOS: boolean): [event: string, con
       ViewManagerAdapter_ExpoCamera: [['topCameraReady', {}]],
     }[name] as [string, object][]) ?? []
   );
+}
+
+/** How much of a view lies under the phone's bars. */
+function insetsOf({ y, height }: Frame, isIOS: boolean) {
+  const bars = isIOS ? { top: 47, bottom: 34 } : { top: 32, bottom: 48 };
+  const below = screenSize.height - y - height;
+  return { top: Math.max(bars.top - y, 0), bottom: Math.max(bars.bottom - below, 0), right: 0, left: 0 };
 }
 
 const nothing: Frame = { x: 0, y: 0, width: 0, height: 0 };
@@ -73,16 +77,15 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
   function greet(nodes: Node[], before: Map<number, Place>) {
     for (const node of nodes) {
       greet(node.children, before);
-      const { inParent: frame } = placeOf(node);
-      if (
-        node.props.onLayout &&
-        String(sidesOf(before.get(node.tag)?.inParent ?? nothing)) !== String(sidesOf(frame))
-      ) {
-        send(node.handle, 'topLayout', { layout: frame });
+      const { inParent: frame, inWindow } = placeOf(node);
+      const isMoved = String(sidesOf(before.get(node.tag)?.inParent ?? nothing)) !== String(sidesOf(frame));
+      if (isMoved && node.props.onLayout) send(node.handle, 'topLayout', { layout: frame });
+      if (isMoved && node.name === 'RNCSafeAreaProvider') {
+        send(node.handle, 'topInsetsChange', { insets: insetsOf(inWindow, isIOS), frame: inWindow });
       }
       if (standing.has(node.tag)) continue;
       standing.add(node.tag);
-      for (const [event, content] of firstEvents(node, isIOS)) send(node.handle, event, content);
+      for (const [event, content] of firstEvents(node)) send(node.handle, event, content);
     }
   }
 

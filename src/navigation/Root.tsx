@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense, lazy, useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { onSessionEnded } from '@/api/api';
@@ -53,23 +53,26 @@ export function Root() {
 
   return (
     <QueryClientProvider client={queryClient}>
-      <SafeAreaProvider>
-        <ErrorHandlerView>
-          {/* Android lays the keyboard over the window. All pages make room for it here, at once. */}
-          <KeyboardAvoidingView style={styles.app} behavior={platformOS === 'android' ? 'padding' : undefined}>
-            <Suspense>
-              <Content />
-            </Suspense>
-            <ForceUpdatePopUp />
-            <Reachability />
-          </KeyboardAvoidingView>
-          <MessageHost />
-        </ErrorHandlerView>
-      </SafeAreaProvider>
+      {/* Android lays the keyboard over the window. All pages make room for it here, at once, and for no bar below it. */}
+      <KeyboardAvoidingView style={styles.window} behavior={platformOS === 'android' ? 'padding' : undefined}>
+        <SafeAreaProvider>
+          <ErrorHandlerView>
+            <View style={styles.app}>
+              <Suspense>
+                <Content />
+              </Suspense>
+              <ForceUpdatePopUp />
+              <Reachability />
+            </View>
+            <MessageHost />
+          </ErrorHandlerView>
+        </SafeAreaProvider>
+      </KeyboardAvoidingView>
     </QueryClientProvider>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   app: { flex: 1, width: '100%', maxWidth: layout.window.width, alignSelf: 'center', backgroundColor: colors.white },
 });
