@@ -19,6 +19,7 @@ let chart: Chart | undefined;
 /** The slice that a tap has pulled out of the ring. */
 let pulledOut = -1;
 let timer = 0;
+let drawnWidth = 0;
 
 const look = {
   textStyle: { fontFamily: 'Figtree' },
@@ -33,6 +34,7 @@ const letters = Promise.allSettled([400, 600].map((weight) => document.fonts.loa
 function draw() {
   if (!chart) return;
   const size = { width: element.clientWidth, height: chart.height };
+  drawnWidth = size.width;
   view.resize({ height: chart.height });
   const options = chart.kind === 'ring' ? ringOptions(chart, size, pulledOut) : axisOptions(chart, size.width);
   view.setOption({ ...look, ...options }, { replaceMerge: 'series' });
@@ -56,7 +58,10 @@ view.on('click', ({ seriesIndex = -1 }) => {
 // What the investor touches counts for more than what would open by itself.
 element.addEventListener('pointerdown', () => clearTimeout(timer));
 
-new ResizeObserver(draw).observe(element);
+// Behind another screen the page has no width, and the same one as before when it comes back.
+new ResizeObserver(() => {
+  if (element.clientWidth && element.clientWidth !== drawnWidth) draw();
+}).observe(element);
 
 window.addEventListener('message', ({ data, source }) => {
   // Another page inside the app must not change what the investor reads here.
