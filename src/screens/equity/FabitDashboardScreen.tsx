@@ -105,4 +105,4 @@ export function FabitDashboardScreen() {
   );
 }
 
-const styles = StyleSheet.create({ funds: { gap: space.m, padding: pageMargin - space.xs } });
+const styles = StyleSheet.create({ funds: { gap: space.m, paddingHorizontal: pageMargin, paddingVertical: space.m } });

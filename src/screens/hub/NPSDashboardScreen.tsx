@@ -15,7 +15,7 @@ import type { NpsLinks } from '@/shared/invest/waysToInvest';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
-import { corner, space } from '@/theme/layout';
+import { corner, pageMargin, space } from '@/theme/layout';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -70,7 +70,7 @@ const useStyles = brandStyles(() =>
       alignItems: 'center',
       gap: space.xs,
       marginTop: space.s,
-      marginHorizontal: 10,
+      marginHorizontal: pageMargin,
       padding: space.xl,
       borderRadius: corner.card,
       backgroundColor: colors.appPrimaryColor,

@@ -14,7 +14,7 @@ import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfRepo
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
-import { shadow, space } from '@/theme/layout';
+import { space } from '@/theme/layout';
 
 import { memberTotals } from '../parts/fundTotals';
 import { VersionLine } from '../parts/VersionLine';
@@ -93,7 +93,6 @@ export function MemberReportScreen() {
             <TotalsCard {...memberTotals(member)} />
           </View>
         }
-        ListFooterComponent={<View style={styles.foot} />}
         none="No folios available."
         what="The folios"
       />
@@ -115,9 +114,8 @@ export function MemberReportScreen() {
 const useMemberReportStyles = brandStyles(() =>
   StyleSheet.create({
     head: { gap: space.m },
-    // The last card can be scrolled clear of the button.
-    foot: { height: 56 },
-    analysis: { ...shadow.sheet, position: 'absolute', bottom: 36, alignSelf: 'center', borderRadius: 22 },
+    // Below the list, not above it: there it would lie on a folio's figures.
+    analysis: { alignSelf: 'center', marginTop: space.s, marginBottom: space.xs, borderRadius: 22 },
     picture: { width: 20, height: 20, tintColor: textOn(colors.appPrimaryColor) },
   }),
 );
