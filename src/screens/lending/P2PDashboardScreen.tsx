@@ -111,6 +111,7 @@ export function P2PDashboardScreen() {
             <PullArrow />
           </View>
         )}
+        {schemes.isMissing && <Unloaded what="The schemes" asked={schemes} />}
         {schemes.answer?.map((scheme) => (
           <UnfoldingCard
             key={scheme.id}

@@ -1,7 +1,8 @@
 import type { Question, Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { commonError } from '@/components/messages';
 import { fabitOnboardStatus as statuses } from '@/config/tables/partners';
-import { fieldsOf, listOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
 import { signedIn } from './signedIn';
 
@@ -42,7 +43,8 @@ export const equityClient = (): Question<EquityClient> => ({
   url: equity.getClientFabitStatus,
   json: signedIn(),
   read: ({ status, data, mobileUrl }) =>
-    clientOf(status === true || status === 1 ? fieldsOf(data) : {}, textOf(mobileUrl)),
+    status === true || status === 1 ? clientOf(fieldsOf(data), textOf(mobileUrl)) : undefined,
+  reason: (reply) => messageOf(reply) || commonError,
   words,
 });
 

@@ -28,7 +28,8 @@ const none = 'No IPOs to show.';
 /** What can be bid for, what could be, and what the investor has bid for. */
 export function IpoListScreen() {
   const [index, setIndex] = useTab(useParams('IPOList'));
-  const isCustomer = isTrader(useAnswer(equityClient(), { kept: 'once' }).answer);
+  const client = useAnswer(equityClient(), { kept: 'once' });
+  const isCustomer = isTrader(client.answer);
   const issues = useFresh(ipoIssues());
   const bids = useAnswer(ipoBids(), { kept: 'session', asks: false });
   useReturn(() => void (isCustomer && bids.askAgain()), { again: String(isCustomer) });
@@ -53,9 +54,9 @@ export function IpoListScreen() {
   );
   const listOfBids = () => (
     <AnswerList
-      asked={bids}
+      asked={client.answer ? bids : client}
       // Who is no customer yet has none, as far as anybody has asked.
-      items={bids.answer ?? (isCustomer ? undefined : [])}
+      items={bids.answer ?? (client.answer && !isCustomer ? [] : undefined)}
       keyExtractor={({ reference }, place) => `${reference} ${place}`}
       renderItem={({ item }) => <BidCard bid={item} isCancelling={isCancelling} onCancel={cancel} />}
       extraData={isCancelling}
