@@ -16,7 +16,7 @@ const orderOf = (order: Fields) => ({
   type: textOf(order.transactionType),
   schemeName: textOf(order.schemeName),
   /** In rupees, whatever was ordered. */
-  amount: rupeeSymbol + textOf(order.amountUnit),
+  quantity: rupeeSymbol + textOf(order.amountUnit),
   response: textOf(order.response),
   clientId: textOf(order.clientId),
   iin: textOf(order.iin),

@@ -9,7 +9,7 @@ export const logWindows = ['3', '6', '30', '90'] as const;
 export type LogWindow = (typeof logWindows)[number];
 
 export interface PlacedOrder {
-  DateTime: string;
+  when: string;
   folioNo: string;
   clientName: string;
   /** The kind of order, as a label. */
@@ -32,7 +32,7 @@ function placedOrderOf(order: Fields): PlacedOrder {
   const isMoney = textOf(order.amountUnitType).toLowerCase() === 'amount';
   const isSale = type === 'Redemption' || type === 'Swp';
   return {
-    DateTime: textOf(order.DateTime),
+    when: textOf(order.DateTime),
     folioNo: textOf(order.folioNo),
     clientName: textOf(order.clientName),
     type: textOf(order.type),

@@ -113,7 +113,7 @@ function ExchangePages({
 
 const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: Twin }) => (
   <LogCard
-    when={order.DateTime}
+    when={order.when}
     aside={<Text look="label">Folio No.: {order.folioNo}</Text>}
     type={order.type}
     schemeName={order.schemeName}

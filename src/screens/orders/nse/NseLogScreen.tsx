@@ -42,7 +42,7 @@ export function NseLogScreen() {
             aside={<Text look="label">Folio No.: {order.folioNo}</Text>}
             type={order.type}
             schemeName={order.schemeName}
-            quantity={order.amount}
+            quantity={order.quantity}
             facts={[
               ['Client', order.clientName],
               ['Client ID', order.clientId],

@@ -1,3 +1,4 @@
+import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { getClientIDString } from '@/session/sessionStore';
@@ -11,31 +12,24 @@ import type { Twin } from './twin';
 const factsOf = (type: string, quantity: string, schemeName: string, folio: string, when: string) =>
   [`${type} ${quantity}`, schemeName, `folio ${folio}`, when].join(', ');
 
-/** BSE lists a member's orders, ICEX those of the whole family. */
-function twinEvidence(exchange: Twin, memberId: string) {
-  const log =
-    exchange === 'BSE'
-      ? placedOrders(API_URLS.bseInvest.currentTransactions, memberId, '30')
-      : placedOrders(API_URLS.icexInvest.currentTransactions, getClientIDString(), '30');
-  return entriesIn(log, (orders) =>
-    withoutIds(
-      orders.map(({ type, quantity, schemeName, folioNo, DateTime, response }) => ({
-        facts: factsOf(type, quantity, schemeName, folioNo, DateTime),
-        news: response,
-      })),
-    ),
-  );
-}
+type Listed = Record<'type' | 'quantity' | 'schemeName' | 'folioNo' | 'when' | 'response', string>;
 
-const nseEvidence = () =>
-  entriesIn(nseLog('50'), (orders) =>
+const evidenceIn = (log: Question<Listed[]>) =>
+  entriesIn(log, (orders) =>
     withoutIds(
-      orders.map(({ type, amount, schemeName, folioNo, when, response }) => ({
-        facts: factsOf(type, amount, schemeName, folioNo, when),
+      orders.map(({ type, quantity, schemeName, folioNo, when, response }) => ({
+        facts: factsOf(type, quantity, schemeName, folioNo, when),
         news: response,
       })),
     ),
   );
+
+/** BSE lists a member's orders, ICEX and NSE those of the whole family. */
+const logsOf = {
+  BSE: (memberId: string) => placedOrders(API_URLS.bseInvest.currentTransactions, memberId, '30'),
+  ICEX: () => placedOrders(API_URLS.icexInvest.currentTransactions, getClientIDString(), '30'),
+  NSE: () => nseLog('50'),
+};
 
 const mfuEvidence = () =>
   entriesIn(mfuLog('30'), (orders) =>
@@ -49,8 +43,7 @@ const mfuEvidence = () =>
 
 /** The log in which an exchange shows the orders that it has taken. */
 export function orderLog(exchange: Twin | 'NSE' | 'MFU', memberId: string): Evidence {
-  const log =
-    exchange === 'MFU' ? mfuEvidence() : exchange === 'NSE' ? nseEvidence() : twinEvidence(exchange, memberId);
+  const log = exchange === 'MFU' ? mfuEvidence() : evidenceIn(logsOf[exchange](memberId));
   // An order that was placed since the phone last heard of the log would pass for the one without an answer.
   return { ...log, known: () => undefined };
 }

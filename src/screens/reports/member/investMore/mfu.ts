@@ -4,6 +4,7 @@ import { firstFault, type Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { dividentOptionForCart, mfuTransactionTypes } from '@/config/tables/mfu';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import { limitFault } from '@/shared/invest/limits';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
@@ -43,15 +44,18 @@ export function mfuFault(
   limits: MfuThreshold | undefined,
 ): Fault {
   const rupees = amountOf(amount);
-  const [least, most] = [amountOf(limits?.minAmount), amountOf(limits?.maxAmount)];
   return firstFault(
     scheme && limits ? undefined : 'Problem in fetching scheme details.',
     client ? undefined : 'Please select a client.',
     rupees?.gt(0) ? undefined : 'Please enter valid amount',
-    most && rupees?.gt(most)
-      ? `Max. investment amount should be less than ${wholeRupees(limits!.maxAmount)}`
-      : undefined,
-    least && rupees?.lt(least) ? `Minimum amount should be ${wholeRupees(limits!.minAmount)}` : undefined,
+    limitFault(
+      rupees,
+      { least: limits?.minAmount, most: limits?.maxAmount },
+      {
+        under: (least) => `Minimum amount should be ${wholeRupees(least)}`,
+        over: (most) => `Max. investment amount should be less than ${wholeRupees(most)}`,
+      },
+    ),
   );
 }
 

@@ -2,6 +2,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { firstFault, type Fault } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
+import { limitFault } from '@/shared/invest/limits';
 import { paymentFault, paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits } from '@/utils/money';
@@ -61,13 +62,18 @@ export const reInvestCode = ({ scheme }: NseProduct, { reInvest = '' }: NseDraft
 
 export function nseFault(product: NseProduct, draft: NseDraft, amount: string): Fault {
   const rupees = amountOf(amount);
-  const { minimumAmount } = product.scheme;
   return firstFault(
     paymentFault(draft.payment, draft.account?.iin ?? ''),
     draft.account ? undefined : 'Please choose client.',
     reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.',
     rupees?.gt(0) ? undefined : 'Please enter valid amount.',
-    amountOf(minimumAmount)?.gt(rupees ?? 0) ? `Please enter amount greater than ${minimumAmount}` : undefined,
+    limitFault(
+      rupees,
+      { least: product.scheme.minimumAmount },
+      {
+        under: (least) => `Please enter amount greater than ${least}`,
+      },
+    ),
     draft.account?.bank.bankAcNo
       ? undefined
       : 'No bank account is known for this client. Please contact your distributor.',

@@ -3,6 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { firstFault, type Fault } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
+import { limitFault } from '@/shared/invest/limits';
 import { amountOf, plainDigits } from '@/utils/money';
 import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
@@ -68,11 +69,16 @@ export const codeFault = ({ holding }: ClientCode, { trMode }: FolioRecord): Fau
 /** What is wrong with an order. The code may have been chosen for another folio, so its mode is looked at again. */
 export function twinFault({ code, amount }: TwinDraft, folio: FolioRecord, scheme: TwinScheme | undefined): Fault {
   const rupees = amountOf(amount);
-  const least = scheme?.additionalPurchaseAmountMultiple;
   return firstFault(
     code ? undefined : 'Please select client',
     rupees?.gt(0) ? undefined : 'Please correct number',
-    amountOf(least)?.gt(rupees ?? 0) ? `Please enter amount greater than ${least}` : undefined,
+    limitFault(
+      rupees,
+      { least: scheme?.additionalPurchaseAmountMultiple },
+      {
+        under: (least) => `Please enter amount greater than ${least}`,
+      },
+    ),
     scheme ? undefined : 'Problem in fetching scheme details.',
     code && codeFault(code, folio),
   );
