@@ -175,6 +175,29 @@ test('a plan and a payment know the mandates of their own member alone', async (
   });
 });
 
+test('a cheque pays once', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'investor2'));
+  page.on('popup', (popup) => void popup.close());
+  put(server, '5012097711');
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).waitFor();
+  await openScreen(page, 'NSECheckoutCart', { clientID: '520771' });
+  await answer(page, { 'Payment Mode': 'CHEQUE', 'Instrument Number': '001234' });
+  await press(page, 'Place Order, Lumpsum');
+  await expect(page.getByRole('alert')).toHaveText('Please enter Instrument Date.');
+  await answer(page, { 'Instrument Date': 'OK', 'Instrument Branch': 'Fort', 'Bank MICR': '400002' });
+
+  // The next order comes from another phone, while the checkout is open.
+  const release = server.faults.hold(nse.place);
+  await press(page, 'Place Order, Lumpsum');
+  await expect.poll(() => sent(server, nse.place).length).toBe(1);
+  put(server, '5012097711');
+  release();
+  await expect(page.getByRole('button', { name: /^Payment Mode ONLINE/ })).toBeVisible();
+  await answer(page, { 'Payment Mode': 'CHEQUE' });
+  await expect(page.getByRole('textbox', { name: 'Instrument Number' })).toHaveValue('');
+});
+
 test('a refusal says why and changes nothing; what is taken leads to the payment', async ({
   page,
   server,

@@ -134,6 +134,54 @@ test('what is placed leads on to payment and log; a refusal says why and leaves 
   await expect(page.getByText('₹8,200.00').last()).toBeVisible();
 });
 
+test('the checkout opens the card, and the log the orders, of whom an order was made for', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  // Vikram orders under two codes.
+  const registration = server.state.registrations.find(({ code }) => code === 'NADK0401')!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200) });
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).waitFor();
+  const fillIn = async (member: RegExp) => {
+    await openScreen(page, 'BuySelectClient');
+    await page
+      .getByRole('button', { name: /^Select Family Member Vikram/ })
+      .last()
+      .waitFor();
+    await choose(page, /^Select Family Member/, member);
+    await press(page, 'Invest In Top Scheme');
+    await press(page, 'Buy Sahyadri Large Cap Fund - Growth');
+    await page.getByLabel(/^Lumpsum Amount/).fill('6000');
+  };
+  await fillIn(/^Vikram.*NADK0411/);
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+  await page.clock.runFor(2000);
+  const cardOf = (code: string) => page.getByRole('button', { name: `Name: Vikram Nadkarni, ${code}` });
+  await expect(cardOf('NADK0411')).toHaveAttribute('aria-expanded', 'true');
+  await expect(cardOf('NADK0401')).toHaveAttribute('aria-expanded', 'false');
+
+  await fillIn(/^Sunita/);
+  await page.getByRole('checkbox', { name: 'Future Order' }).click();
+  await press(page, /^Order Date/);
+  await press(page, 'Next month');
+  await press(page, 'OK');
+  await press(page, 'Add to Cart');
+  await press(page, 'Ok');
+  await page.clock.runFor(2000);
+  await press(page, 'Edit');
+  await press(page, 'Execute Order Now');
+  await press(page, 'Execute');
+  await expect(page.getByText('Your order has been sent.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Current' }).click();
+  await expect(page.getByRole('button', { name: /^Select Family Member Sunita/ })).toBeVisible();
+  await expect(page.getByText('Order received. Please pay for it.')).toBeVisible();
+});
+
 test('a plan carries the dates of the choice on screen, however late the others come', async ({
   page,
   server,

@@ -42,7 +42,9 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
           tabIndex={-1}
         />
       </View>
-      <FieldFault of={name} />
+      <View style={styles.fault}>
+        <FieldFault of={name} />
+      </View>
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />
       <DateTimePicker
         {...dates}
@@ -53,3 +55,6 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
     </View>
   );
 }
+
+// Nearer to its own field than to the next one.
+const styles = StyleSheet.create({ fault: { marginTop: -10, marginBottom: 10 } });

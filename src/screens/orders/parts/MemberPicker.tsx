@@ -35,6 +35,7 @@ export const MemberPicker = ({ asked, member, choose, textOf = ({ line }) => lin
     <CardChoice
       title="Select Family Member"
       placeholderText="Select Family Member"
+      emptyMessage={asked.isAsking ? 'Your family’s members are being loaded.' : undefined}
       options={asked.answer}
       textOf={textOf}
       chosen={member}
