@@ -38,7 +38,9 @@ function watchRequests(page: Page) {
 }
 
 /** From the splash to what follows it: the sign-in or the home screen. */
-async function begin(page: Page) {
+async function begin(page: Page, beforeHome = () => {}) {
+  await page.waitForFunction(() => '__ANALYTICS__' in globalThis);
+  beforeHome();
   await passSplash(page);
   await page.clock.runFor(400);
   await page
@@ -94,10 +96,13 @@ for (const [name, visit] of Object.entries(visits)) {
     const stored = isSignIn ? {} : signedIn(server);
     prepare?.(server);
     await openApp({ brand }, stored);
-    await begin(page);
+    // Drawing the home screen costs as much as all that follows, so it is refused its answers.
+    await begin(page, () => {
+      if (!isStart && !isSignIn) server.faults.all = { status: 503 };
+    });
     if (!isStart) {
-      // The home screen's own questions do not count.
       await quiet();
+      server.faults.all = undefined;
       server.requests.length = 0;
       await openScreen(page, from, params);
     }
@@ -114,13 +119,13 @@ for (const [name, visit] of Object.entries(visits)) {
 
     const openAgain = async (spoiler: Spoiler) => {
       prepare?.(server);
-      server.faults.spoilAll = spoiler;
+      server.faults.all = { spoil: spoiler };
       if (!isStart && !isSignIn && (await openAnew(page, from, params))) return;
-      if (!isStart) server.faults.spoilAll = undefined;
+      if (!isStart) server.faults.all = undefined;
       if (isSignIn) await page.evaluate(() => localStorage.clear());
       await page.goto(server.url);
       await begin(page);
-      server.faults.spoilAll = spoiler;
+      server.faults.all = { spoil: spoiler };
       if (!isStart) await openScreen(page, from, params);
     };
     for (const spoiler of allSpoilers) {
@@ -139,7 +144,7 @@ for (const [name, visit] of Object.entries(visits)) {
       expect(shown, spoiler).not.toContain('Oops');
     }
     if (wholePage === undefined) return;
-    server.faults.spoilAll = undefined;
+    server.faults.all = undefined;
     await page.reload();
     await begin(page);
     if (!isStart) await openScreen(page, from, params);

@@ -25,8 +25,8 @@ export class Faults {
   private readonly holds = new Map<string, Promise<void>>();
   private readonly wakeUps = new Set<() => void>();
 
-  /** Spoils the replies of all addresses that have no fault of their own. */
-  spoilAll?: Spoiler;
+  /** What all requests meet for which there is no fault of their own; the app's files do not. */
+  all?: Fault;
 
   set(path: string, fault: Fault) {
     this.faults.set(path, { ...fault });
@@ -54,10 +54,10 @@ export class Faults {
   }
 
   /** The fault that the present request meets; it counts as one of its `times`. */
-  take(path: string): Fault | undefined {
+  take(path: string, isFile: boolean): Fault | undefined {
     const fault = this.faults.get(path);
     if (fault?.times !== undefined && --fault.times <= 0) this.faults.delete(path);
-    return fault ?? (this.spoilAll && { spoil: this.spoilAll });
+    return fault ?? (isFile ? undefined : this.all);
   }
 
   answer({ status, refuse, reply }: Fault) {

@@ -75,7 +75,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   const blame = (line: string) => {
     log(line);
     // What a spoiled reply has made the app send is no mistake of its own.
-    if (!faults.spoilAll) mistakes.push(line);
+    if (!faults.all) mistakes.push(line);
   };
   const platform = createServer(faults, requests, blame);
   const outside = createServer(faults, requests, blame);

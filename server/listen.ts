@@ -73,7 +73,7 @@ export function createServer(faults: Faults, requests: RecordedRequest[], blame:
 
     const place = faults.placeOf(path, taskOf(fields));
     places.set(request, place);
-    const fault = faults.take(place);
+    const fault = faults.take(place, isFile);
     if (fault) met.set(request, fault);
     const answer = fault && faults.answer(fault);
     if (answer) return reply.code(answer.code).send(answer.body);
