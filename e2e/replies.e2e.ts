@@ -32,7 +32,7 @@ function watchRequests(page: Page) {
       before = last;
       while (open > 0 || Date.now() - last < pause) await new Promise((resolve) => setTimeout(resolve, 10));
       // A page that is still drawing answers late, and may ask for more by then.
-      await page.evaluate(() => 0);
+      await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))));
     } while (before !== last);
   };
 }
@@ -75,12 +75,6 @@ async function pageOnTop(page: Page) {
   };
 }
 
-/**
- * Looks whether a sound start shows all that stood there before the spoiled replies. Only when asked for: a page that
- * still draws its first answers would be compared half done.
- */
-const endsSound = Boolean(process.env.ENDS_SOUND);
-
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 for (const [name, visit] of Object.entries(visits)) {
@@ -96,9 +90,9 @@ for (const [name, visit] of Object.entries(visits)) {
     const stored = isSignIn ? {} : signedIn(server);
     prepare?.(server);
     await openApp({ brand }, stored);
-    // Drawing the home screen costs as much as all that follows, so it is refused its answers.
+    // Drawing the home screen costs as much as all that follows, so other visits refuse it its answers.
     await begin(page, () => {
-      if (!isStart && !isSignIn) server.faults.all = { status: 503 };
+      if (!isStart && !isSignIn && from !== 'Dashboard') server.faults.all = { status: 503 };
     });
     if (!isStart) {
       await quiet();
@@ -108,7 +102,8 @@ for (const [name, visit] of Object.entries(visits)) {
     }
     await quiet();
     const known = await pageOnTop(page);
-    const wholePage = endsSound && !act && !prepare ? await known.main.innerText() : undefined;
+    const isKept = !act && !prepare && !isStart && !isSignIn && known.isFilled;
+    const wholePage = isKept && (await known.main.innerText());
     if (act) {
       // Choices that are still on their way could not be opened.
       await quiet(300);
@@ -143,11 +138,10 @@ for (const [name, visit] of Object.entries(visits)) {
       expect(shown, spoiler).not.toMatch(rawValues);
       expect(shown, spoiler).not.toContain('Oops');
     }
-    if (wholePage === undefined) return;
+    if (!wholePage) return;
+    // What the phone has kept of such replies must not last.
     server.faults.all = undefined;
-    await page.reload();
-    await begin(page);
-    if (!isStart) await openScreen(page, from, params);
+    await openAnew(page, from, params);
     await expect.poll(() => page.getByRole('main').last().innerText()).toBe(wholePage);
   });
 }

@@ -86,10 +86,12 @@ export function Pager({
 
   const onScroll = (x: number) => {
     const page = within(Math.round(x / width));
-    if (!isGliding.current) show(page);
+    if (!isGliding.current && canSwipe) show(page);
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => {
       isGliding.current = false;
+      // A browser that brings a field into sight scrolls sideways too.
+      if (!canSwipe && page !== shown.current) return glide(shown.current);
       show(page);
       tell(page);
     }, 120);

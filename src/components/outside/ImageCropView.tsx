@@ -68,7 +68,9 @@ export function ImageCropView({ picture, close, onCrop }: Props) {
 
   const [cut, isCutting] = useAction(['cut a picture'], async () => {
     try {
-      onCrop(await cutPicture(picture, inPicture(frame, shown, picture), imagePickerOptions.quality));
+      // The whole picture can be asked for before there is a frame on the screen.
+      const part = chosen ? inPicture(chosen, shown, picture) : { ...picture, x: 0, y: 0 };
+      onCrop(await cutPicture(picture, part, imagePickerOptions.quality));
     } catch {
       showToast('This picture could not be saved. Please try again, or take another one.');
     }
