@@ -38,6 +38,15 @@ test('a picture that was taken while Android had ended the app is there afterwar
   expect([...phone.problems, ...later.problems]).toEqual([]);
 });
 
+onBoth('the place is told by whoever allows it: %s', async (system) => {
+  for (const isAllowing of [true, false]) {
+    const phone = startPhone({ system, server, build: { catalogue: 'Papers' }, isAllowing });
+    await phone.press('Find this place');
+    await phone.see(`Came back with: ${isAllowing ? '19.076, 72.8777' : 'no place'}`);
+    expect(phone.problems).toEqual([]);
+  }
+});
+
 onBoth('a film is recorded by whoever has been asked for nothing before: %s', async (system) => {
   const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
   await phone.press('Record a film');

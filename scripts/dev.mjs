@@ -8,7 +8,7 @@ prepare();
 // The bundler serves the app with live reload; the platform answers beside it, for browsers and phones alike.
 process.env.EXPO_PUBLIC_PORT = process.env.PORT || '4000';
 const server = spawn(process.execPath, ['--import', 'tsx', '--watch', 'server/main.ts'], {
-  env: { ...process.env, OUTSIDE_PORT: '', WEB_APP: '' },
+  env: { ...process.env, OUTSIDE_PORT: '', WEB_APP: '', FOR_NETWORK: 'yes' },
   stdio: ['inherit', 'pipe', 'pipe'],
 });
 process.on('exit', () => server.kill());

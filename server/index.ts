@@ -37,6 +37,8 @@ export interface ServerOptions {
   port?: number;
   /** The default is the next port but one, or any free one. */
   outsidePort?: number;
+  /** Lets phones and everybody else in the network in, not this machine alone. */
+  isForNetwork?: boolean;
   /** The folder of the built web app. */
   webApp?: string;
   /** The brand that the web app shows, when not its own. */
@@ -66,7 +68,8 @@ export interface PlatformServer {
 
 /** Starts a platform of its own, with fresh sample data, and the services that lie outside it. */
 export async function startServer(options: ServerOptions = {}): Promise<PlatformServer> {
-  const { port = 0, outsidePort = port && port + 2, brand, version = packageVersion, log = () => {} } = options;
+  const { port = 0, outsidePort = port && port + 2, isForNetwork = false } = options;
+  const { brand, version = packageVersion, log = () => {} } = options;
   const faults = new Faults();
   const requests: RecordedRequest[] = [];
   const state = new State(version);
@@ -139,8 +142,8 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
     await Promise.all([platform.close(), outside.close()]);
   };
   try {
-    const url = `http://localhost:${await listen(platform, port)}`;
-    outsideURL = `http://localhost:${await listen(outside, outsidePort)}`;
+    const url = `http://localhost:${await listen(platform, port, isForNetwork)}`;
+    outsideURL = `http://localhost:${await listen(outside, outsidePort, isForNetwork)}`;
     const signInLink = (userName: string, ownBrand = 'kaveri') => {
       const client = state.account(userName);
       if (!client) throw new Error(`No client has the user name ${userName}.`);

@@ -102,13 +102,13 @@ export class PortTaken extends Error {
   }
 }
 
-/** Opens a port, 0 for any free one, to the whole network, so that phones reach it too; returns its number. */
-export async function listen(app: FastifyInstance, port: number) {
+/** Opens a port, 0 for any free one, to this machine or to the whole network, and returns its number. */
+export async function listen(app: FastifyInstance, port: number, isForNetwork: boolean) {
   const open = (host: string) => app.listen({ host, port });
   try {
-    await open('::').catch((error: NodeJS.ErrnoException) => {
+    await open(isForNetwork ? '::' : 'localhost').catch((error: NodeJS.ErrnoException) => {
       if (error.code === 'EADDRINUSE') throw error;
-      return open('0.0.0.0');
+      return open(isForNetwork ? '0.0.0.0' : '127.0.0.1');
     });
   } catch (error) {
     throw (error as NodeJS.ErrnoException).code === 'EADDRINUSE' ? new PortTaken(port) : error;

@@ -4,6 +4,7 @@ const port = Number(process.env.PORT || 4000);
 const outsidePort = Number(process.env.OUTSIDE_PORT || port + 2);
 const brand = process.env.BRAND;
 const webApp = process.env.WEB_APP ?? 'dist';
+const isForNetwork = Boolean(process.env.FOR_NETWORK);
 
 if (![port, outsidePort].every((number) => number > 0 && number < 65536)) {
   console.error(
@@ -12,7 +13,7 @@ if (![port, outsidePort].every((number) => number > 0 && number < 65536)) {
   process.exit(1);
 }
 
-startServer({ port, outsidePort, brand, webApp, log: console.log }).then(
+startServer({ port, outsidePort, isForNetwork, brand, webApp, log: console.log }).then(
   ({ url }) => console.log(`ready ${url}`),
   (error: unknown) => {
     process.exitCode = 1;

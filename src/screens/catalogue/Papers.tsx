@@ -10,6 +10,7 @@ import { record } from '@/components/outside/RecordVideo';
 import { dropPicture, type PaperPicture } from '@/components/outside/takePicture';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { Text } from '@/components/Text';
+import { findPosition } from '@/platform/position';
 
 import { Sample, Shelf } from './Shelf';
 
@@ -54,6 +55,15 @@ export function Papers() {
           <CustomButton
             text="Visit a partner"
             onPress={async () => setAnswer((await visit(partner, ask)) ? 'finished there' : 'turned back')}
+          />
+          <CustomButton
+            text="Find this place"
+            onPress={() =>
+              findPosition().then(
+                ({ latitude, longitude }) => setAnswer(`${latitude}, ${longitude}`),
+                () => setAnswer('no place'),
+              )
+            }
           />
           <Text look="label">Came back with: {answer}</Text>
         </Sample>
