@@ -6,10 +6,17 @@ const paths = {
   accounts: '/kestraN/dollar-bull/v1/investor-portfolio-overview',
 };
 
-test('the partner for deposits alone reads who the investor is', async ({ page, server, openApp }) => {
+test('a partner that could not be reached is asked again, and alone reads who the investor is', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set(paths.deposits, { drop: true, times: 1 });
   await openApp({}, signedIn(server));
   await passSplash(page);
   await page.getByRole('button', { name: 'Transact' }).click();
+  await expect(page.getByText('Some of our partners could not be reached.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('button', { name: 'Fixed Deposit' }).click();
   const frame = page.frameLocator('iframe[title="Fixed Deposit"]');
   await expect(frame.getByText('Welcome, Vikram Nadkarni.')).toBeVisible();

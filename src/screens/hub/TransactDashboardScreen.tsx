@@ -4,7 +4,10 @@ import HandHelping from 'lucide-react-native/icons/hand-helping';
 import Landmark from 'lucide-react-native/icons/landmark';
 import Umbrella from 'lucide-react-native/icons/umbrella';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { CustomButton } from '@/components/buttons';
+import { Card } from '@/components/Card';
 import { isSound } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { brand } from '@/config/brand';
@@ -18,6 +21,7 @@ import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 import { mayOrderAt } from '@/shared/onboarding/gate';
+import { pageMargin, space } from '@/theme/layout';
 
 import { useDepositRow } from './depositRow';
 import { useEquityRow } from './equityRow';
@@ -106,7 +110,19 @@ export function TransactDashboardScreen() {
   ];
   return (
     <Page title="Dedizive Rivudi" isBusy={isFindingOut || partners.some(({ isOpening }) => isOpening)}>
-      <RowMenu rows={rows} asked={{ isPulled: settings.isPulled, pull }} />
+      <RowMenu
+        rows={rows}
+        asked={{ isPulled: settings.isPulled, pull }}
+        footer={
+          partners.some((partner) => partner.isLost) && (
+            <Card
+              title="Some of our partners could not be reached."
+              action={<CustomButton text="Try Again" onPress={pull} />}
+              style={styles.lost}
+            />
+          )
+        }
+      />
       {services && isShowingServices && <ServicesMenu services={services} close={() => setIsShowingServices(false)} />}
       {isChoosing && (
         <ExchangeChooser onClose={() => setIsChoosing(false)} onExchange={chooseExchange} onMFU={chooseMFU} />
@@ -114,3 +130,5 @@ export function TransactDashboardScreen() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ lost: { marginHorizontal: pageMargin, marginVertical: space.s } });

@@ -10,7 +10,7 @@ import { AppNavigator } from '@/session/navigator';
 import { signedIn } from '@/shared/partners/signedIn';
 import { textOf } from '@/utils/fields';
 
-import type { PartnerRow } from './partnerRow';
+import { isLost, type PartnerRow } from './partnerRow';
 
 /** The address of the partner's page, which takes the investor's ids at its end. */
 const depositPage = (): Question<string> => ({
@@ -21,7 +21,8 @@ const depositPage = (): Question<string> => ({
 });
 
 export function useDepositRow(): PartnerRow {
-  const { answer: address, askAgain } = useAnswer(depositPage(), { kept: 'session' });
+  const offer = useAnswer(depositPage(), { kept: 'session' });
+  const address = offer.answer;
   const [open, isOpening] = useAction(['open deposits'], async (_, isInFront) => {
     if (!address) return showToast('FD url not proper. please pull to refresh data.');
     const ids = await import('@/utils/rsa')
@@ -31,5 +32,5 @@ export function useDepositRow(): PartnerRow {
       await AppNavigator.navigate('WebView', { title: 'Fixed Deposit', url: address + encodeURI(ids) });
   });
   const row = address === undefined ? undefined : { name: 'Fixed Deposit', picture: Vault, open };
-  return { row, isOpening, askAgain };
+  return { row, isLost: isLost(offer), isOpening, askAgain: offer.askAgain };
 }

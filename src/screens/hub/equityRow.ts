@@ -4,7 +4,7 @@ import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { equityClient, equityOffer } from '@/shared/partners/equity';
 
-import type { PartnerRow } from './partnerRow';
+import { isLost, type PartnerRow } from './partnerRow';
 
 export function useEquityRow(): PartnerRow {
   const offer = useAnswer(equityOffer(), { kept: 'session' });
@@ -13,6 +13,7 @@ export function useEquityRow(): PartnerRow {
     row: offer.answer
       ? { name: 'Equi Trade', picture: ChartCandlestick, open: () => void AppNavigator.navigate('NewFabitScreen') }
       : undefined,
+    isLost: isLost(offer),
     isOpening: false,
     askAgain: () => Promise.all([offer.askAgain(), client.askAgain()]),
   };

@@ -5,7 +5,7 @@ import { learn, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor, lendingStep, mayOfferLending } from '@/shared/partners/lending';
 
-import type { PartnerRow } from './partnerRow';
+import { isLost, type PartnerRow } from './partnerRow';
 
 /** Whom the platform knows nothing of is not registered yet. */
 function investorOrNone() {
@@ -14,11 +14,16 @@ function investorOrNone() {
 }
 
 export function useLendingRow(): PartnerRow {
-  const { answer: isOffered, askAgain } = useAnswer(mayOfferLending(), { kept: 'session' });
+  const offer = useAnswer(mayOfferLending(), { kept: 'session' });
   const [open, isOpening] = useAction(['open lending'], async (_, isInFront) => {
     const investor = await learn(investorOrNone());
     if (investor === undefined || !isInFront()) return;
     await AppNavigator.navigate(lendingStep(investor) === 'done' ? 'DuzOzeDashboard' : 'P2PDashboard');
   });
-  return { row: isOffered && { name: 'Peer to Peer', picture: HandCoins, open }, isOpening, askAgain };
+  return {
+    row: offer.answer && { name: 'Peer to Peer', picture: HandCoins, open },
+    isLost: isLost(offer),
+    isOpening,
+    askAgain: offer.askAgain,
+  };
 }

@@ -8,16 +8,16 @@ import { features, getFeatureSetting } from '@/session/featureSettings';
 import { AppNavigator } from '@/session/navigator';
 import { isLoanClient, mayOfferLoans } from '@/shared/partners/loan';
 
-import type { PartnerRow } from './partnerRow';
+import { isLost, type PartnerRow } from './partnerRow';
 
 export function useLoanRow(): PartnerRow {
-  const { answer: isOffered, askAgain } = useAnswer(mayOfferLoans(), { kept: 'session' });
+  const offer = useAnswer(mayOfferLoans(), { kept: 'session' });
   const isOn = useAppState(() => getFeatureSetting(features.loanAgainstMF)?.mobile_status === 1);
   const [open, isOpening] = useAction(['open loans'], async (_, isInFront) => {
     const isClient = await submit(isLoanClient());
     if (isClient === undefined || !isInFront()) return;
     await AppNavigator.navigate(isClient ? 'VoltDashboard' : 'VoltOnboarding');
   });
-  const row = isOffered && isOn ? { name: 'Loan Against Mutual Fund', picture: Coins, open } : undefined;
-  return { row, isOpening, askAgain };
+  const row = offer.answer && isOn ? { name: 'Loan Against Mutual Fund', picture: Coins, open } : undefined;
+  return { row, isLost: isOn && isLost(offer), isOpening, askAgain: offer.askAgain };
 }

@@ -22,10 +22,12 @@ interface Props {
   asked?: { isPulled: boolean; pull: () => void };
   /** Stands above the rows. */
   children?: ReactNode;
+  /** Stands below them. */
+  footer?: ReactNode;
 }
 
 /** The ways on from a page, one card each. */
-export function RowMenu({ rows, asked, children }: Props) {
+export function RowMenu({ rows, asked, children, footer }: Props) {
   const styles = useStyles();
   return (
     <ScrollView
@@ -45,6 +47,7 @@ export function RowMenu({ rows, asked, children }: Props) {
           onPress={open}
         />
       ))}
+      {footer}
     </ScrollView>
   );
 }
