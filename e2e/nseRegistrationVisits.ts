@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { openScreen } from './app';
+import { expect, openScreen } from './app';
 import { givePaper } from './kyc';
 
 const register = '/kestraN/robo-nse/advisor-login/v1';
+const tables = '/kestraN/robo-nse/robo-nse-master';
 
 /** A registration of which only the cheque and the terms are left. */
 const papers = {
@@ -38,7 +39,9 @@ const goOn = (page: Page) => page.getByRole('button', { name: 'Next', exact: tru
 export const nseRegistrationVisits = {
   'A new NSE registration': {
     route: 'NSERegistration',
-    async act(page: Page) {
+    async act(page: Page, { requests }: PlatformServer) {
+      // Without the exchange's tables there is nothing to choose.
+      await expect.poll(() => requests.some(({ path }) => path === tables)).toBe(true);
       await page.getByRole('button', { name: /^Country / }).click();
       await page.getByRole('option').first().click();
       await goOn(page);

@@ -91,7 +91,7 @@ export function Pager({
     restTimer.current = setTimeout(() => {
       isGliding.current = false;
       // A browser that brings a field into sight scrolls sideways too.
-      if (!canSwipe && page !== shown.current) return glide(shown.current);
+      if (!canSwipe && Math.abs(x - shown.current * width) > 1) return glide(shown.current);
       show(page);
       tell(page);
     }, 120);
