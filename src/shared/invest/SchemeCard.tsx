@@ -20,7 +20,7 @@ const places = [0, 1, 2, 3, 4];
 function Stars({ rating }: { rating: number }) {
   const gold = places.filter((place) => place < rating).length;
   return (
-    <Text look="label" aria-label={`${gold} of 5 stars`}>
+    <Text look="label" role="img" aria-label={`${gold} of 5 stars`}>
       <Text style={styles.gold}>{'★'.repeat(gold)}</Text>
       <Text style={styles.grey}>{'★'.repeat(5 - gold)}</Text>
     </Text>
