@@ -7,7 +7,7 @@ import { ModalFrame } from '@/components/ModalFrame';
 import { hasNativeDriver, useEndless } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
-import { colors } from '@/theme/colors';
+import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
 
 const rotateAnimation = new Animated.Value(0);
@@ -70,7 +70,7 @@ export const ThankYou = ({ showThankYou, ...content }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { justifyContent: 'center', padding: 30, backgroundColor: colors.black },
+  screen: { justifyContent: 'center', padding: 30, backgroundColor: ground.page },
   card: { alignItems: 'center', padding: 20 },
   picture: { width: 200, height: 200 },
   title: { marginTop: space.s },
