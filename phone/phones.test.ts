@@ -148,6 +148,8 @@ onBoth('units move from one fund into another: %s', async (system) => {
   await phone.type('Search Target Scheme', 'Liquid');
   if (system === 'android') await phone.seePageAboveKeyboard();
   await phone.press('Sahyadri Liquid Fund - Growth');
+  await phone.press('Add to Cart');
+  await phone.see('Please enter valid Amount');
   await phone.type('Switch Amount (₹)', '25000.5');
   await phone.see('Minimum Amount ₹500');
   await phone.press('Add to Cart');
