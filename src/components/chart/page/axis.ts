@@ -73,7 +73,7 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */
-function intervalOf(categories: string[], width: number, size: number) {
+function intervalOf(categories: string[], width: number, size = labelSize) {
   const widest = Math.max(...categories.map((category) => format.getTextRect(category, `${size}px Figtree`).width));
   const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 10)) / width);
   return (index: number) => (categories.length - 1 - index) % step === 0;
@@ -81,7 +81,6 @@ function intervalOf(categories: string[], width: number, size: number) {
 
 export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption {
   const { categories, series, labelColor, symbol = '', unit = '' } = chart;
-  const categorySize = chart.categoryLook?.fontSize ?? labelSize;
   const hasAreas = series.some(({ shape }) => shape === 'area');
   const amountText = (amount: number) => symbol + (chart.isExact ? exactAmount(amount) : tooltipAmount(amount)) + unit;
 
@@ -115,9 +114,8 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       axisLine: { lineStyle: { color: `${labelColor}30` } },
       axisLabel: {
         color: labelColor,
-        fontSize: categorySize,
-        lineHeight: 1.25 * categorySize,
-        interval: intervalOf(categories, width, categorySize),
+        fontSize: labelSize,
+        interval: intervalOf(categories, width, chart.categoryLook?.fontSize),
         width: longestLabel,
         overflow: 'truncate',
         ellipsis: '…',
