@@ -189,8 +189,10 @@ function handsAndEyes(
       screen.send(wheels, 'topChange', { timestamp: date.getTime() });
     },
 
-    async answer(button: string) {
+    /** Taps a button of an alert: once it has been read, unless the tap was meant for what lay there before. */
+    async answer(button: string, isRead = true) {
       const alert = await until(`alert with ${button}`, () => facts.alerts.find(({ buttons }) => button in buttons));
+      if (isRead) await new Promise((resolve) => setTimeout(resolve, 500));
       facts.alerts.splice(facts.alerts.indexOf(alert), 1);
       alert.buttons[button]();
       return alert;

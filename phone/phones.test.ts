@@ -199,6 +199,8 @@ onBoth('every widget can be drawn and used: %s', async (system) => {
   await messages.press('Show a toast');
   await messages.see('Please enter valid PAN');
   await messages.press('Ask twice');
+  // The second half of a double tap answers nothing.
+  await messages.answer('Delete', false);
   await messages.answer('Delete');
   await messages.answer('Start anew');
   await messages.see('Last answer: Delete');

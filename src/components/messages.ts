@@ -7,7 +7,6 @@ import { openToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { textOf } from '@/utils/fields';
-import { waitFor } from '@/utils/timing';
 
 export type { AlertButton };
 
@@ -41,7 +40,7 @@ export const showAlert = (options: AlertOptions = {}) =>
  * Asks for a decision and waits for it. There is none when the session ends meanwhile: the question goes with it, and
  * whoever waits for the answer goes on.
  */
-export async function askInvestor<Choice extends string>({
+export function askInvestor<Choice extends string>({
   title,
   message,
   choices,
@@ -51,8 +50,6 @@ export async function askInvestor<Choice extends string>({
   choices: Record<Choice, string>;
 }): Promise<Choice | undefined> {
   const { signal, done } = trackRequest();
-  // The second of two quick taps on the button that led here would answer a question that nobody has read.
-  await waitFor(0.4);
   return new Promise((resolve) => {
     const end = (choice?: Choice) => {
       done();

@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useBackKey } from './backKey';
-import { changeMessages, messageLook, type AlertButton, type AlertContent } from './shownMessages';
+import { changeMessages, messageLook, unreadFor, type AlertButton, type AlertContent } from './shownMessages';
 
 /** Only a button answers an alert, as on a phone; so Escape reaches neither the alert nor a pop-up below it. */
 function holdEscape(event: KeyboardEvent) {
@@ -14,7 +14,13 @@ function holdEscape(event: KeyboardEvent) {
 export function AlertDialog({ title, message, buttons }: AlertContent) {
   const dialog = useRef<HTMLDialogElement>(null);
   const look = messageLook();
+  const [isReadable, setIsReadable] = useState(false);
   useBackKey(() => true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReadable(true), unreadFor);
+    return () => clearTimeout(timer);
+  }, []);
 
   useLayoutEffect(() => {
     const shown = dialog.current;
@@ -42,8 +48,6 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
       aria-labelledby={title ? 'alert-title' : 'alert-message'}
       aria-describedby={title ? 'alert-message' : undefined}
       onCancel={(event) => event.preventDefault()}
-      // The second half of a double tap was meant for what lay there before.
-      onClickCapture={(event) => event.detail > 1 && event.stopPropagation()}
       style={frame}
     >
       <ScrollView style={styles.body}>
@@ -56,7 +60,7 @@ export function AlertDialog({ title, message, buttons }: AlertContent) {
           {message}
         </Text>
       </ScrollView>
-      <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
+      <View style={[styles.buttons, buttons.length > 2 && styles.column, !isReadable && styles.untouchable]}>
         {buttons.map((button, index) => (
           <Pressable
             key={index}
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
   message: { fontSize: 14, lineHeight: 21, color: '#4a525a' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, padding: 12 },
   column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-end', gap: 0 },
+  untouchable: { pointerEvents: 'none' },
   button: { minWidth: 64, minHeight: 44, paddingHorizontal: 12, justifyContent: 'center', borderRadius: 8 },
   pressed: { backgroundColor: '#0000000f' },
   label: { fontSize: 14, textAlign: 'center' },

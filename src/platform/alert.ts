@@ -1,6 +1,6 @@
 import { Alert, AppState } from 'react-native';
 
-import type { AlertButton, AlertContent } from './shownMessages';
+import { unreadFor, type AlertButton, type AlertContent } from './shownMessages';
 
 export type { AlertButton };
 
@@ -13,9 +13,12 @@ function openNext() {
   const next = waiting.shift();
   if (!next) return;
   isOpen = true;
+  const opened = Date.now();
   const end = (action?: () => void) => () => {
     isOpen = false;
-    action?.();
+    // Any tap closes a phone's own dialog, so one that nobody has read is put up again.
+    if (Date.now() - opened < unreadFor) waiting.unshift(next);
+    else action?.();
     openNext();
   };
   const buttons = next.buttons.map((button) => ({ ...button, onPress: end(button.onPress) }));

@@ -6,6 +6,12 @@ export interface AlertButton {
   style?: 'default' | 'destructive';
 }
 
+/**
+ * Milliseconds in which nobody has read an alert. A tap that comes sooner is the second half of a double tap, meant for
+ * what lay there before, and answers nothing.
+ */
+export const unreadFor = 400;
+
 export interface AlertContent {
   title: string;
   message: string;

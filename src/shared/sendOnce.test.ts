@@ -12,7 +12,6 @@ import { sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
-vi.mock('@/utils/timing', async (original) => ({ ...(await original<object>()), waitFor: async () => {} }));
 
 const order = (amount: string): Question<string> => ({
   url: 'https://platform.example/order',
