@@ -81,6 +81,8 @@ export function createServer(faults: Faults, requests: RecordedRequest[], blame:
   });
 
   app.addHook('onSend', async (request, reply, payload) => {
+    // A browser asks first whether it may ask.
+    if (request.method === 'OPTIONS') return payload;
     const fault = met.get(request);
     await faults.wait(places.get(request) ?? pathOf(request), fault);
     if (fault?.drop) {

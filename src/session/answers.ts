@@ -27,7 +27,7 @@ export interface Answered<Answer> extends Asked<Answer> {
 }
 
 /** The session and the request are the key: no answer appears under another name or beside another choice. */
-export const keyOf = ({ url, form, json, about }: Question<any>) => [
+export const keyOf = ({ url, form, json, about }: Pick<Question<any>, 'url' | 'form' | 'json' | 'about'>) => [
   getArnIDforAPI(),
   getClientIDString(),
   ...(about ? [about] : [url, form ?? json ?? null]),

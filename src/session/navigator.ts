@@ -52,6 +52,9 @@ export const AppNavigator = {
   /** A tapped notification waits for the home screen to open the list. */
   shouldOpenNotification: false,
 
+  /** Whether a screen of this name is in front, be it one that was opened anew. */
+  shows: (name: RouteName) => container.isReady() && container.getCurrentRoute()?.name === name,
+
   /** Opens a screen, or goes back to it when it is open below. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
     return afterFetching(name, () =>

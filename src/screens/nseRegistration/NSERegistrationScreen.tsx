@@ -45,14 +45,14 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
     if (next >= 1 && next <= chequePage) save(keys.nseRegistrationStepCompleted, next - 1);
   };
 
-  const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
+  const [submit, isRegistering] = useAction(['exchange registration'], async () => {
     const sent = await register(getState());
     if (!sent) {
       setState({ cheque: noCheque });
       goTo(chequePage);
       return showToast(noChequeGiven);
     }
-    return endRegistration(sent, isInFront, () => {
+    return endRegistration(sent, 'NSERegistration', () => {
       forgetPapers('NSE');
       draft.forget();
     });

@@ -1,14 +1,18 @@
 import { showAlert, showToast } from '@/components/messages';
 import { AppNavigator } from '@/session/navigator';
+import type { RouteName } from '@/session/routes';
 import type { Sent } from '@/shared/sendOnce';
 
-/** Tells what has become of a registration. One that is through leads home, unless the investor has gone elsewhere. */
-export async function endRegistration(sent: Sent<string>, isInFront: () => boolean, onDone: () => void) {
+/**
+ * Tells what has become of a registration. One that is through leads home from its wizard, which may have been opened
+ * anew while the exchange took its time; who is elsewhere by then stays there.
+ */
+export async function endRegistration(sent: Sent<string>, wizard: RouteName, onDone: () => void) {
   if (sent.end === 'refused') showAlert({ title: 'Message', message: sent.message });
   if (sent.end === 'lost') showToast('Problem in submitting register request');
   if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
   onDone();
-  if (isInFront()) await AppNavigator.navigate('Dashboard');
+  if (AppNavigator.shows(wizard)) await AppNavigator.navigate('Dashboard');
   const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
   if (message) showAlert({ title: 'Message', message });
 }

@@ -1,16 +1,9 @@
-import { queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 import { submit } from '@/components/messages';
-import { keyOf, know } from '@/session/answers';
+import { begunOnce } from '@/session/begun';
 
-/**
- * The address of the page on which the investor pays. One that comes when nobody waits for it any more serves the next
- * try of this kind, so that no second payment is begun.
- */
+/** The address of the page on which the investor pays, unless nobody waits for it any more. */
 export async function paymentPage(question: Question<string>, isWaiting: () => boolean) {
-  const address = queryClient.getQueryData<string>(keyOf(question)) ?? (await submit(question));
-  if (!address) return undefined;
-  if (!isWaiting()) return know(question, address);
-  queryClient.removeQueries({ queryKey: keyOf(question), exact: true });
-  return address;
+  const address = await begunOnce(question, isWaiting, () => submit(question));
+  return isWaiting() ? address : undefined;
 }

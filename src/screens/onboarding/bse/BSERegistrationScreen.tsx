@@ -58,8 +58,8 @@ function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number })
     keep(finished, { bseMainData: JSON.stringify(recordOf(getState(), finished + 1)), [key]: JSON.stringify(copy) });
   };
 
-  const [submit, isRegistering] = useAction(['exchange registration'], async (_, isInFront) => {
-    await endRegistration(await register(getState()), isInFront, () => {
+  const [submit, isRegistering] = useAction(['exchange registration'], async () => {
+    await endRegistration(await register(getState()), 'BSERegistration', () => {
       keep(index);
       forgetPapers('BSE');
       draft.forget();

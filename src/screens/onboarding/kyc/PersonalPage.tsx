@@ -74,14 +74,15 @@ export function PersonalPage() {
     [personal, name.answer, name.isAsking, asksCaptcha],
   );
   const next = () =>
-    run(async () => {
+    run(async (isInFront) => {
       const solved = asksCaptcha ? { id: picture.answer?.id ?? '', text: form.captcha } : undefined;
       if (solved) {
         say('Verifying Captcha');
         await provider.checkCaptcha(solved);
       }
       say('Create Onboarding');
-      const onboarding = await provider.begin(form, solved);
+      const { email, mobileNumber } = form;
+      const onboarding = await provider.begin({ name: form.name, email, mobileNumber }, isInFront, solved);
       change({ name: form.name });
       draft.papers.setState({ accepted: { ...nothingAccepted, onboarding } });
       goTo(1);

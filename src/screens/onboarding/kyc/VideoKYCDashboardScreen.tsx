@@ -71,9 +71,9 @@ function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: numb
   const keep = (completedStep: string, stepNo: number) =>
     keepStep({ type: 'Video KYC', completedStep, stepNo, state: stateOf(provider.session()) });
 
-  const [run, isBusy] = useAction<() => Promise<unknown>>(['video KYC'], async (work) => {
+  const [run, isBusy] = useAction<Parameters<Kyc['run']>[0]>(['video KYC'], async (work, isInFront) => {
     try {
-      await work();
+      await work(isInFront);
     } catch (failure) {
       showToast(failure instanceof Halt ? failure.message : somethingWrong, 2, 'center', true);
     } finally {

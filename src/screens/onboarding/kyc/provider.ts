@@ -3,6 +3,7 @@ import { kycHeaders } from '@/api/headers';
 import { tell, type Question } from '@/api/questions';
 import { kycProvider } from '@/config/environment';
 import type { PickedFile } from '@/platform/formFile';
+import { begunOnce } from '@/session/begun';
 import { getConfigKeys, getVideoKYCConstants, getVideoKYCCredentials } from '@/session/configKeys';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
@@ -58,6 +59,12 @@ export interface Captcha {
   text: string;
 }
 
+interface Person {
+  name: string;
+  email: string;
+  mobileNumber: string;
+}
+
 type Input = Readonly<Record<string, unknown>>;
 
 /** The way to the provider for as long as the wizard is open. What fails halts with its words. */
@@ -65,6 +72,7 @@ export function openProvider(saved: Partial<Session> = {}) {
   const username = `solvane_${Date.now()}`;
   const session: Session = { channelObject: {}, onboardingObject: {}, investorObject: {}, ...saved };
   let loggingIn: Promise<Fields> | undefined;
+  let opened: { for: string; onboardingObject: Fields } | undefined;
 
   async function logIn() {
     await getVideoKYCCredentials();
@@ -86,6 +94,41 @@ export function openProvider(saved: Partial<Session> = {}) {
       loggingIn = undefined;
     });
     return loggingIn;
+  }
+
+  const create = ({ name, email, mobileNumber }: Person, channelObject: Fields) =>
+    ask(
+      {
+        url: kycUrls.createOnboarding(textOf(channelObject.userId)),
+        headers: kycHeaders(textOf(channelObject.id)),
+        json: { name, email, username, phone: mobileNumber, channelEmail, redirectUrl: redirectURL },
+      },
+      hasId,
+    ).catch((halt) => {
+      loggingIn = undefined;
+      throw halt;
+    });
+
+  async function open(person: Person, captcha?: Captcha): Promise<Session> {
+    const channelObject = await channel();
+    // Where only the login was lost, it is all that is missing.
+    const wanted = JSON.stringify(person);
+    if (opened?.for !== wanted) opened = { for: wanted, onboardingObject: await create(person, channelObject) };
+    const { onboardingObject } = opened;
+    const investorObject = await ask(
+      {
+        url: kycUrls.investorLogin,
+        headers: kycHeaders(),
+        json: {
+          username,
+          password: textOf(fieldsOf(onboardingObject.createdObj).id),
+          platform: '1',
+          ...(captcha && { signzyCaptchaResponse: captcha }),
+        },
+      },
+      hasId,
+    );
+    return { channelObject, onboardingObject, investorObject };
   }
 
   const merchantId = () => textOf(session.investorObject.userId);
@@ -116,37 +159,10 @@ export function openProvider(saved: Partial<Session> = {}) {
     channel,
 
     /** Opens an onboarding for this person and goes on as the investor. */
-    async begin(
-      { name, email, mobileNumber }: { name: string; email: string; mobileNumber: string },
-      captcha?: Captcha,
-    ) {
-      const channelObject = await channel();
-      const onboardingObject = await ask(
-        {
-          url: kycUrls.createOnboarding(textOf(channelObject.userId)),
-          headers: kycHeaders(textOf(channelObject.id)),
-          json: { name, email, username, phone: mobileNumber, channelEmail, redirectUrl: redirectURL },
-        },
-        hasId,
-      ).catch((halt) => {
-        loggingIn = undefined;
-        throw halt;
-      });
-      const investorObject = await ask(
-        {
-          url: kycUrls.investorLogin,
-          headers: kycHeaders(),
-          json: {
-            username,
-            password: textOf(fieldsOf(onboardingObject.createdObj).id),
-            platform: '1',
-            ...(captcha && { signzyCaptchaResponse: captcha }),
-          },
-        },
-        hasId,
-      );
-      Object.assign(session, { channelObject, onboardingObject, investorObject });
-      return textOf(onboardingObject.id);
+    async begin(person: Person, isWaiting: () => boolean, captcha?: Captcha) {
+      const kind = { url: kycUrls.investorLogin, json: person };
+      Object.assign(session, await begunOnce(kind, isWaiting, () => open(person, captcha)));
+      return textOf(session.onboardingObject.id);
     },
 
     checkCaptcha: ({ text, id }: Captcha) =>
