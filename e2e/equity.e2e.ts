@@ -6,7 +6,6 @@ import { expect, openScreen, passSplash, signedIn, test } from './app';
 import { comeBack, heading, press, seen } from './forms';
 
 const under = '/kestraN/fabits/v1';
-const lost = /There is a problem while communicating with server/;
 
 const sent = (server: PlatformServer, path: string) =>
   server.requests.filter((request) => request.path === `${under}/${path}`).map(({ fields }) => fields);
@@ -142,9 +141,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await seen(page, 'The bank is closed.');
   loseReply(server, 'payout');
   await withdraw('30,000');
-  await seen(page, lost);
-  await withdraw('30,000');
-  await seen(page, /^The reply to your last try/);
+  await seen(page, /Pay Out: ₹30,000.00 in all/);
   await press(page, 'Cancel');
   await press(page, 'Back');
   await seen(page, '₹30,000.00');
@@ -152,7 +149,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
 
   await press(page, 'Withdraw');
   await withdraw('1000');
-  await press(page, 'Send again');
+  await press(page, 'Send mine too');
   await seen(page, 'Withdrawal initiated.');
   await page.clock.runFor(1200);
   await press(page, 'Ok');

@@ -246,7 +246,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   server,
   openApp,
 }) => {
-  const icex = '/api/transact-online/place-order-from-advance-order-log';
+  const execute = '/api/transact-online/place-order-from-advance-order-log';
   await openApp({}, signedIn(server, 'tanvi'));
   await toPurchaseOf(page, 'Triveni Flexi Cap Fund - Growth');
   await page.getByLabel(/^Lumpsum Amount/).fill('6000');
@@ -254,7 +254,10 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await press(page, /^Order Date/);
   await press(page, 'Next month');
   await press(page, 'OK');
+  server.faults.set(icex.add, { drop: true, times: 1 });
   await press(page, 'Add to Cart');
+  await expect(page.getByText(/Since then this has come in:\s+• .*₹6,000.*, Triveni Flexi Cap/)).toBeVisible();
+  await press(page, 'That was it');
   await expect(page.getByText('Check transaction log for future order.')).toBeVisible();
   await press(page, 'Ok');
   await expect(page.getByText('₹6,000.00')).toBeVisible();
@@ -274,7 +277,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await page.clock.runFor(6000);
   await expect(page.getByText('₹6,500.00')).toBeVisible();
 
-  server.faults.set(icex, { drop: true, times: 1 });
+  server.faults.set(execute, { drop: true, times: 1 });
   await press(page, 'Execute Order Now');
   await press(page, 'Execute');
   await expect(page.getByText(lost)).toBeVisible();
@@ -282,7 +285,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await expect(page.getByText('No transactions available.').last()).toBeVisible();
   await page.getByRole('tab', { name: 'Current' }).click();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
-  expect(sent(server, icex)).toHaveLength(1);
+  expect(sent(server, execute)).toHaveLength(1);
 });
 
 test('a new fund and a plan go through ICEX, from the hub to the log', async ({ page, server, openApp }) => {

@@ -1,6 +1,7 @@
 import { firstFault, type Fault } from '@/components/messages';
+import { withoutIds, type Entry } from '@/shared/sendOnce';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
-import { amountOf, type Amount } from '@/utils/money';
+import { amountOf, rupees, type Amount } from '@/utils/money';
 
 import { endpoints, own } from '../questions';
 
@@ -21,6 +22,10 @@ const fundsOf = (fields: Fields) =>
   Object.fromEntries(names.map((name) => [name, amountOf(textOf(fields[name]))])) as Funds;
 
 export const clientFunds = () => own(endpoints.getClientFunds, (data) => fundsOf(fieldsOf(data)));
+
+/** No list shows a payout, but it raises what goes out in all. */
+export const payoutsIn = ({ payOutAmount: sum }: Funds): Entry[] =>
+  withoutIds(sum?.gt(0) ? [{ facts: `Pay Out: ${rupees(sum, 'paise')} in all` }] : []);
 
 export const isTooMuch = (typed: string, cash: Amount | undefined) => (cash && amountOf(typed)?.gt(cash)) ?? false;
 

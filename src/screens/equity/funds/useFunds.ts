@@ -3,23 +3,27 @@ import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { paymentPage } from '@/shared/partners/paymentPage';
-import { sendOnce } from '@/shared/sendOnce';
+import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
 import { endpoints, own } from '../questions';
 
-import type { PaymentMode } from './funds';
+import { clientFunds, payoutsIn, type PaymentMode } from './funds';
 
 /** Sends money to the investor's bank, and goes back to where the rest of it is seen. */
 export const usePayout = () =>
   useAction(['equity', 'payout'], async (typed: string, isInFront) => {
     const payout = own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(typed)) });
-    // The funds may not show a payout at once, so after a lost reply the investor decides.
-    const sent = await sendOnce(payout, { subject: 'equity payout', what: 'Your withdrawal' });
+    const sent = await sendOnce(payout, {
+      subject: 'equity payout',
+      what: 'Your withdrawal',
+      evidence: entriesIn(clientFunds(), payoutsIn),
+    });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent, payout.words);
-    if (sent.end !== 'accepted') return;
-    showAlert({ title: 'Message', message: 'Withdrawal initiated.' });
+    if (sent.end === 'gone' || sent.end === 'called off') return;
+    const message = sent.end === 'accepted' ? 'Withdrawal initiated.' : 'Your withdrawal is on its way.';
+    showAlert({ title: 'Message', message });
     if ((await waitSignedIn(1)) && isInFront()) await AppNavigator.navigate('IPODashboard');
   });
 

@@ -195,6 +195,8 @@ export interface Exchange {
   opensLogAtOnce?: true;
   /** What a purchase's form calls the day of such an order. */
   laterDay?: string;
+  /** Lists such orders, where there are any. */
+  log?: { future: () => Question<FutureOrder[]> };
 }
 
 /** BSE or ICEX, whose forms, carts and logs differ in a few values alone. */

@@ -1,3 +1,6 @@
+import { rupeeSymbol } from '@/config/symbols';
+import type { Entry } from '@/shared/sendOnce';
+
 /** Where an investor confirms an order, or pays for it. */
 export type ExchangePage = 'authorise' | 'pay';
 
@@ -17,3 +20,12 @@ export interface FutureOrder {
 
 /** Under this name an exchange's future orders are held back once they have been executed. */
 export const futureOrdersOf = (exchange: string) => `${exchange} future`;
+
+/** A member's orders for later days, as the investor tells them apart. */
+export const laterEntriesOf = (orders: readonly FutureOrder[], member: string): Entry[] =>
+  orders
+    .filter(({ clientId }) => !clientId || clientId === member)
+    .map(({ cardId, type, amount, schemeName, ExecutionDate }) => ({
+      id: cardId,
+      text: [`${type} ${rupeeSymbol}${amount}`, schemeName, `on ${ExecutionDate}`].join(', '),
+    }));

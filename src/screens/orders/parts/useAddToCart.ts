@@ -11,6 +11,7 @@ import { useAdding } from '@/shared/useAdding';
 
 import { entriesOf } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
+import { laterEntriesOf } from '../exchanges/log';
 
 import { useCart } from './cart';
 
@@ -22,6 +23,13 @@ export interface CartOrder {
   /** The platform holds it back until a later day, and not in the cart. */
   isForLater?: boolean;
 }
+
+const waitingOrders = ({ cart }: Exchange, member: string) =>
+  entriesIn(cart.list(member), (listed) => entriesOf(listed, member));
+
+/** Nobody has asked for them on the way to the form, so what the phone knows of them may be old. */
+const laterOrders = ({ log }: Exchange, member: string) =>
+  log && { ...entriesIn(log.future(), (orders) => laterEntriesOf(orders, member)), known: () => undefined };
 
 /** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {
@@ -39,9 +47,7 @@ export function useAddToCart(exchange: Exchange, member: Member) {
         {
           subject: `${exchange.name} ${isForLater ? 'later' : 'cart'} ${clientId}`,
           what: 'Your order',
-          evidence: isForLater
-            ? undefined
-            : entriesIn(exchange.cart.list(clientId), (cart) => entriesOf(cart, clientId)),
+          evidence: isForLater ? laterOrders(exchange, clientId) : waitingOrders(exchange, clientId),
           waits: !isForLater,
         },
       );
