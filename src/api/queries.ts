@@ -1,6 +1,6 @@
 import { CancelledError, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 
-import { tell, type Question, type Told, type Words } from './questions';
+import { sendQuestion, type Question, type Told, type Words } from './questions';
 
 /** Why there is no answer: the platform refused, or nothing sound came back. */
 export type Failure = Extract<Told<unknown>, { end: 'refused' | 'lost' }>;
@@ -63,8 +63,8 @@ export const untilAnswered = () =>
   });
 
 /** One request for a query function: the answer, or a throw that TanStack Query understands. */
-export async function answerTo<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Answer> {
-  const told = await tell(question, signal);
+export async function answerOrThrow<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Answer> {
+  const told = await sendQuestion(question, signal);
   if (told.end === 'accepted') return told.answer;
   if (told.end === 'gone') throw new CancelledError({ silent: true });
   throw new Unanswered(told);

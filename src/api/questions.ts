@@ -74,11 +74,11 @@ const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
  * Whether an error status is the platform's own no. It brings a reason then; from 500 on the work may be done all the
  * same, whatever the reply says.
  */
-export const isNo = ({ kind, status = 500, message }: Extract<Told<unknown>, { end: 'lost' }>) =>
+export const isPlainRefusal = ({ kind, status = 500, message }: Extract<Told<unknown>, { end: 'lost' }>) =>
   kind === 'status' && status < 500 && message !== '';
 
 /** Puts a question once. It always ends, and never throws. */
-export async function tell<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
+export async function sendQuestion<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
   const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
   const data = form && !(form instanceof FormData) ? formOf(form) : (form ?? json);
   const askedAt = Date.now();

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
 import { FieldFault } from './FieldFault';
-import { isSound, type Fault } from './messages';
+import { passes, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
 interface Props {
@@ -28,7 +28,7 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
   const [showPicker, setShowPicker] = useState(false);
   const open = () => {
     Keyboard.dismiss();
-    if (isSound(refusal)) setShowPicker(true);
+    if (passes(refusal)) setShowPicker(true);
   };
   return (
     <View>

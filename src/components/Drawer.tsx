@@ -8,7 +8,7 @@ import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, mayMove } from './motion';
+import { hasNativeDriver, allowsMotion } from './motion';
 import { unreachable } from './unreachable';
 
 const width = layout.drawerWidth;
@@ -44,7 +44,7 @@ function createDrawer(shift: Animated.Value, onChange: (isOpen: boolean) => void
   let returnFocus = () => {};
   const settle = (willBeOpen: boolean) => {
     const toValue = willBeOpen ? 0 : -width;
-    if (mayMove()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
+    if (allowsMotion()) Animated.timing(shift, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
     else shift.setValue(toValue);
     if (willBeOpen === isOpen) return;
     isOpen = willBeOpen;

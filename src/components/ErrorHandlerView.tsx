@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
 
 import { dropAlerts } from '@/platform/alert';
-import { forgetReplies } from '@/session/loginActions';
+import { forgetReplies } from '@/session/sessionActions';
 
 import { CustomButton } from './buttons';
 import { NoticePage } from './NoticePage';

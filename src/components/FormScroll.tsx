@@ -1,7 +1,7 @@
 import { createContext, useCallback, useContext, useRef, type Ref } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps, type View } from 'react-native';
 
-import { mayMove } from './motion';
+import { allowsMotion } from './motion';
 
 const Reveal = createContext<(view: View | null) => void>(() => {});
 
@@ -29,7 +29,7 @@ export function FormScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
     const area = scroll.current;
     if (!area) return;
     view?.measureLayout(contentOf(area), (_, y) =>
-      area.scrollTo({ y: Math.max(0, y - roomAbove), animated: mayMove() }),
+      area.scrollTo({ y: Math.max(0, y - roomAbove), animated: allowsMotion() }),
     );
   }, []);
   return (

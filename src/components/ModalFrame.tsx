@@ -9,7 +9,7 @@ import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, mayMove } from './motion';
+import { hasNativeDriver, allowsMotion } from './motion';
 
 interface Props {
   visible: boolean;
@@ -30,7 +30,7 @@ interface Props {
 
 /** Comes up from below while the backdrop stays where it is. */
 function Rising({ style, children }: Pick<Props, 'style' | 'children'>) {
-  const [distance] = useState(() => new Animated.Value(mayMove() ? layout.window.height / 3 : 0));
+  const [distance] = useState(() => new Animated.Value(allowsMotion() ? layout.window.height / 3 : 0));
   useEffect(() => {
     Animated.timing(distance, { toValue: 0, duration: 220, useNativeDriver: hasNativeDriver }).start();
   }, [distance]);
@@ -66,7 +66,7 @@ export function ModalFrame({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={mayMove() ? animationType : 'none'}
+      animationType={allowsMotion() ? animationType : 'none'}
       onRequestClose={hasNativeDriver ? onClose : undefined}
       aria-label={label}
     >

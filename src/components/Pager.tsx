@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { watchMouseDrag } from '@/platform/mouseDrag';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, mayMove } from './motion';
+import { hasNativeDriver, allowsMotion } from './motion';
 import { unreachable } from './unreachable';
 
 interface Props {
@@ -71,7 +71,7 @@ export function Pager({
     isGliding.current = true;
     clearTimeout(restTimer.current);
     // A browser gives a glide up when the pages change their height meanwhile, and nobody could swipe on by hand.
-    strip.current?.scrollTo({ x: page * width, animated: mayMove() && (canSwipe || hasNativeDriver) });
+    strip.current?.scrollTo({ x: page * width, animated: allowsMotion() && (canSwipe || hasNativeDriver) });
   };
   const turnTo = (page: number) => {
     glide(page);

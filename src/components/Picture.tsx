@@ -5,7 +5,7 @@ import type { SvgProps } from 'react-native-svg';
 import { LoadedPicture } from '@/platform/LoadedPicture';
 import type { PictureSize } from '@/platform/loadedPictureProps';
 
-import { useTries } from './tries';
+import { useTries } from './useTries';
 
 /** A drawing (an `.svg` file or a lucide icon), an address, or the number of a bundled file. */
 export type PictureSource = ComponentType<SvgProps> | { uri: string } | number;

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 
 import { useInvestWidgetStyles } from './investWidgetStyles';
 import { ModalFrame } from './ModalFrame';
-import { hasNativeDriver, mayMove } from './motion';
+import { hasNativeDriver, allowsMotion } from './motion';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
@@ -21,11 +21,11 @@ interface Props {
 /** Tells that something worked. The caller mounts it for as long as it is to be seen. */
 export function SuccessPopUp({ showPopUp = false, message = '' }: Props) {
   const styles = useInvestWidgetStyles();
-  const [scale] = useState(() => new Animated.Value(mayMove() ? 0 : 1));
+  const [scale] = useState(() => new Animated.Value(allowsMotion() ? 0 : 1));
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!mayMove()) return undefined;
+    if (!allowsMotion()) return undefined;
     const start = setTimeout(() => {
       Animated.parallel([
         Animated.spring(scale, { toValue: 1, tension: 100, useNativeDriver: hasNativeDriver }),

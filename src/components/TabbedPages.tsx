@@ -8,7 +8,7 @@ import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { layout, space } from '@/theme/layout';
 
-import { mayMove } from './motion';
+import { allowsMotion } from './motion';
 import { Pager } from './Pager';
 import { Picture } from './Picture';
 import { Text } from './Text';
@@ -42,7 +42,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
   const areOthersDrawn = useDeferredValue(true, false);
   useEffect(() => {
     // The title before the present one stays in sight, so that it is plain that there is more.
-    strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: mayMove() });
+    strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: allowsMotion() });
   }, [index]);
   const measure = (place: number, x: number) => {
     places.current[place] = x;

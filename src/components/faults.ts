@@ -1,4 +1,4 @@
-import { isSound, type Fault } from './messages';
+import { passes, type Fault } from './messages';
 
 /** What is wrong with a field, if anything is. */
 export type FieldCheck = readonly [field: string, fault: Fault];
@@ -22,7 +22,7 @@ export function faultIn(checks: readonly FieldCheck[]): (ToldFault & { fault: Fa
 /** Tells the first fault, and hands it on for its field; nothing when there is none. */
 export function tellFault(checks: readonly FieldCheck[]): ToldFault | undefined {
   const found = faultIn(checks);
-  isSound(found?.fault);
+  passes(found?.fault);
   return found;
 }
 

@@ -1,5 +1,5 @@
 import type { Failure } from '@/api/queries';
-import { tell, type Question, type Words } from '@/api/questions';
+import { sendQuestion, type Question, type Words } from '@/api/questions';
 import { trackRequest } from '@/api/requestSession';
 import { openAlert, type AlertButton } from '@/platform/alert';
 import { setMessageLook } from '@/platform/shownMessages';
@@ -113,7 +113,7 @@ export function showFailure(failure: Failure, words: Words = {}) {
  * It outlives its screen, so that something lost never looks as if it had not been sent.
  */
 export async function submit<Answer>(question: Question<Answer>): Promise<Answer | undefined> {
-  const told = await tell(question);
+  const told = await sendQuestion(question);
   if (told.end === 'accepted') return told.answer;
   if (told.end !== 'gone') tellFailedAct(told, question.words);
   return undefined;
@@ -133,7 +133,7 @@ export type Fault = string | { title?: string; alert: string; button?: string } 
 export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !== undefined);
 
 /** Tells the fault; true when there is none. */
-export function isSound(fault: Fault) {
+export function passes(fault: Fault) {
   if (fault === undefined) return true;
   if (typeof fault === 'string') showFailedTry(fault);
   else showAlert({ title: fault.title, message: fault.alert, primaryButton: fault.button });

@@ -17,12 +17,12 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (answer) => {
 });
 
 /** False when the investor asked the phone for less movement. */
-export const mayMove = () => !isReduced;
+export const allowsMotion = () => !isReduced;
 
 /** A stopped loop begins again only after a reset. */
 function begin(loop: Animated.CompositeAnimation) {
   loop.reset();
-  if (mayMove()) loop.start();
+  if (allowsMotion()) loop.start();
 }
 
 /** Whether the view's screen is in front. What nobody sees must not take time from the screen that covers it. */

@@ -4,10 +4,10 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, mayMove, useEndless } from './motion';
+import { hasNativeDriver, allowsMotion, useEndless } from './motion';
 
 function Pulse({ isRounded = false, isClear = false }) {
-  const [opacity] = useState(() => new Animated.Value(mayMove() ? 0.1 : 0.5));
+  const [opacity] = useState(() => new Animated.Value(allowsMotion() ? 0.1 : 0.5));
   const fadeTo = (toValue: number) =>
     Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: hasNativeDriver, isInteraction: false });
   useEndless(() => Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.1)])));
@@ -35,7 +35,7 @@ export const ShimmerRowView = memo(function ShimmerRowView() {
 });
 
 function Sweep({ width }: { width: number }) {
-  const [position] = useState(() => new Animated.Value(mayMove() ? 0 : 0.5));
+  const [position] = useState(() => new Animated.Value(allowsMotion() ? 0 : 0.5));
   useEndless(() =>
     Animated.loop(
       Animated.timing(position, {

@@ -16,7 +16,7 @@ import { MessageHost } from '@/platform/MessageHost';
 import { platformOS } from '@/platform/device';
 import { setAnalyticsEventsCollectionEnabled } from '@/session/analytics';
 import { hasSession } from '@/session/enterApp';
-import { logoutActions } from '@/session/loginActions';
+import { logoutActions } from '@/session/sessionActions';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

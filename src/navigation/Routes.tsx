@@ -8,7 +8,7 @@ import { dropAlerts } from '@/platform/alert';
 import { setNavigatorBack } from '@/platform/backKey';
 import { showScreensToJourneys } from '@/platform/journeys';
 import { logScreenViewEvent } from '@/session/analytics';
-import { forgetReplies } from '@/session/loginActions';
+import { forgetReplies } from '@/session/sessionActions';
 import { AppNavigator, beginBeforeSignIn, provideScreens, useShowAuth } from '@/session/navigator';
 import { mainRoutes, signInRoutes, type RouteName } from '@/session/routes';
 import { colors } from '@/theme/colors';

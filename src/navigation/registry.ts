@@ -67,8 +67,8 @@ const areas = listAreas([
     load: () => import('@/screens/loan'),
   },
   { routes: ['USEquityDashboard'], load: () => import('@/screens/usEquity') },
-  { routes: ['BSERegistrationV2'], load: () => import('@/screens/bseV2') },
-  { routes: ['NSERegistration'], load: () => import('@/screens/nseRegistration') },
+  { routes: ['BSERegistrationV2'], load: () => import('@/screens/onboarding/bseV2') },
+  { routes: ['NSERegistration'], load: () => import('@/screens/onboarding/nse') },
   {
     routes: [
       'BSEInvestNow',

@@ -1,8 +1,8 @@
-import { ifOne, tell } from '@/api/questions';
+import { ifOne, sendQuestion } from '@/api/questions';
 import { appTypes, kestraConstants } from '@/config/build';
 import { getBaseURL } from '@/config/environment';
 import { resetNotices } from '@/session/appState';
-import { logoutActions } from '@/session/loginActions';
+import { logoutActions } from '@/session/sessionActions';
 import { loginRecordOf, type LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
@@ -31,7 +31,7 @@ export function recordInLink(address: unknown): LinkRecord | undefined {
 
 /** The platform's own record of the investor, if it stands by the link. */
 async function confirm({ link_token: token, user_id, agent_id }: LinkRecord, signal: AbortSignal) {
-  const told = await tell(
+  const told = await sendQuestion(
     {
       url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
       json: { token, user_id, agent_id },

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { answerTo, queryClient, Unanswered } from '@/api/queries';
+import { answerOrThrow, queryClient, Unanswered } from '@/api/queries';
 import type { Question } from '@/api/questions';
 
 import { getArnIDforAPI, getClientIDString } from './sessionStore';
@@ -27,7 +27,7 @@ export interface Answered<Answer> extends Asked<Answer> {
 }
 
 /** The session and the request are the key: no answer appears under another name or beside another choice. */
-export const keyOf = ({ url, form, json, about }: Pick<Question<any>, 'url' | 'form' | 'json' | 'about'>) => [
+export const answerKey = ({ url, form, json, about }: Pick<Question<any>, 'url' | 'form' | 'json' | 'about'>) => [
   getArnIDforAPI(),
   getClientIDString(),
   ...(about ? [about] : [url, form ?? json ?? null]),
@@ -67,8 +67,8 @@ export function useAnswer<Answer>(
   { kept, asks = true, every = 0 }: Options = {},
 ): Answered<Answer> {
   const { data, isFetching, isSuccess, isError, error, refetch } = useQuery({
-    queryKey: question ? keyOf(question) : ['no question'],
-    queryFn: ({ signal }) => answerTo(question!, signal),
+    queryKey: question ? answerKey(question) : ['no question'],
+    queryFn: ({ signal }) => answerOrThrow(question!, signal),
     enabled: asks && question !== undefined,
     gcTime: kept ? Infinity : 0,
     staleTime: ({ state }) => (kept === 'once' && !isEmpty(state.data) ? Infinity : 0),
@@ -110,14 +110,14 @@ export type Tries = ReturnType<typeof threeMoreTries>;
  * Asks on a tap and keeps the answer for the screens to come. What goes wrong is told; then there is none. What is
  * asked "once" is known from then on.
  */
-export const learn = <Answer>(
+export const fetchAnswer = <Answer>(
   question: Question<Answer>,
   { kept = 'session', tries }: Pick<Options, 'kept'> & { tries?: Tries } = {},
 ): Promise<Answer | undefined> =>
   queryClient
     .fetchQuery({
-      queryKey: keyOf(question),
-      queryFn: () => answerTo(question),
+      queryKey: answerKey(question),
+      queryFn: () => answerOrThrow(question),
       gcTime: Infinity,
       staleTime: kept === 'once' ? Infinity : 0,
       meta: { words: question.words },
@@ -126,14 +126,15 @@ export const learn = <Answer>(
     .catch(() => undefined);
 
 /** What is known of a question, without asking. */
-export const knownAnswer = <Answer>(question: Question<Answer>) => queryClient.getQueryData<Answer>(keyOf(question));
+export const knownAnswer = <Answer>(question: Question<Answer>) =>
+  queryClient.getQueryData<Answer>(answerKey(question));
 
 /** For an answer that has come with another. */
-export const know = <Answer>(question: Question<Answer>, answer: Answer) =>
-  void queryClient.setQueryData(keyOf(question), answer);
+export const keepAnswer = <Answer>(question: Question<Answer>, answer: Answer) =>
+  void queryClient.setQueryData(answerKey(question), answer);
 
 /** Like `learn`, for when an answer on its way may already be wrong. */
-export async function learnAnew<Answer>(question: Question<Answer>) {
-  await queryClient.cancelQueries({ queryKey: keyOf(question), exact: true });
-  return learn(question);
+export async function refetchAnswer<Answer>(question: Question<Answer>) {
+  await queryClient.cancelQueries({ queryKey: answerKey(question), exact: true });
+  return fetchAnswer(question);
 }

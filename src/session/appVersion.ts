@@ -1,6 +1,6 @@
 import type { FormFields } from '@/api/form';
 import { appVersion } from '@/api/headers';
-import { ifSet, tell } from '@/api/questions';
+import { ifSet, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS, kestraConstants } from '@/config/build';
 import { fieldsOf } from '@/utils/fields';
@@ -16,7 +16,7 @@ const storeEntry = () =>
  * counts as an update.
  */
 export async function askAppVersion(signal?: AbortSignal) {
-  const told = await tell(
+  const told = await sendQuestion(
     {
       url: API_URLS.checkAppVersion,
       json: storeEntry(),
@@ -29,7 +29,7 @@ export async function askAppVersion(signal?: AbortSignal) {
 
 /** Asks whether the distributor insists on the newest version; `isForced` is missing when the platform did not say. */
 export async function askForceUpdate(form: FormFields) {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.forceUpdateCheck,
     form,
     read: ({ force_update_status: status }) => (status === undefined ? undefined : Boolean(status)),

@@ -1,7 +1,7 @@
 import { queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 
-import { keyOf } from './answers';
+import { answerKey } from './answers';
 
 /**
  * For what begins by being asked for, such as a payment or a check of the investor's identity. What comes when nobody
@@ -12,7 +12,7 @@ export async function begunOnce<Begun>(
   isWaiting: () => boolean,
   begin: () => Promise<Begun | undefined>,
 ) {
-  const queryKey = keyOf(kind);
+  const queryKey = answerKey(kind);
   const begun = queryClient.getQueryData<Begun>(queryKey) ?? (await begin());
   if (isWaiting()) queryClient.removeQueries({ queryKey, exact: true });
   else if (begun) queryClient.setQueryData<Begun>(queryKey, begun);

@@ -1,4 +1,4 @@
-import { ifOne, tell } from '@/api/questions';
+import { ifOne, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { brand, channelLogin } from '@/config/brand';
 import { fieldsOf, textOf } from '@/utils/fields';
@@ -28,7 +28,7 @@ export function setKYCByPassCheck(flag: unknown = false) {
 
 /** Replaces the KYC provider's channel login and captcha setting by the platform's; a failure changes nothing. */
 export async function getVideoKYCCredentials() {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.getVideoKYCCredentials,
     method: 'GET',
     headers: { 't-token': String(Date.now()) },

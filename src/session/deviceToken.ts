@@ -1,5 +1,5 @@
 import { appVersion } from '@/api/headers';
-import { ifSet, tell } from '@/api/questions';
+import { ifSet, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS } from '@/config/build';
 
@@ -14,7 +14,7 @@ export async function submitDeviceToken() {
   if (!getClientIDString()) return;
   const save = sessionSaver();
   const token = await getStorageItems(keys.deviceToken).catch(() => null);
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.sendDeviceToken,
     form: {
       agent_id: getArnIDforAPI(),

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
 import { openDraft } from './draft';
-import { logoutActions } from './loginActions';
+import { logoutActions } from './sessionActions';
 
 const blank = { client: { name: '', isMinor: false, card: { uri: '' } }, bank: { ifsc: 'KNVB0' } };
 const keys = { client: 'nseClientDetailsData', bank: 'nseBankData' };

@@ -89,12 +89,12 @@ export function openDraft<Papers extends PagesOf<Papers>>(
   };
 }
 
-export type Draft<Papers extends PagesOf<Papers>> = ReturnType<typeof openDraft<Papers>>;
+export type WizardDraft<Papers extends PagesOf<Papers>> = ReturnType<typeof openDraft<Papers>>;
 
 /** A wizard's draft for as long as it is open; nothing until it has been read, so that no late copy covers new letters. */
 export function useDraft<Papers extends PagesOf<Papers>>(
-  open: () => Draft<Papers>,
-  ...known: Parameters<Draft<Papers>['read']>
+  open: () => WizardDraft<Papers>,
+  ...known: Parameters<WizardDraft<Papers>['read']>
 ) {
   const [draft] = useState(open);
   const [isRead, setIsRead] = useState(false);
@@ -107,7 +107,10 @@ export function useDraft<Papers extends PagesOf<Papers>>(
 }
 
 /** One page of a draft. A view is drawn anew for the letters of its own page alone. */
-export function usePage<Papers extends PagesOf<Papers>, Name extends keyof Papers>(draft: Draft<Papers>, name: Name) {
+export function useDraftPage<Papers extends PagesOf<Papers>, Name extends keyof Papers>(
+  draft: WizardDraft<Papers>,
+  name: Name,
+) {
   const form = useStore(draft.papers, (papers) => papers[name]);
   const change = useMemo<Change<Papers[Name]>>(
     () => (changes) =>

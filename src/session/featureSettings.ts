@@ -2,7 +2,7 @@ import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
-import { learn } from './answers';
+import { fetchAnswer } from './answers';
 import { appState, setAppState, type FeatureSetting } from './appState';
 import { getArnIDforAPI } from './sessionStore';
 import { asyncStorageKeys, readRecord, sessionSaver } from './storage';
@@ -35,7 +35,7 @@ const settings = (): Question<FeatureSetting[]> => ({
 });
 
 /** Applies the stored copy and asks the platform; whichever comes last, the platform's answer holds. */
-export async function fetchMobileFeatureSettings({ kept }: Parameters<typeof learn>[1] = {}) {
+export async function fetchMobileFeatureSettings({ kept }: Parameters<typeof fetchAnswer>[1] = {}) {
   let isAnswered = false;
   const saveForSession = sessionSaver();
   const session = appState().featureSettings;
@@ -51,7 +51,7 @@ export async function fetchMobileFeatureSettings({ kept }: Parameters<typeof lea
     if (!isAnswered && appState().featureSettings === session) apply(list);
   });
 
-  const answer = await learn(settings(), { kept });
+  const answer = await fetchAnswer(settings(), { kept });
   if (!answer) console.log('mobile feature settings: lost');
   if (!answer?.length) return;
   isAnswered = true;

@@ -6,8 +6,16 @@ import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
 
 import { threeMoreTries } from './answers';
-import { ask, askForNews, familyChanged, isDataAvailable, isDue, refresh, type InvestorRecord } from './investorRecord';
-import { logoutActions } from './loginActions';
+import {
+  refreshBy,
+  checkForNews,
+  familyChanged,
+  isDataAvailable,
+  isDue,
+  refresh,
+  type InvestorRecord,
+} from './investorRecord';
+import { logoutActions } from './sessionActions';
 import { setArnID, setClientID } from './sessionStore';
 
 const valueOf = (data: unknown) => needed(numberOf(fieldsOf(data).value)) ?? 0;
@@ -38,14 +46,14 @@ test('a stored copy is old until the platform stands by it, and then rests for h
   const answers = [{ status: 500 }, { data: { status: 0 } }, { data: { status: 1 } }];
   answerWith(() => answers.shift()!);
 
-  expect(await askForNews(report)).toBe(false);
+  expect(await checkForNews(report)).toBe(false);
   expect(isDue(report)).toBe(true);
-  expect(await askForNews(report)).toBe(false);
+  expect(await checkForNews(report)).toBe(false);
   expect(isDue(report)).toBe(false);
 
   vi.setSystemTime(Date.now() + 30 * 60_000 + 1);
   expect(isDue(report)).toBe(true);
-  expect(await askForNews(report)).toBe(true);
+  expect(await checkForNews(report)).toBe(true);
 });
 
 test.each([
@@ -54,7 +62,7 @@ test.each([
 ])('a copy %s is no answer: the record is fetched and stored anew', async (_, entries) => {
   await saveForTests(entries);
   answerWith(() => ({ data: { data: { value: 2 } } }));
-  expect(await askForNews(report)).toBe(true);
+  expect(await checkForNews(report)).toBe(true);
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '2', lastDasboardUpdatedDate: expect.stringMatching(/GMT/) });
 });
@@ -65,12 +73,12 @@ test('an answer with a hole is shown and never fresh, now or at the next start, 
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '0', lastDasboardUpdatedDate: '' });
   expect(isDue(report)).toBe(true);
-  expect(await askForNews(report)).toBe(true);
+  expect(await checkForNews(report)).toBe(true);
   queryClient.clear();
-  expect(await askForNews(report)).toBe(true);
-  await ask(report, 'askFirst');
+  expect(await checkForNews(report)).toBe(true);
+  await refreshBy(report, 'askFirst');
   expect(isDue(report)).toBe(false);
-  expect(await askForNews(report)).toBe(false);
+  expect(await checkForNews(report)).toBe(false);
 });
 
 test('an order makes every record of the family’s money due', async () => {
@@ -94,11 +102,11 @@ test.each([
   const platform = vi.fn(() => ({ data: { data: { value: 2 } } }));
   answerWith(platform);
   if (hasChanged) await familyChanged();
-  await ask(goals, 'daily');
-  await ask(goals, 'daily');
+  await refreshBy(goals, 'daily');
+  await refreshBy(goals, 'daily');
   expect(platform).toHaveBeenCalledTimes(times);
   await familyChanged();
-  await ask(goals, 'daily');
+  await refreshBy(goals, 'daily');
   expect(platform).toHaveBeenCalledTimes(times + 1);
 });
 
@@ -108,7 +116,7 @@ test('after the sign-out nothing more is shown or stored', async () => {
   answerWith(() => new Promise((resolve) => (answer = () => resolve({ data: { data: { value: 2 } } }))));
   const asking = refresh(report);
   await vi.waitFor(() => expect(answer).toBeDefined());
-  const reading = askForNews(report);
+  const reading = checkForNews(report);
   logoutActions();
   answer?.();
   await asking;

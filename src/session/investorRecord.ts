@@ -1,14 +1,14 @@
 import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
 
-import { answerTo, queryClient } from '@/api/queries';
-import { tell, type Question } from '@/api/questions';
+import { answerOrThrow, queryClient } from '@/api/queries';
+import { sendQuestion, type Question } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
 import { fullDateText, shortDateTimeText } from '@/utils/storedDates';
 import { shouldUpdateData } from '@/utils/timing';
 
-import { keyOf, usePull, type Asked, type Tries } from './answers';
+import { answerKey, usePull, type Asked, type Tries } from './answers';
 import { appState, setAppState } from './appState';
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
 import { getStorageItems, readRecord, save } from './storage';
@@ -48,7 +48,7 @@ interface Copy<Answer> {
 const familyMoney = 'family money';
 
 const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
-  ...keyOf(question),
+  ...answerKey(question),
   isFamilyMoney ? familyMoney : 'kept',
 ];
 
@@ -87,7 +87,7 @@ async function fetchCopy<Answer>({
     hasHole = !isWhole;
     return value;
   };
-  return { answer: await answerTo({ ...question, read }), date: writeDate(), hasHole };
+  return { answer: await answerOrThrow({ ...question, read }), date: writeDate(), hasHole };
 }
 
 const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
@@ -117,7 +117,7 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
 }
 
 /** Shows and stores what a reply brought along. */
-export function put<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
+export function storeAnswer<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
   const copy = { answer, date: fullDateText() };
   queryClient.setQueryData(recordKey(record), copy);
   write(record, copy);
@@ -156,7 +156,7 @@ export function familyChanged(except?: InvestorRecord<any>) {
 
 /** Asks whether the platform has newer data than a copy of the given time; a set `status` says yes. */
 export const isDataAvailable = (lastUpdate?: string | null) =>
-  tell({
+  sendQuestion({
     url: API_URLS.isDataAvailable,
     form: {
       arn_id: getArnIDforAPI(),
@@ -173,7 +173,7 @@ const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataA
  * news for one report is news for all. An answer that nothing changed makes the copy fresh again; a lost one leaves
  * everything as it is.
  */
-export async function askForNews<Answer>(record: InvestorRecord<Answer>) {
+export async function checkForNews<Answer>(record: InvestorRecord<Answer>) {
   const session = currentSession();
   const known = await showStored(record);
   if (!known?.date || known.hasHole) return session === currentSession();
@@ -215,12 +215,13 @@ const rules = {
   },
   async askFirst(record, tries) {
     await showStored(record);
-    if (isDue(record) && (await askForNews(record))) await refresh(record, tries);
+    if (isDue(record) && (await checkForNews(record))) await refresh(record, tries);
   },
 } satisfies Record<string, Rule>;
 
 /** Asks for a record by a rule that its screen chooses at the moment; most say it once, to `useReport`. */
-export const ask = (record: InvestorRecord<any>, rule: keyof typeof rules, tries?: Tries) => rules[rule](record, tries);
+export const refreshBy = (record: InvestorRecord<any>, rule: keyof typeof rules, tries?: Tries) =>
+  rules[rule](record, tries);
 
 export interface AskedRecord<Answer> extends Asked<Answer> {
   /** The moment of the last answer. */
@@ -255,7 +256,7 @@ export function useReport<Answer>(
   rule: keyof typeof rules,
   { isShown = true, tries }: { isShown?: boolean; tries?: Tries } = {},
 ): AskedRecord<Answer> {
-  const askByRule = () => ask(record, rule, tries);
+  const askByRule = () => refreshBy(record, rule, tries);
   useReturn(() => void (isShown && askByRule()), { again: `${isShown} ${hashKey(recordKey(record))}` });
   return useRecord(record, askByRule);
 }

@@ -1,4 +1,4 @@
-import { ifOne, tell, type Question } from '@/api/questions';
+import { ifOne, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, textOf } from '@/utils/fields';
 
@@ -17,7 +17,7 @@ const linksQuestion: Question<{ camsOnlineCASRequestLink?: string }> = {
 
 /** Loads the platform's links in the background, with three more tries ten seconds apart. */
 export async function fetchAppMasterData(attempt = 0): Promise<void> {
-  const told = await tell(linksQuestion);
+  const told = await sendQuestion(linksQuestion);
   if (told.end === 'accepted' && Object.keys(told.answer).length) setAppState({ links: told.answer });
   const isMissing = told.end === 'lost' || (told.end === 'accepted' && !fieldsOf(told.reply.data).links);
   if (isMissing && attempt !== lastAttempt) setTimeout(() => fetchAppMasterData(attempt + 1), 10_000);

@@ -4,7 +4,7 @@ import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { answerWith, sentFields } from '@/testing/platform';
 
 import { fetchMobileFeatureSettings, getFeatureSetting } from './featureSettings';
-import { forgetReplies, loginActions, logoutActions } from './loginActions';
+import { forgetReplies, loginActions, logoutActions } from './sessionActions';
 import type { LoginRecord } from './loginRecord';
 import { checkLastLoggedInTime } from './loginTimeStamp';
 import { checkLogoTimeStamp, getLastUpdatedARNLogoTimeStamp } from './logoTimeStamp';

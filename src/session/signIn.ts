@@ -1,7 +1,7 @@
 import { appTypes, kestraConstants } from '@/config/build';
 import { lastLoginTimeText } from '@/utils/storedDates';
 
-import { loginActions } from './loginActions';
+import { loginActions } from './sessionActions';
 import type { LoginRecord } from './loginRecord';
 import { saveLoggedInTimeStamp } from './loginTimeStamp';
 

@@ -22,7 +22,7 @@ function useLatest(run: () => void) {
 }
 
 /** Runs when the app comes back to the front, whatever screen is open. */
-export function useComeback(run: () => void, isWatching = true) {
+export function useAppReturn(run: () => void, isWatching = true) {
   const latest = useLatest(run);
   useEffect(() => {
     if (!isWatching) return undefined;
@@ -40,7 +40,7 @@ export function useReturn(run: () => void, { fromOutside = false, again = '' }: 
       // eslint-disable-next-line react-hooks/exhaustive-deps -- only its change counts
     }, [again]),
   );
-  useComeback(run, fromOutside);
+  useAppReturn(run, fromOutside);
 }
 
 /** What is known shows at once, and is asked for anew whenever the screen comes into view, or `every` so often. */

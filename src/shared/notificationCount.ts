@@ -1,7 +1,7 @@
 import { queryClient } from '@/api/queries';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { keyOf } from '@/session/answers';
+import { answerKey } from '@/session/answers';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { numberOf } from '@/utils/fields';
 
@@ -15,7 +15,7 @@ export const notificationCount = (): Question<number> => ({
 
 /** The investor has seen them all. A count that is on its way was taken before. */
 export async function forgetNotificationCount() {
-  const queryKey = keyOf(notificationCount());
+  const queryKey = answerKey(notificationCount());
   await queryClient.cancelQueries({ queryKey, exact: true });
   queryClient.setQueryData(queryKey, 0);
 }

@@ -2,11 +2,11 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { isNo, tell, type Question, type Told } from '@/api/questions';
+import { isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor } from '@/components/messages';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { keyOf, learnAnew } from '@/session/answers';
+import { answerKey, refetchAnswer } from '@/session/answers';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
 import { fieldsOf, numberOf, textsOf } from '@/utils/fields';
@@ -42,8 +42,8 @@ export function entriesIn<List>(
 ): Evidence {
   const read = (answer: List | undefined) => (answer === undefined ? undefined : entriesOf(answer));
   return {
-    known: () => read(queryClient.getQueryData<List>(keyOf(list))),
-    now: async () => read(await learnAnew({ ...list, words: { refused: '', lost: '' } })),
+    known: () => read(queryClient.getQueryData<List>(answerKey(list))),
+    now: async () => read(await refetchAnswer({ ...list, words: { refused: '', lost: '' } })),
     isProof,
   };
 }
@@ -138,7 +138,9 @@ const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
 /** Whether a reply says yes or no at all. */
 const isWord = (told: Told<unknown>) =>
-  told.end === 'lost' ? isNo(told) : told.end !== 'refused' || told.message !== '' || told.reply.status !== undefined;
+  told.end === 'lost'
+    ? isPlainRefusal(told)
+    : told.end !== 'refused' || told.message !== '' || told.reply.status !== undefined;
 
 /**
  * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it with its answer. As
@@ -178,7 +180,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     mark = { at: Date.now(), known };
     await setStorageItem(key, mark).catch(() => {});
     if (isOver()) return { end: 'gone' };
-    const told = await tell(question);
+    const told = await sendQuestion(question);
     if (told.end === 'gone') return told;
     if (isWord(told)) {
       await forget();

@@ -60,7 +60,7 @@ export const textsIn = <Name extends string>(fields: Fields, names: readonly Nam
  * A list's records as texts, without those that say nothing. Nothing for what is no list, and where no entry says
  * anything: that is no "there is none".
  */
-export function tellingIn<Name extends string>(value: unknown, names: readonly Name[]) {
+export function textsWithin<Name extends string>(value: unknown, names: readonly Name[]) {
   if (!Array.isArray(value)) return undefined;
   const telling = listOf(value, (entry) => textsIn(entry, names)).filter((texts) => Object.values(texts).some(Boolean));
   return telling.length || !value.length ? telling : undefined;

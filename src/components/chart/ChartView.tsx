@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { untilAnswered } from '@/api/queries';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 
-import { useTries } from '../tries';
+import { useTries } from '../useTries';
 
 import type { Chart } from './charts';
 import { ChartShape } from './ChartShape';

@@ -9,15 +9,15 @@ import { pageMargin, space } from '@/theme/layout';
 import { CustomButton } from '../buttons';
 import { FormScroll } from '../FormScroll';
 import { showToast } from '../messages';
-import { mayMove } from '../motion';
+import { allowsMotion } from '../motion';
 import { refreshView } from '../refreshView';
 import { Text } from '../Text';
 
 import { FormRow, type OwnViewProps } from './FormRow';
-import { faultOf, isShown, type Page } from './page';
+import { faultOf, isShown, type FormPageRules } from './page';
 
 interface Props<Form> {
-  page: Page<Form>;
+  page: FormPageRules<Form>;
   form: Form;
   change: Change<Form>;
   /** Every check has passed. Without it there is nothing to go on with yet. */
@@ -60,7 +60,7 @@ export function FormPage<Form extends object>({
   useLayoutEffect(() => {
     if (!fault || !content.current) return;
     faulty.current?.measureLayout(content.current, (_, y) =>
-      scroll.current?.scrollTo({ y: Math.max(0, y - space.l), animated: mayMove() }),
+      scroll.current?.scrollTo({ y: Math.max(0, y - space.l), animated: allowsMotion() }),
     );
   }, [fault]);
 

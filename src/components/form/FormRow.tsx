@@ -16,7 +16,7 @@ import { Choice } from '../Choice';
 import { ChoiceButtons } from '../ChoiceButtons';
 import { CustomTextInput } from '../CustomTextInput';
 import { DateField } from '../DateField';
-import { isSound } from '../messages';
+import { passes } from '../messages';
 import { ShimmerRowView } from '../shimmer';
 import { Text } from '../Text';
 import { fieldHeight } from '../textInputStyles';
@@ -98,7 +98,7 @@ function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   const { label, hint = label, options, whenEmpty, also, refusal } = row;
   const { chosen, textOf } = chosenIn(row, form);
   const choose = (item: Item) => {
-    if (!isSound(refusal?.(item))) return;
+    if (!passes(refusal?.(item))) return;
     change((now) => ({ ...also?.(item, now), ...keptOf(row, item) }));
     row.onChosen?.();
   };

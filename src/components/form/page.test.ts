@@ -1,6 +1,17 @@
 import { expect, test } from 'vitest';
 
-import { block, choice, chosenIn, faultOf, isEmpty, seen, text, tick, type ChoiceRow, type Page } from './page';
+import {
+  block,
+  choice,
+  chosenIn,
+  faultOf,
+  isEmpty,
+  seen,
+  text,
+  tick,
+  type ChoiceRow,
+  type FormPageRules,
+} from './page';
 
 const blank = { name: '', status: '', statusCode: '', guardian: '', hasNominee: false, nominee: '', share: 100 };
 type Form = typeof blank;
@@ -11,7 +22,7 @@ const statuses = [
 ];
 const statusRow = choice('Status', { status: 'title', statusCode: 'code' }, statuses) as ChoiceRow<Form>;
 
-const page: Page<Form> = {
+const page: FormPageRules<Form> = {
   rows: [
     text('name', 'Name'),
     statusRow,

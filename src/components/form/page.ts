@@ -6,7 +6,7 @@ import type { Fault } from '../messages';
  * A page of a form is data: rows from top to bottom, and checks in the order in which they speak. `FormPage` draws it.
  * Fields bear the names under which their values are kept, so copies need no translation.
  */
-export interface Page<Form> {
+export interface FormPageRules<Form> {
   rows: readonly Row<Form>[];
   checks: readonly Check<Form>[];
 }
@@ -171,7 +171,7 @@ export const waiting = <Form>(label: string, place?: Place<Form> & { beside?: st
 });
 
 /** A view of the page's own, for what would be twisted as data. It is drawn anew when one of these fields changes. */
-export const own = <Form>(view: string, fields: readonly FieldOf<Form>[], place?: Place<Form>): WordsRow<Form> => ({
+export const ownView = <Form>(view: string, fields: readonly FieldOf<Form>[], place?: Place<Form>): WordsRow<Form> => ({
   kind: 'own',
   fields,
   label: view,
@@ -185,20 +185,20 @@ export const block = <Form>(when: Condition<Form>, rows: readonly Row<Form>[]): 
 export const isShown = <Form>(row: Row<Form>, form: Form) => !row.when || Boolean(row.when(form));
 
 /** Fields that stand on the page at other times, but not now. */
-function absentFields<Form>({ rows }: Page<Form>, form: Form) {
+function absentFields<Form>({ rows }: FormPageRules<Form>, form: Form) {
   const present = new Set(rows.filter((row) => isShown(row, form)).flatMap(({ fields }) => fields));
   return new Set(rows.flatMap(({ fields }) => fields).filter((field) => !present.has(field)));
 }
 
 /** What "Next" has to say: the first check that fails, with its field. */
-export function faultOf<Form>(page: Page<Form>, form: Form) {
+export function faultOf<Form>(page: FormPageRules<Form>, form: Form) {
   const absent = absentFields(page, form);
   const failed = page.checks.find(([field, isWrong]) => !absent.has(field) && isWrong(form[field], form));
   return failed && { field: failed[0], words: failed[2] };
 }
 
 /** The form as it goes out: empty wherever nothing is shown, and a PAN or a bank's code in the capitals that it has. */
-export function seen<Form extends object>(page: Page<Form>, form: Form): Form {
+export function seen<Form extends object>(page: FormPageRules<Form>, form: Form): Form {
   const empty = [...absentFields(page, form)].map((field) => [field, typeof form[field] === 'boolean' ? false : '']);
   const codes = page.rows
     .filter((row) => 'keys' in row && row.keys === 'capitals' && isShown(row, form))

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { Text } from '@/components/Text';
 import { pointSymbol } from '@/config/symbols';
 
@@ -19,7 +19,7 @@ interface Props {
 function useShake(refusals: number) {
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!refusals || !mayMove()) return;
+    if (!refusals || !allowsMotion()) return;
     const steps = [-10, 10, -6, 6, 0].map((toValue) =>
       Animated.timing(shift, { toValue, duration: 60, useNativeDriver: hasNativeDriver }),
     );

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type ComponentProps } from 'react';
 
 import type { PictureOrigin } from '@/platform/picture';
 
-import { isSound, type Fault } from '../messages';
+import { passes, type Fault } from '../messages';
 
 import { ImagePickerView } from './ImagePickerView';
 import { dropPicture, findLostPicture, takePicture, type PaperPicture } from './takePicture';
@@ -21,7 +21,7 @@ interface Props extends Omit<ComponentProps<typeof ImagePickerView>, 'openCamera
 export function PaperPicker({ ask, refusal, onTake, place, ...view }: Props) {
   const name = place ?? view.label;
   const take = (origin: PictureOrigin) => async () => {
-    const taken = isSound(refusal) && (await takePicture(origin, ask, name));
+    const taken = passes(refusal) && (await takePicture(origin, ask, name));
     if (taken) onTake(taken);
   };
   const takeLost = useEffectEvent(async () => {

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { isSound, showAlert, submit } from '@/components/messages';
+import { passes, showAlert, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { messageOf } from '@/utils/fields';
 
 import { forgotPasswordFault } from './forgotPassword';
-import { FormPage } from './FormPage';
+import { AuthPage } from './AuthPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { UserNameField } from './UserNameField';
 
@@ -29,11 +29,11 @@ export function ForgotPasswordScreen() {
   });
 
   const onSendClick = () => {
-    if (isSound(forgotPasswordFault(username, mobile))) callForgotPasswordAPI();
+    if (passes(forgotPasswordFault(username, mobile))) callForgotPasswordAPI();
   };
 
   return (
-    <FormPage
+    <AuthPage
       title="Forgot Password"
       heading="Forgot Your Password?"
       text="We will send you a reset password link on mail."
@@ -52,6 +52,6 @@ export function ForgotPasswordScreen() {
         onSubmitEditing={onSendClick}
       />
       <CustomButton text="Send" buttonStyle={styles.button} onPress={onSendClick} />
-    </FormPage>
+    </AuthPage>
   );
 }

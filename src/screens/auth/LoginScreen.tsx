@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { API_URLS } from '@/api/urls';
-import { isSound, submit } from '@/components/messages';
+import { passes, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, resetNotices, useAppState } from '@/session/appState';
@@ -45,7 +45,7 @@ export function LoginScreen() {
   });
 
   const onLoginClick = () => {
-    if (!isSound(loginFault(userName, password))) return;
+    if (!passes(loginFault(userName, password))) return;
     if (asksConsentToLogin()) setShowTermsModal(true);
     else callLoginAPI();
   };

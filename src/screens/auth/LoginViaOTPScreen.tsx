@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { isSound, showToast, submit } from '@/components/messages';
+import { passes, showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { messageOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
 
-import { FormPage } from './FormPage';
+import { AuthPage } from './AuthPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { userNameFault } from './loginViaOTP';
 import { UserNameField } from './UserNameField';
@@ -26,11 +26,11 @@ export function LoginViaOTPScreen() {
   });
 
   const onSendClick = () => {
-    if (isSound(userNameFault(username))) callSendOTP();
+    if (passes(userNameFault(username))) callSendOTP();
   };
 
   return (
-    <FormPage
+    <AuthPage
       title="Login via OTP"
       heading="Please enter your username to login"
       text="We will send you a OTP on registered email and phone number."
@@ -38,6 +38,6 @@ export function LoginViaOTPScreen() {
     >
       <UserNameField returnKeyType="send" value={username} onChangeText={setUsername} onSubmitEditing={onSendClick} />
       <CustomButton text="Send OTP" buttonStyle={styles.button} onPress={onSendClick} />
-    </FormPage>
+    </AuthPage>
   );
 }

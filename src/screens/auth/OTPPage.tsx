@@ -2,7 +2,7 @@ import { CustomButton } from '@/components/buttons';
 import { DigitKeypad, PinView, useDigitEntry } from '@/components/keypad';
 import { useAction } from '@/session/actions';
 
-import { FormPage } from './FormPage';
+import { AuthPage } from './AuthPage';
 import { formPageStyles as styles } from './formPageStyles';
 
 interface Props {
@@ -17,7 +17,7 @@ export function OTPPage({ verify }: Props) {
     if (!(await verify(typed, isInFront))) otp.refuse();
   });
   return (
-    <FormPage title="Verify OTP" heading="Please verify 6-digit OTP" isLoading={isLoading} style={styles.keypadPage}>
+    <AuthPage title="Verify OTP" heading="Please verify 6-digit OTP" isLoading={isLoading} style={styles.keypadPage}>
       <PinView entry={otp} />
       <CustomButton
         text="Verify"
@@ -26,6 +26,6 @@ export function OTPPage({ verify }: Props) {
         onPress={() => callVerify(otp.typed)}
       />
       <DigitKeypad entry={otp} />
-    </FormPage>
+    </AuthPage>
   );
 }

@@ -7,12 +7,12 @@ import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
-import { isSound, showToast, submit } from '@/components/messages';
+import { passes, showToast, submit } from '@/components/messages';
 import { isOmbra } from '@/config/build';
 import { hasOwnKeys } from '@/platform/ownKeys';
 import { useAction } from '@/session/actions';
 import { resetNotices } from '@/session/appState';
-import { logoutActions } from '@/session/loginActions';
+import { logoutActions } from '@/session/sessionActions';
 import { AppNavigator } from '@/session/navigator';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { getDateObjectFromString, getFormattedDateForKYC } from '@/utils/dates';
@@ -20,7 +20,7 @@ import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 import { validatePANCardNumber } from '@/utils/validators';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
-import { FormPage } from './FormPage';
+import { AuthPage } from './AuthPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { asksConsentToRegister } from './login';
 import {
@@ -76,7 +76,7 @@ export function RegisterScreen() {
   });
 
   const onSubmitClick = () => {
-    if (!isSound(registerFault(form))) return;
+    if (!passes(registerFault(form))) return;
     if (asksConsentToRegister()) setShowTermsModal(true);
     else callRegistrationAPI();
   };
@@ -84,7 +84,7 @@ export function RegisterScreen() {
   const latestBirthDate = get18YearsBackDateForBirthDate();
   return (
     <>
-      <FormPage title="Register Now" isLoading={isLoading}>
+      <AuthPage title="Register Now" isLoading={isLoading}>
         {isOmbra && (
           <View style={styles.ombraLogo}>
             <BrandLogo />
@@ -144,7 +144,7 @@ export function RegisterScreen() {
             onPress={checkAndFetchDetails}
           />
         )}
-      </FormPage>
+      </AuthPage>
       <AgreeTermsOfUsage
         visible={showTermsModal}
         agreeAction={callRegistrationAPI}

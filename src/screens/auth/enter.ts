@@ -2,7 +2,7 @@ import { ifSet } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { showToast } from '@/components/messages';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
-import { logoutActions } from '@/session/loginActions';
+import { logoutActions } from '@/session/sessionActions';
 import type { LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';

@@ -6,23 +6,17 @@ import { asyncStorageKeys as keys } from '@/session/storage';
 import { noticeLinks } from '@/shared/goals/factFinder';
 import { fieldsOf, listOf, needed, neededListOf, neededTextsIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
-import type {
-  AllocationPoint,
-  DashboardGoal,
-  FamilyMFReportSummary,
-  RecommendedCategory,
-  VendrelStatus,
-} from './layoutProps';
+import type { AllocationPoint, DashboardGoal, HomeMFReport, RecommendedCategory, VendrelStatus } from './layoutProps';
 
 const connectionLost = 'Problem in communicating with server';
 
 export interface DashboardData {
-  familyMFReport: FamilyMFReportSummary;
+  familyMFReport: HomeMFReport;
   familyMemberAllocation: AllocationPoint[];
   myGoals: DashboardGoal[];
 }
 
-const summaryOf = (summary: Fields): FamilyMFReportSummary => ({
+const summaryOf = (summary: Fields): HomeMFReport => ({
   ...neededTextsIn(summary, ['CurrentValue', 'InvestedAmt', 'ProfitLossAmt', 'AbsReturnAmt', 'XIRR']),
   dayChangeAmountNew:
     typeof summary.dayChangeAmountNew === 'number' ? summary.dayChangeAmountNew : textOf(summary.dayChangeAmountNew),

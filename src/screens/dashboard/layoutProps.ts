@@ -3,7 +3,7 @@ import type { AimvaneFactFinderLinks } from '@/shared/goals/factFinder';
 import type { FamilyLiveSIPSummary, FamilyMFReportSummary as PlatformSummary } from '@/utils/reports';
 
 /** The family's funds in sum; an empty record until something is known. */
-export interface FamilyMFReportSummary extends PlatformSummary {
+export interface HomeMFReport extends PlatformSummary {
   /** The day's change is hidden only when this is false. */
   showTodaysGain?: boolean;
 }
@@ -55,7 +55,7 @@ export interface LayoutProps {
   isMissing: boolean;
   /** The chart of the members' shares is loading. */
   loadingWebview: boolean;
-  familyMFReport: FamilyMFReportSummary;
+  familyMFReport: HomeMFReport;
   familyMemberAllocation: AllocationPoint[];
   loadingRecommendedFunds: boolean;
   /** They could not be loaded, which does not mean that there are none. */

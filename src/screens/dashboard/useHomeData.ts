@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import type { Question } from '@/api/questions';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, useAppState } from '@/session/appState';
-import { learn, threeMoreTries, useAnswer } from '@/session/answers';
+import { fetchAnswer, threeMoreTries, useAnswer } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
-import { askForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
+import { checkForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
 import { fetchAppMasterData } from '@/session/masterData';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { useReturn } from '@/session/useReturn';
@@ -37,7 +37,7 @@ function createRefresh() {
   }
 
   async function checkLocalDashboardData() {
-    if (await askForNews(dashboard())) refresh(dashboard(), tries);
+    if (await checkForNews(dashboard())) refresh(dashboard(), tries);
   }
 
   return {
@@ -63,7 +63,7 @@ function createRefresh() {
         announcements(),
         newFundOffers(),
       ];
-      for (const question of others) learn(question);
+      for (const question of others) fetchAnswer(question);
       fetchAppMasterData();
       fetchMobileFeatureSettings({ kept });
     },

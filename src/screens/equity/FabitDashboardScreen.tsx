@@ -13,7 +13,7 @@ import { TotalsCard } from '@/components/TotalsCard';
 import { waitSignedIn } from '@/session/actions';
 import { useAnswer, usePull, type Asked } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
-import { useComeback, useFresh } from '@/session/useReturn';
+import { useAppReturn, useFresh } from '@/session/useReturn';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { equityClient, isTrader } from '@/shared/partners/equity';
 import { pageMargin, space } from '@/theme/layout';
@@ -91,7 +91,7 @@ export function FabitDashboardScreen() {
   const holdings = useFresh(isCustomer ? myHoldings() : undefined, returns);
   const pulled = usePull(() => Promise.all([client, funds, holdings].map(({ askAgain }) => askAgain())));
   useArrival(funds.answer?.withdrawalAmount);
-  useComeback(async () => {
+  useAppReturn(async () => {
     // Money that was just paid in takes a moment to arrive.
     if (await waitSignedIn(8)) void funds.askAgain();
   });

@@ -14,7 +14,7 @@ import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
 
-import { failureTitles, type Outcome } from './outcome';
+import { failureTitles, type ActOutcome } from './outcome';
 
 const pictures = {
   done: { source: CircleCheck, tintColor: colors.laPalma },
@@ -25,7 +25,7 @@ const pictures = {
 const whereToLook = 'The status of the order can be\nchecked under Transactions';
 
 interface Props {
-  outcome: Outcome;
+  outcome: ActOutcome;
   /** Said when it worked. */
   title: string;
   note?: string;

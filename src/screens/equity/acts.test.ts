@@ -6,7 +6,7 @@ import { amountOf } from '@/utils/money';
 
 import { withdrawalFault } from './funds/funds';
 import { entriesOf, holdingNamed, myHoldings, orderBook } from './holdings/holdings';
-import { saleFault, type Draft } from './holdings/sale';
+import { saleFault, type SaleDraft } from './holdings/sale';
 import { outcomeOf } from './outcome';
 import { own } from './questions';
 
@@ -27,9 +27,9 @@ test.each<[string, Sent<unknown>, string | undefined]>([
   ['an act called off', { end: 'called off' }, undefined],
 ])('%s is told as what it is', (_, sent, end) => expect(outcomeOf(sent, 'KONARKBANK', '')?.end).toBe(end));
 
-const sale: Draft = { type: 'Limit', quantity: '10', price: '1,900.50', afterMarket: false };
+const sale: SaleDraft = { type: 'Limit', quantity: '10', price: '1,900.50', afterMarket: false };
 
-test.each<[Partial<Draft>, string | undefined]>([
+test.each<[Partial<SaleDraft>, string | undefined]>([
   [{}, undefined],
   [{ quantity: '', type: undefined }, 'Please enter Quantity'],
   [{ type: undefined, quantity: '11' }, 'Please select Order Type'],

@@ -1,6 +1,6 @@
 import type { Question, Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 
 export const endpoints = API_URLS.equity.fabit;
 
@@ -16,7 +16,7 @@ export const own = <Answer>(
   more: object = {},
 ): Question<Answer> => ({
   url,
-  json: { ...signedIn(), ...more },
+  json: { ...investorIds(), ...more },
   read: ({ status, data }) => ((status ?? data) ? read(data) : undefined),
   words,
 });

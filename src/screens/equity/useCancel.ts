@@ -1,4 +1,4 @@
-import { ifTrue, tell } from '@/api/questions';
+import { ifTrue, sendQuestion } from '@/api/questions';
 import { showAlertWithCustomActions, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { messageOf } from '@/utils/fields';
@@ -18,7 +18,7 @@ interface Options<Item> {
 export function useCancel<Item>({ what, url, fieldsOf, onDone, reload }: Options<Item>) {
   const [cancel, isCancelling] = useAction(['equity', 'cancel', what], async (item: Item) => {
     const cancellation = { ...own(url, () => '', fieldsOf(item)), read: ifTrue(messageOf) };
-    const told = await tell(cancellation);
+    const told = await sendQuestion(cancellation);
     if (told.end === 'gone') return;
     if (told.end === 'accepted') onDone(told.answer);
     else tellFailedAct(told, cancellation.words);

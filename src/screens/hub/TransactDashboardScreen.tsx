@@ -8,19 +8,19 @@ import { StyleSheet } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { brand } from '@/config/brand';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
+import { fetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
 import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
-import { mayOrderAt } from '@/shared/onboarding/gate';
+import { checkRegistration } from '@/shared/onboarding/gate';
 import { pageMargin, space } from '@/theme/layout';
 
 import { useDepositRow } from './depositRow';
@@ -28,7 +28,7 @@ import { useEquityRow } from './equityRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
 import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
-import { isReady } from './newcomers';
+import { checkNewcomer } from './newcomer';
 import { ServicesMenu } from './ServicesMenu';
 
 const menus = { BSE: 'BSEInvestNow', NSE: 'NSEInvestNow', ICEX: 'ICEXInvestNow' } as const;
@@ -68,22 +68,22 @@ export function TransactDashboardScreen() {
     const isOpen = 'opens' in road;
     rememberAllowed(exchange, isOpen);
     if (isOpen) void AppNavigator.navigate(menus[road.opens], road.with);
-    else isSound(road.fault);
+    else passes(road.fault);
   };
 
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
     const [known, status] = await Promise.all([
-      settings.answer ?? learn(exchangeSettings()),
-      mfu.answer ?? (mfu.isAsking ? learn(mfuStatus()) : undefined),
+      settings.answer ?? fetchAnswer(exchangeSettings()),
+      mfu.answer ?? (mfu.isAsking ? fetchAnswer(mfuStatus()) : undefined),
     ]);
     // Without an answer the investor has heard why.
     const isKnown = known !== undefined || !exchange;
-    const isFree = isInFront() && isKnown && (await isReady(status !== undefined, isInFront));
+    const isFree = isInFront() && isKnown && (await checkNewcomer(status !== undefined, isInFront));
     if (isFree) follow(isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status));
   });
 
   const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {
-    if (!exchange || !(await mayOrderAt(exchange, 'hub', isInFront)) || !isInFront()) return;
+    if (!exchange || !(await checkRegistration(exchange, 'hub', isInFront)) || !isInFront()) return;
     follow(roadInto(exchange, settings.answer?.[exchange]));
   });
   const chooseExchange = () => {
@@ -93,7 +93,7 @@ export function TransactDashboardScreen() {
   const chooseMFU = () => {
     setIsChoosing(false);
     if (mfu.answer?.mayOrder) void AppNavigator.navigate('MFUDashboard', mfu.answer);
-    else isSound('Your transaction is disabled!');
+    else passes('Your transaction is disabled!');
   };
 
   const pull = () => {

@@ -7,7 +7,7 @@ import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getConfigKeys } from '@/session/configKeys';
 import { AppNavigator } from '@/session/navigator';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { textOf } from '@/utils/fields';
 
 import { isLost, type PartnerRow } from './partnerRow';
@@ -15,7 +15,7 @@ import { isLost, type PartnerRow } from './partnerRow';
 /** The address of the partner's page, which takes the investor's ids at its end. */
 const depositPage = (): Question<string> => ({
   url: API_URLS.fd.fixerra.getFixerraStatus,
-  json: { arn_id: signedIn().arnId, include_data: false, isRequestForMobile: true },
+  json: { arn_id: investorIds().arnId, include_data: false, isRequestForMobile: true },
   read: ifSet(({ mobileUrl }) => textOf(mobileUrl)),
   words: { refused: '' },
 });
@@ -26,7 +26,7 @@ export function useDepositRow(): PartnerRow {
   const [open, isOpening] = useAction(['open deposits'], async (_, isInFront) => {
     if (!address) return showToast('FD url not proper. please pull to refresh data.');
     const ids = await import('@/utils/rsa')
-      .then(({ encryptFor }) => encryptFor(getConfigKeys().zentaroPublicKey, JSON.stringify(signedIn())))
+      .then(({ encryptFor }) => encryptFor(getConfigKeys().zentaroPublicKey, JSON.stringify(investorIds())))
       .catch(toastForCommonError);
     if (ids && isInFront())
       await AppNavigator.navigate('WebView', { title: 'Fixed Deposit', url: address + encodeURI(ids) });

@@ -1,7 +1,7 @@
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
+import { fetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor, lendingStep, mayOfferLending } from '@/shared/partners/lending';
 
@@ -16,7 +16,7 @@ function investorOrNone() {
 export function useLendingRow(): PartnerRow {
   const offer = useAnswer(mayOfferLending(), { kept: 'session' });
   const [open, isOpening] = useAction(['open lending'], async (_, isInFront) => {
-    const investor = await learn(investorOrNone());
+    const investor = await fetchAnswer(investorOrNone());
     if (investor === undefined || !isInFront()) return;
     await AppNavigator.navigate(lendingStep(investor) === 'done' ? 'DuzOzeDashboard' : 'P2PDashboard');
   });

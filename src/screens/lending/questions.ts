@@ -1,6 +1,6 @@
 import { ifOne, type Question, type Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { fieldsOf, listIn, listOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
 
 export const endpoints = API_URLS.p2p.duzoze;
@@ -11,7 +11,7 @@ export const silent: Words = { refused: '', lost: '' };
 /** What the partner knows of the investor who is signed in. */
 export const own = <Answer>(url: string, read: (data: unknown) => Answer | undefined): Question<Answer> => ({
   url,
-  json: signedIn(),
+  json: investorIds(),
   read: ifOne(({ data }) => read(data)),
   words: { refused: '' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { isSound, showAlert, showToast, submit } from '@/components/messages';
+import { passes, showAlert, showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { space } from '@/theme/layout';
 
@@ -92,7 +92,7 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
         <CustomButton
           text="Generate OTP"
           isLoading={isSending}
-          onPress={() => isSound(numberFault(mobileNumber)) && send()}
+          onPress={() => passes(numberFault(mobileNumber)) && send()}
         />
       </>
     );
@@ -111,7 +111,7 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
       <CustomButton
         text="Verify OTP"
         isLoading={isVerifying}
-        onPress={() => isSound(otp ? undefined : 'Please enter otp') && verify()}
+        onPress={() => passes(otp ? undefined : 'Please enter otp') && verify()}
       />
       <View style={styles.row}>
         <CustomButton

@@ -10,14 +10,14 @@ import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { checkCameraPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
-import { learn, useAnswer } from '@/session/answers';
+import { fetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
 import { space } from '@/theme/layout';
 
 import { ApplicationCards, CreditCards } from './LoanCards';
 import { useLoanPage } from './loanPage';
-import { dayText } from './logs';
+import { logDayText } from './logs';
 import { PledgedFunds } from './PledgedFunds';
 import { loanSummary, type Loan } from './summary';
 
@@ -39,7 +39,7 @@ export function VoltDashboardScreen() {
   useEffect(() => checkCameraPermission(), []);
   useReturn(
     async () => {
-      const loan = await learn(loanSummary());
+      const loan = await fetchAnswer(loanSummary());
       // It opens by itself once; who comes back without having finished decides alone.
       if (loan?.waitsForKYC && loan.links.kyc && !hasOpenedKYC.current) completeKYC(loan);
     },
@@ -123,7 +123,7 @@ function Dates({ interestDueDate, renewalDate }: Pick<Loan['credit'], 'interestD
   return (
     <Card>
       <Text look="title">Important Dates:</Text>
-      <Figures of={dates.map(({ label, value }) => ({ label, value: dayText(value) }))} />
+      <Figures of={dates.map(({ label, value }) => ({ label, value: logDayText(value) }))} />
     </Card>
   );
 }

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
 import { loanInvestor, type LoanInvestor } from '@/shared/partners/loan';
 
-import { dayText } from './logs';
+import { logDayText } from './logs';
 
 const detailsOf = (investor: LoanInvestor) =>
   [
@@ -15,8 +15,8 @@ const detailsOf = (investor: LoanInvestor) =>
     ['Mobile Number', investor.mobileNumber],
     ['Email', investor.email],
     ['PAN', investor.pan],
-    ['Date Of Birth', dayText(investor.dob)],
-    ['Registered On', dayText(investor.createdAt)],
+    ['Date Of Birth', logDayText(investor.dob)],
+    ['Registered On', logDayText(investor.createdAt)],
   ] as const;
 
 /** What the lender holds of the investor. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { tell } from '@/api/questions';
+import { sendQuestion } from '@/api/questions';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showFailure } from '@/components/messages';
+import { passes, showFailure } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -24,7 +24,7 @@ import { formOfLogin, loanFault, registerForLoans, type LoanForm, type SentPassw
 
 /** After a lost reply: whether the lender knows the investor by now. */
 async function hasArrived() {
-  const told = await tell(isLoanClient());
+  const told = await sendQuestion(isLoanClient());
   return told.end === 'accepted' ? told.answer : undefined;
 }
 
@@ -60,7 +60,7 @@ export function VoltOnboardingScreen() {
   });
 
   const proceed = () => {
-    if (!isSound(loanFault(form))) return;
+    if (!passes(loanFault(form))) return;
     // Whoever is registered already, as this very person, only needs the page.
     if (registered?.as === JSON.stringify([form, checked])) openIdentityCheck(registered.link);
     else register();

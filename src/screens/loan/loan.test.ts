@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
-import { dayText, pdfName, viewTypes } from './logs';
+import { logDayText, pdfName, viewTypes } from './logs';
 import { loanFault } from './onboarding';
 import { loanOf } from './summary';
 
@@ -48,7 +48,7 @@ test.each([
   ['2026-12-05', '05 Dec 2026'],
   ['soon', 'soon'],
   ['', ''],
-])('the day "%s" reads "%s"', (text, shown) => expect(dayText(text)).toBe(shown));
+])('the day "%s" reads "%s"', (text, shown) => expect(logDayText(text)).toBe(shown));
 
 test('a document is named after its days', () => {
   const choice = { from: new Date(2024, 0, 1), to: new Date(2024, 2, 31), view: viewTypes[1] };

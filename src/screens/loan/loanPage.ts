@@ -3,13 +3,13 @@ import { API_URLS } from '@/api/urls';
 import { showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { messageOf, textOf } from '@/utils/fields';
 
 /** Good for one page, so each page asks for its own; nothing keeps it. */
 const signOnToken = (): Question<string> => ({
   url: API_URLS.las.generateVoltSSO,
-  json: signedIn(),
+  json: investorIds(),
   read: ifSet(({ sso_token }) => textOf(sso_token)),
   reason: (reply) => messageOf(reply) || 'Problem in onboarding.',
 });

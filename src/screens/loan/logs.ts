@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
 import { fieldsOf, listOf, messageOf, textOf, type Fields } from '@/utils/fields';
 
@@ -13,7 +13,7 @@ const write = (text: string, pattern: string) => {
 };
 
 /** 05 Mar 1990, from either of the forms in which the lender writes a day; another text stays as it is. */
-export const dayText = (text: string) => write(text, 'DD MMM YYYY');
+export const logDayText = (text: string) => write(text, 'DD MMM YYYY');
 
 const momentText = (text: string) => {
   const moment = dayjs(text);
@@ -57,7 +57,7 @@ export interface LogChoice {
 const logOf = <Answer>({ from, to, view }: LogChoice, read: (data: Fields) => Answer): Question<Answer> => ({
   url: API_URLS.las.transactionLogs,
   json: {
-    ...signedIn(),
+    ...investorIds(),
     fromDate: getDateForPAndLRequest(from),
     toDate: getDateForPAndLRequest(to),
     format: view.type,

@@ -2,7 +2,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { firstFault } from '@/components/messages';
 import type { LoginRecord } from '@/session/loginRecord';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
@@ -59,7 +59,7 @@ export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
 export const registerForLoans = (form: LoanForm, checked: SentPassword): Question<string> => ({
   url: API_URLS.las.onboardInvestor,
   json: {
-    ...signedIn(),
+    ...investorIds(),
     ...form,
     pan: form.pan.toUpperCase(),
     mobileNumber: checked.mobileNumber,

@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { rupees } from '@/utils/money';
 import { getFieldName } from '@/utils/text';
@@ -78,7 +78,7 @@ export type Loan = ReturnType<typeof loanOf>;
 
 export const loanSummary = (): Question<Loan> => ({
   url: API_URLS.las.dashboardSummary,
-  json: signedIn(),
+  json: investorIds(),
   read: ifSet(({ data }) => (Object.keys(fieldsOf(data)).length ? loanOf(fieldsOf(data)) : undefined)),
   reason: (reply) => messageOf(reply) || 'Problem in fetching data.',
 });

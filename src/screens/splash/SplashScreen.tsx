@@ -10,8 +10,8 @@ import { asyncStorageKeys, readRecord } from '@/session/storage';
 
 import { FirstSplash, hasOwnPictures } from './FirstPicture';
 import type { GenericSplashProps } from './GenericSplash';
-import { takeLook } from './look';
-import { travel } from './road';
+import { applyLook } from './look';
+import { leaveSplash } from './leaveSplash';
 
 export function SplashScreen() {
   const [loading, setLoading] = useState(false);
@@ -22,8 +22,8 @@ export function SplashScreen() {
     const road = new AbortController();
     resetNotices();
     logAppOpened();
-    takeLook();
-    travel(road, () => setLoading(true));
+    applyLook();
+    leaveSplash(road, () => setLoading(true));
     return () => road.abort();
   }, []);
 

@@ -1,4 +1,4 @@
-import { ifOne, tell } from '@/api/questions';
+import { ifOne, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
 import { setAppState } from '@/session/appState';
@@ -23,7 +23,7 @@ async function applyStoredLook() {
 }
 
 async function fetchLook() {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.config,
     json: { arn_id: kestraConstants.arnID },
     read: ifOne(({ data }) => (data ? (data as AppConfig) : undefined)),
@@ -35,7 +35,7 @@ async function fetchLook() {
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */
-export function takeLook() {
+export function applyLook() {
   if (!takesLook) return;
   applyStoredLook();
   fetchLook();

@@ -1,5 +1,5 @@
 import { addFile, formOf } from '@/api/form';
-import { ifOne, tell } from '@/api/questions';
+import { ifOne, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { showAlert, toastForCommonError } from '@/components/messages';
 import { deletePath } from '@/platform/files';
@@ -16,7 +16,7 @@ interface Statement {
 
 /** Sends a statement of the registrars' for one client. */
 const uploadCasRes = async ({ clientID, file, password }: Statement) =>
-  tell({
+  sendQuestion({
     url: API_URLS.casUpload,
     form: await addFile(formOf({ arn_id: getArnIDforAPI(), client_id: clientID, password }), 'file', {
       ...file,

@@ -1,4 +1,4 @@
-import { put, type InvestorRecord } from '@/session/investorRecord';
+import { storeAnswer, type InvestorRecord } from '@/session/investorRecord';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { textsIn, fieldsOf, type Fields } from '@/utils/fields';
 
@@ -16,5 +16,5 @@ export const factFinderLinks = (): InvestorRecord<AimvaneFactFinderLinks> => ({
 
 /** Keeps the links that a reply brought along. */
 export function noticeLinks({ aimvaneFactFinderFormLink: links }: Fields) {
-  if (links) put(factFinderLinks(), linksOf(links));
+  if (links) storeAnswer(factFinderLinks(), linksOf(links));
 }

@@ -1,7 +1,7 @@
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { Fault } from '@/components/messages';
-import { knownAnswer, learn } from '@/session/answers';
+import { knownAnswer, fetchAnswer } from '@/session/answers';
 import { fieldsOf } from '@/utils/fields';
 
 /** The codes that mean the same mode of holding. */
@@ -37,7 +37,7 @@ const holdingModes = (): Question<Partial<HoldingModes>> => ({
 /** Asks in the background until all sets have come. */
 export async function fetchBSEMOHMaster() {
   const known = knownAnswer(holdingModes());
-  if (!known || names.some((name) => !known[name])) await learn(holdingModes());
+  if (!known || names.some((name) => !known[name])) await fetchAnswer(holdingModes());
 }
 
 /**

@@ -1,5 +1,5 @@
-import { tell } from '@/api/questions';
-import { isSound, showFailure, type Fault } from '@/components/messages';
+import { sendQuestion } from '@/api/questions';
+import { passes, showFailure, type Fault } from '@/components/messages';
 import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
 
 import { exchangeSettings, type ExchangeSetting, type ExchangeSettings } from './waysToInvest';
@@ -13,18 +13,18 @@ export function rememberAllowed(exchange: LoginExchange, isAllowed: boolean) {
 }
 
 /** Asks the platform whether this investor may order through the login's exchange, and says why not. */
-export async function mayOrderThrough(
+export async function checkPermission(
   exchange: LoginExchange,
   faultOf: (setting: ExchangeSetting | undefined) => Fault,
   refusal: string,
 ) {
-  const told = await tell({ ...exchangeSettings(), notice: undefined });
+  const told = await sendQuestion({ ...exchangeSettings(), notice: undefined });
   if (told.end === 'accepted') {
     const setting = exchange ? told.answer[exchange] : undefined;
     rememberAllowed(exchange, Boolean(setting?.mayOrder));
-    return isSound(faultOf(setting));
+    return passes(faultOf(setting));
   }
-  if (told.end === 'refused') return isSound({ title: 'Message', alert: told.message || refusal });
+  if (told.end === 'refused') return passes({ title: 'Message', alert: told.message || refusal });
   if (told.end === 'lost') showFailure(told);
   return false;
 }

@@ -7,7 +7,7 @@ import { listIn, textOf, type Fields } from '@/utils/fields';
 /** MFU wants ids back as it gave them: a number stays one. */
 export type Id = string | number;
 
-export const idOf = (value: unknown): Id => (typeof value === 'number' ? value : textOf(value));
+export const clientIdOf = (value: unknown): Id => (typeof value === 'number' ? value : textOf(value));
 
 /** A family member's account with MFU. One person may have several. */
 export interface MfuClient {
@@ -27,7 +27,7 @@ function clientOf({ primary_holder_name, client_id, can, mode_of_holding, arn_no
   const moh = modeOfHolding[mode] ?? mode;
   return {
     clientName: textOf(primary_holder_name),
-    clientId: idOf(client_id),
+    clientId: clientIdOf(client_id),
     can: textOf(can),
     moh,
     arnNo: textOf(arn_no) || undefined,

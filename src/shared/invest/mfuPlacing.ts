@@ -1,4 +1,4 @@
-import { ifOne, tell, type Question } from '@/api/questions';
+import { ifOne, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, messageOf, textOf, type Fields } from '@/utils/fields';
 
@@ -33,7 +33,7 @@ const unknownAddress = '192.168.1.1';
 
 /** The phone's public address, which MFU wants with each order. Nothing once the investor has signed out. */
 export async function phoneAddress(): Promise<string | undefined> {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.getIPInformation,
     method: 'GET',
     headers: { 'Content-Type': 'application/json' },

@@ -35,7 +35,7 @@ interface Manner {
   daily?: Partial<Record<Process, string>>;
 }
 
-export const registration = (exchange: string): OfferTexts => ({
+export const offerTexts = (exchange: string): OfferTexts => ({
   missing: `You are not registered in ${exchange}, Please follow the process of ${exchange} client registration.`,
   halfDone: `You have not completed ${exchange} Registration Process.\nKindly resume the ${exchange} Registration process.`,
 });
@@ -43,7 +43,7 @@ export const registration = (exchange: string): OfferTexts => ({
 const needed = 'You are not registered in BSE Star MF which is required for Online MF transactions, Please follow the';
 const atHome = {
   missing: `${needed} process of BSE Star MF client registration.`,
-  halfDone: registration('BSE Star MF').halfDone,
+  halfDone: offerTexts('BSE Star MF').halfDone,
 };
 const pending = 'Your KYC request is pending.\nPlease try after sometimes';
 const openMail = 'Kindly process UCC authentication by clicking on the mail received on your mail ID.';
@@ -78,6 +78,6 @@ export const manners: Record<Asker, Manner> = {
     },
     offersToResume: true,
   },
-  report: { bse: registration('BSE'), tellMail: () => showToast(openMail) },
-  kyc: { bse: registration('BSE') },
+  report: { bse: offerTexts('BSE'), tellMail: () => showToast(openMail) },
+  kyc: { bse: offerTexts('BSE') },
 };

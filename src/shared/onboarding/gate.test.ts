@@ -5,12 +5,12 @@ import { API_URLS } from '@/api/urls';
 import { commonError, showFailure } from '@/components/messages';
 import { openAlert } from '@/platform/alert';
 import { openToast } from '@/platform/toast';
-import { loginActions, logoutActions } from '@/session/loginActions';
+import { loginActions, logoutActions } from '@/session/sessionActions';
 import { getBSEStatus } from '@/session/statusFlags';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
 
-import { mayOrderAt } from './gate';
+import { checkRegistration } from './gate';
 
 vi.mock('@/config/build', async (original) => ({ ...(await original<object>()), isForNewcomers: true }));
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn(), dropAlerts: vi.fn() }));
@@ -66,20 +66,20 @@ test.each([
   ['home', unknown, mail, []],
 ] as const)('%s, where BSE answers %j and has for a mail %j', async (asker, registration, ofMail, words) => {
   answer(registration, ofMail);
-  expect(await mayOrderAt('BSE', asker, isInFront)).toBe(registration === known);
+  expect(await checkRegistration('BSE', asker, isInFront)).toBe(registration === known);
   expect(said).toEqual(words.map((text) => (typeof text === 'string' ? text : expect.stringMatching(text))));
 });
 
 test('what the app remembers outlives a lost answer, and the home screen reminds once a day', async () => {
   answer(known);
-  await mayOrderAt('BSE', 'report', isInFront);
+  await checkRegistration('BSE', 'report', isInFront);
   answer(lost);
-  expect(await mayOrderAt('BSE', 'report', isInFront)).toBe(true);
+  expect(await checkRegistration('BSE', 'report', isInFront)).toBe(true);
   expect(getBSEStatus()).toBe(true);
 
   logoutActions();
   signIn();
   answer(unknown, noMail);
-  for (const asker of ['home', 'home', 'hub'] as const) await mayOrderAt('BSE', asker, isInFront);
+  for (const asker of ['home', 'home', 'hub'] as const) await checkRegistration('BSE', asker, isInFront);
   expect(said).toHaveLength(2);
 });

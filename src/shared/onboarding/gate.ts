@@ -1,22 +1,22 @@
-import { tell } from '@/api/questions';
+import { sendQuestion } from '@/api/questions';
 import { showFailure, showToast, submit } from '@/components/messages';
 import { isForNewcomers } from '@/config/build';
 import { bseConstants } from '@/config/tables/onboarding';
-import { learn } from '@/session/answers';
+import { fetchAnswer } from '@/session/answers';
 import { getKYCStatus, isRegisteredAt } from '@/session/statusFlags';
 
 import { manners, type Asker } from './askers';
-import { isKYCHandedIn } from './kyc';
+import { kycHandInCheck } from './kyc';
 import { offerToGoOn } from './offers';
-import { isRegistered, isWaiting, mailEnds, type Exchange } from './registration';
+import { isRegistered, isMailValid, mailDeadline, type Exchange } from './registration';
 
 /**
  * Whether the identity papers are in, or else why not: the video KYC is offered. Where nobody can say, the exchange
  * decides.
  */
-export async function hasPapers(asker: Asker, isInFront: () => boolean) {
+export async function checkPapers(asker: Asker, isInFront: () => boolean) {
   if (!isForNewcomers || getKYCStatus()) return true;
-  const handedIn = await tell(isKYCHandedIn());
+  const handedIn = await sendQuestion(kycHandInCheck());
   if (handedIn.end === 'gone') return false;
   if (handedIn.end !== 'accepted') showFailure(handedIn);
   else if (handedIn.answer === 'N') await offerToGoOn('Video KYC', asker, isInFront);
@@ -32,15 +32,15 @@ export async function confirmRegistration(exchange: Exchange, asker: Asker, isIn
   const isThere = await submit(isRegistered(exchange));
   if (isThere && !getKYCStatus()) showToast(pending?.[exchange]);
   if (isThere !== false) return isThere === true;
-  const ends = exchange === 'BSE' && !bseConstants.optOut ? await learn(mailEnds()) : 0;
+  const ends = exchange === 'BSE' && !bseConstants.optOut ? await fetchAnswer(mailDeadline()) : 0;
   // The papers may be with BSE already, and its mail under way.
   if (ends === undefined) return false;
   showToast(unregistered?.[exchange]);
-  if (isWaiting(ends)) tellMail?.(ends);
+  if (isMailValid(ends)) tellMail?.(ends);
   else await offerToGoOn(exchange, asker, isInFront);
   return false;
 }
 
 /** Whether nothing is missing before an order at this exchange. What the app remembers is not asked for again. */
-export const mayOrderAt = async (exchange: Exchange, asker: Asker, isInFront: () => boolean) =>
+export const checkRegistration = async (exchange: Exchange, asker: Asker, isInFront: () => boolean) =>
   !isForNewcomers || isRegisteredAt[exchange]() || confirmRegistration(exchange, asker, isInFront);

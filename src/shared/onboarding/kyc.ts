@@ -7,7 +7,7 @@ import { fieldsOf, textOf } from '@/utils/fields';
 const ownPAN = () => textOf(getLoginData().user_pan);
 
 /** Whether the register has verified the investor. A yes is remembered. */
-export const isKYCVerified = (): Question<boolean> => ({
+export const kycVerifiedCheck = (): Question<boolean> => ({
   url: API_URLS.checkKYCNew,
   form: { pan: ownPAN() },
   read: ({ status, data }) => (status === 1 ? fieldsOf(data).IsEKYCVerified === 'Y' : undefined),
@@ -17,7 +17,7 @@ export const isKYCVerified = (): Question<boolean> => ({
 });
 
 /** Whether the investor has handed in the papers, "Y" or "N"; the register may take a week to look at them. */
-export const isKYCHandedIn = (): Question<string> => ({
+export const kycHandInCheck = (): Question<string> => ({
   url: API_URLS.checkKYCDoneIn7Days,
   form: { panNo: ownPAN() },
   read: ({ status, kycStatus }) => (status ? textOf(kycStatus) : undefined),

@@ -4,8 +4,8 @@ import { AppNavigator } from '@/session/navigator';
 import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
 import { canShowRoboAlert } from '@/utils/timing';
 
-import { manners, registration, type Asker, type OfferTexts, type Process } from './askers';
-import { answerOf, forgetPapers } from './registration';
+import { manners, offerTexts, type Asker, type OfferTexts, type Process } from './askers';
+import { quietAnswer, forgetPapers } from './registration';
 import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
 
 const textsFor = (process: Process, asker: Asker): OfferTexts =>
@@ -15,8 +15,8 @@ const textsFor = (process: Process, asker: Asker): OfferTexts =>
       halfDone: 'You have not completed Video KYC Process.\nKindly resume the Video KYC process.',
     },
     BSE: manners[asker].bse,
-    NSE: registration('NSE'),
-    ICEX: registration('ICEX'),
+    NSE: offerTexts('NSE'),
+    ICEX: offerTexts('ICEX'),
   })[process];
 
 const begin: Record<Process, () => Promise<unknown>> = {
@@ -72,11 +72,11 @@ export function offer(process: Process, { asker, resume, onCancel, isFromHome }:
 
 const resumeOf = {
   async 'Video KYC'() {
-    const step = await answerOf(savedKYCStep());
+    const step = await quietAnswer(savedKYCStep());
     return step && (() => void AppNavigator.navigate('VideoKYCDashboard', step));
   },
   async BSE() {
-    const step = await answerOf(savedBSEStep());
+    const step = await quietAnswer(savedBSEStep());
     const lastHere = await readRecord(keys.bseRegistrationStepCompleted);
     const isLatestHere = step?.switchToStep === Number(lastHere) + 1;
     return step && (() => void AppNavigator.navigate('BSERegistration', { ...step, isLatestHere }));

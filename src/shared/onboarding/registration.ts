@@ -1,4 +1,4 @@
-import { tell, type Question } from '@/api/questions';
+import { sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { deletePath } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -16,7 +16,7 @@ const ids = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() });
 interface Check {
   url: string;
   isYes: (reply: Fields) => boolean;
-  setFlag: (isRegistered: boolean) => void;
+  setFlag: (registrationCheck: boolean) => void;
   /** What the wizard has kept on this phone. */
   papers: string[];
 }
@@ -100,11 +100,11 @@ const usualDays = 5;
 /**
  * The moment until which BSE's mail can be confirmed, in milliseconds; 0 when none was sent. It may have passed.
  */
-export const mailEnds = (): Question<number> => ({
+export const mailDeadline = (): Question<number> => ({
   url: API_URLS.checkLastBSERegisterTimeStamp,
   form: ids(),
   read: endOfMail,
-  notice: (reply) => setAppState({ bseRegCountDown: isWaiting(endOfMail(reply) ?? 0) }),
+  notice: (reply) => setAppState({ bseRegCountDown: isMailValid(endOfMail(reply) ?? 0) }),
   words: { refused: '' },
 });
 
@@ -117,10 +117,10 @@ function endOfMail({ status, data }: Fields) {
 }
 
 /** A mail that ends within this second is of no use to anybody. */
-export const isWaiting = (ends: number) => ends - Date.now() >= second;
+export const isMailValid = (ends: number) => ends - Date.now() >= second;
 
 /** Whether the exchange's mails still have to be explained to this investor. */
-const needsInstructions = (): Question<boolean> => ({
+const instructionsCheck = (): Question<boolean> => ({
   url: API_URLS.bseRegisterStatus,
   form: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
   read: ({ status }) => status === 1,
@@ -128,14 +128,14 @@ const needsInstructions = (): Question<boolean> => ({
 });
 
 /** The answer alone, for what nobody has to hear of. */
-export async function answerOf<Answer>(question: Question<Answer>) {
-  const told = await tell(question);
+export async function quietAnswer<Answer>(question: Question<Answer>) {
+  const told = await sendQuestion(question);
   return told.end === 'accepted' ? told.answer : undefined;
 }
 
 /** Lets the app know whether BSE's mails still have to be explained. */
 export async function checkInstructions() {
-  const isShown = await answerOf(needsInstructions());
+  const isShown = await quietAnswer(instructionsCheck());
   if (isShown !== undefined) setAppState({ bseInstructionsModal: isShown });
 }
 
@@ -143,10 +143,10 @@ export async function checkInstructions() {
 export const registrationProof = (exchange: Exchange) =>
   proofIn(
     async () => {
-      const isThere = await answerOf(isRegistered(exchange));
+      const isThere = await quietAnswer(isRegistered(exchange));
       if (isThere !== false || exchange !== 'BSE') return isThere;
-      const ends = await answerOf(mailEnds());
-      return ends === undefined ? undefined : isWaiting(ends) && `mail until ${ends}`;
+      const ends = await quietAnswer(mailDeadline());
+      return ends === undefined ? undefined : isMailValid(ends) && `mail until ${ends}`;
     },
     { mayStandBefore: exchange === 'BSE' },
   );

@@ -1,4 +1,4 @@
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import type { FormFields } from '@/api/form';
 import { API_URLS } from '@/api/urls';
 import type { onboardingProcess } from '@/config/tables/onboarding';
@@ -45,7 +45,7 @@ interface Step {
  * what gets lost comes with the next step.
  */
 export const keepStep = ({ type, completedStep, stepNo, state, papers }: Step) =>
-  tell({
+  sendQuestion({
     url: API_URLS.saveRoboStepData,
     form: {
       arnId: getArnIDforAPI(),

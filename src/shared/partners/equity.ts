@@ -4,7 +4,7 @@ import { commonError } from '@/components/messages';
 import { fabitOnboardStatus as statuses } from '@/config/tables/partners';
 import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
-import { signedIn } from './signedIn';
+import { investorIds } from './signedIn';
 
 const equity = API_URLS.equity.fabit;
 
@@ -16,7 +16,7 @@ const offering: readonly string[] = [statuses.approved.status, statuses.uccCompl
 /** How far the distributor has come with the equity partner, for those who may offer it. */
 export const equityOffer = (): Question<string> => ({
   url: equity.getMfdFabitStatus,
-  json: { arnId: signedIn().arnId },
+  json: { arnId: investorIds().arnId },
   read({ mfdStatus }) {
     const status = textOf(mfdStatus);
     return offering.includes(status) ? status : undefined;
@@ -41,7 +41,7 @@ export type EquityClient = ReturnType<typeof clientOf>;
 
 export const equityClient = (): Question<EquityClient> => ({
   url: equity.getClientFabitStatus,
-  json: signedIn(),
+  json: investorIds(),
   read: ({ status, data, mobileUrl }) =>
     status === true || status === 1 ? clientOf(fieldsOf(data), textOf(mobileUrl)) : undefined,
   reason: (reply) => messageOf(reply) || commonError,

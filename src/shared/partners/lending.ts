@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, numberOf, textsIn, type Fields } from '@/utils/fields';
 
-import { signedIn } from './signedIn';
+import { investorIds } from './signedIn';
 
 const lending = API_URLS.p2p.duzoze;
 
@@ -53,7 +53,7 @@ const investorOf = (fields: Fields): LendingInvestor => ({
 /** The partner's record of the investor; null for who is not registered there. */
 export const lendingInvestor = (): Question<LendingInvestor | null> => ({
   url: lending.fetchInvestorDetails,
-  json: signedIn(),
+  json: investorIds(),
   read: ifOne(({ data }) => (data ? investorOf(fieldsOf(data)) : null)),
   words: { refused: '' },
 });
@@ -70,7 +70,7 @@ export function lendingStep(investor: LendingInvestor | null): LendingStep {
 /** Whether the distributor has an agreement with the lending partner. */
 export const mayOfferLending = (): Question<true> => ({
   url: lending.fetchMFDDetails,
-  json: { arnId: signedIn().arnId },
+  json: { arnId: investorIds().arnId },
   read: ifOne(({ data }) => (fieldsOf(fieldsOf(data).uploadedDocuments).agreement ? true : undefined)),
   words: { refused: '' },
 });

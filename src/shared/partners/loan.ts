@@ -2,14 +2,14 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, textOf } from '@/utils/fields';
 
-import { signedIn } from './signedIn';
+import { investorIds } from './signedIn';
 
 const { checkAdvisorOptIn, checkInvestorOptIn } = API_URLS.las;
 
 /** Whether the distributor offers loans against funds. Unlike other partners it may say no again. */
 export const mayOfferLoans = (): Question<boolean> => ({
   url: checkAdvisorOptIn,
-  json: { arn_id: signedIn().arnId, include_data: true },
+  json: { arn_id: investorIds().arnId, include_data: true },
   read: ({ status }) => Boolean(status),
 });
 
@@ -33,7 +33,7 @@ export type LoanInvestor = NonNullable<ReturnType<typeof detailsOf>>;
 /** Whom the lender knows the investor as; a refusal means that the investor has not opted in. */
 export const loanInvestor = (): Question<LoanInvestor> => ({
   url: checkInvestorOptIn,
-  json: { arn_id: signedIn().arnId, clientId: signedIn().clientId, include_data: true },
+  json: { arn_id: investorIds().arnId, clientId: investorIds().clientId, include_data: true },
   read: ifSet(({ data }) => detailsOf(data)),
 });
 

@@ -1,4 +1,4 @@
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 
 /** Partners know the investor who is signed in, never another member of the family. */
-export const signedIn = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDString() });
+export const investorIds = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDString() });

@@ -1,19 +1,19 @@
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { toastForCommonError } from '@/components/messages';
 import { getBaseURL } from '@/config/environment';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { forgetNotificationCount } from '@/shared/notificationCount';
-import { tellingIn, type Fields } from '@/utils/fields';
+import { textsWithin, type Fields } from '@/utils/fields';
 import { updateURLFromHttpToHttps } from '@/utils/links';
 
-const notificationsIn = ifSet(({ data }: Fields) => tellingIn(data, ['title', 'message', 'create_time', 'imageurl']));
+const notificationsIn = ifSet(({ data }: Fields) => textsWithin(data, ['title', 'message', 'create_time', 'imageurl']));
 
 export type NotificationRecord = NonNullable<ReturnType<typeof notificationsIn>>[number];
 
 /** Tells the platform that all have been read. The bell forgets them whether it has heard or not. */
 async function unreadNotification() {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.unreadNotificationCount,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
     read: () => true,

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { AnswerScroll, Nothing } from '@/components/Answers';
 import { WebViewLoader } from '@/components/loaders';
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { TabbedPages } from '@/components/TabbedPages';
@@ -50,7 +50,7 @@ function useFade(isShown: boolean) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isShown) return undefined;
-    opacity.setValue(mayMove() ? 0 : 1);
+    opacity.setValue(allowsMotion() ? 0 : 1);
     const fade = Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: hasNativeDriver });
     fade.start();
     return () => fade.stop();

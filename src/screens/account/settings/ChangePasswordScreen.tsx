@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showToast, tellFailedAct } from '@/components/messages';
+import { passes, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { SuccessPopUp } from '@/components/SuccessPopUp';
 import { useAction } from '@/session/actions';
@@ -47,7 +47,7 @@ export function ChangePasswordScreen() {
 
   const [callChangePasswordAPI, isBusy] = useAction(['change password'], async (_, isInFront) => {
     const save = sessionSaver();
-    const told = await tell(change(form));
+    const told = await sendQuestion(change(form));
     if (told.end === 'gone') return;
     if (told.end === 'lost') setWasReplyLost(true);
     if (told.end !== 'accepted') {
@@ -65,7 +65,7 @@ export function ChangePasswordScreen() {
     if (isInFront()) AppNavigator.goBack();
   });
   const onChangePasswordAction = () => {
-    if (isSound(passwordFault(form))) callChangePasswordAPI();
+    if (passes(passwordFault(form))) callChangePasswordAPI();
   };
 
   return (

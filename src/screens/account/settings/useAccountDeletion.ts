@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { ifOne, tell, type Question } from '@/api/questions';
+import { ifOne, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { showAlert, showAlertWithCustomActions, toastForCommonError } from '@/components/messages';
 import { useAction } from '@/session/actions';
@@ -20,7 +20,7 @@ const disabledLogin = (): Question<true> => ({
 const mail = () => getLoginData().user_email ?? '';
 
 async function disableLogin() {
-  const told = await tell(disabledLogin());
+  const told = await sendQuestion(disabledLogin());
   if (told.end === 'accepted') {
     showAlertWithCustomActions({
       title,

@@ -8,7 +8,7 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { ActivityLoader } from '@/components/loaders';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
-import { usePages } from '@/session/pages';
+import { usePages } from '@/session/usePages';
 
 import { FAQRow } from './FAQRow';
 import { faqPage } from './faqs';

@@ -7,7 +7,7 @@ import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound, showAlert, submit, toastForCommonError } from '@/components/messages';
+import { passes, showAlert, submit, toastForCommonError } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -46,7 +46,7 @@ export function HelpScreen() {
     else if (!reply.status) toastForCommonError();
   });
   const onSubmitAction = () => {
-    if (isSound(helpFault(form))) callHelpAPI();
+    if (passes(helpFault(form))) callHelpAPI();
   };
 
   return (

@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import type { ListPage } from '@/session/pages';
-import { fieldsOf, messageOf, numberOf, tellingIn } from '@/utils/fields';
+import type { ListPage } from '@/session/usePages';
+import { fieldsOf, messageOf, numberOf, textsWithin } from '@/utils/fields';
 
 export interface FaqEntry {
   question: string;
@@ -15,7 +15,7 @@ export const faqPage = (module: string, search: string, page: number): Question<
   json: { platform: 'mobile', user_type: 'client', module, search, size, page },
   read: ifSet(({ data }) => {
     const { faqs, totalRecords } = fieldsOf(data);
-    const items = tellingIn(faqs, ['question', 'answer']);
+    const items = textsWithin(faqs, ['question', 'answer']);
     return items && { items, total: numberOf(totalRecords) ?? 0 };
   }),
   reason: (reply) => messageOf(reply) || "Problem in fetching FAQ's.",

@@ -7,12 +7,12 @@ import { AnswerScroll, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { Choice } from '@/components/Choice';
-import { firstFault, isSound } from '@/components/messages';
+import { firstFault, passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
-import { know, learn, useAnswer } from '@/session/answers';
+import { keepAnswer, fetchAnswer, useAnswer } from '@/session/answers';
 import { ClientPicker } from '@/shared/family/ClientPicker';
 import { familyClients, type ClientListEntry } from '@/shared/family/clients';
 
@@ -65,15 +65,15 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
 
   const [generate, isBusy] = useAction([title, 'link'], async () => {
     if (!client || !year) return;
-    const link = await learn(reportOf(client, year), { kept: 'once' });
-    if (link) know(readyLink(title), { link, of: `${client.clientName}, ${year.country}` });
+    const link = await fetchAnswer(reportOf(client, year), { kept: 'once' });
+    if (link) keepAnswer(readyLink(title), { link, of: `${client.clientName}, ${year.country}` });
   });
   const onShareLink = () => {
     const fault = firstFault(
       client?.clientID ? undefined : 'Please select client.',
       year ? undefined : 'Please select year.',
     );
-    if (isSound(fault)) generate();
+    if (passes(fault)) generate();
   };
   const pull = () => {
     setChosen(undefined);
@@ -116,7 +116,7 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
         report={isInView ? ready : undefined}
         title={title}
         shareText={shareText}
-        close={() => know(readyLink(title), null)}
+        close={() => keepAnswer(readyLink(title), null)}
       />
     </Page>
   );

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 
 import { colors } from '@/theme/colors';
 
-import type { FamilyMFReportSummary } from '../layoutProps';
+import type { HomeMFReport } from '../layoutProps';
 
 import { familyReport, liveSIPStrip, liveSIPTab } from './family/familyReport';
 import { looks } from './looks';
@@ -10,7 +10,7 @@ import { leadingNumber, returnChart, typedYears } from './calculator/returnCalcu
 import { balanceText, isAtEdge } from './vendrel/vendrel';
 
 describe('the family report', () => {
-  const reportOf = (summary: FamilyMFReportSummary) => familyReport(summary, looks.dashboard.familyReport);
+  const reportOf = (summary: HomeMFReport) => familyReport(summary, looks.dashboard.familyReport);
 
   it.each([
     ['12,34,567.89', '13,00,000.00', '₹12,34,567', colors.appRed],

@@ -1,4 +1,4 @@
-import { tell } from '@/api/questions';
+import { sendQuestion } from '@/api/questions';
 import { showToast } from '@/components/messages';
 import { getExchangeFromLoginData, getLoginData } from '@/session/sessionStore';
 import { getVideoKYCCredentials } from '@/session/configKeys';
@@ -11,17 +11,17 @@ import {
   setNSEStatus,
 } from '@/session/statusFlags';
 import { exchangeSettings } from '@/shared/invest/waysToInvest';
-import { confirmRegistration, hasPapers } from '@/shared/onboarding/gate';
-import { isKYCVerified } from '@/shared/onboarding/kyc';
-import { answerOf, checkInstructions } from '@/shared/onboarding/registration';
+import { confirmRegistration, checkPapers } from '@/shared/onboarding/gate';
+import { kycVerifiedCheck } from '@/shared/onboarding/kyc';
+import { quietAnswer, checkInstructions } from '@/shared/onboarding/registration';
 
 /** Whether the investor's identity papers are in. The register is asked first; where its answer is lost, nobody goes on. */
 async function isIdentified(isInFront: () => boolean) {
-  const verified = await tell(isKYCVerified());
+  const verified = await sendQuestion(kycVerifiedCheck());
   if (verified.end === 'gone') return false;
   if (verified.end === 'accepted' && verified.answer) return true;
   if (verified.end !== 'refused') showToast('Error in getting status of KYC.\nPlease try again.');
-  return verified.end !== 'lost' && hasPapers('home', isInFront);
+  return verified.end !== 'lost' && checkPapers('home', isInFront);
 }
 
 let isRunning = false;
@@ -49,7 +49,7 @@ async function findNextStep(isInFront: () => boolean) {
   }
   if (exchange !== 'BSE' && exchange !== 'NSE') return;
 
-  const settings = await answerOf({ ...exchangeSettings(), notice: undefined });
+  const settings = await quietAnswer({ ...exchangeSettings(), notice: undefined });
   const setting = settings?.[exchange];
   if (!setting?.mayOrder || !setting.isActive) return;
 

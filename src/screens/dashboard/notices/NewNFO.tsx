@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 
 import { Loader } from '@/components/loaders';
 import { showAlert } from '@/components/messages';
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 
@@ -27,9 +27,9 @@ function handleAction(offer: Offer) {
 
 /** The pictures grow when they come, and give way a little while a finger turns them. */
 function useGrowth() {
-  const [scale] = useState(() => new Animated.Value(mayMove() ? 0 : 1));
+  const [scale] = useState(() => new Animated.Value(allowsMotion() ? 0 : 1));
   const to = (toValue: number, duration = 300, delay = 0) =>
-    mayMove() && Animated.timing(scale, { toValue, duration, delay, useNativeDriver: hasNativeDriver }).start();
+    allowsMotion() && Animated.timing(scale, { toValue, duration, delay, useNativeDriver: hasNativeDriver }).start();
   useEffect(() => {
     const growth = Animated.timing(scale, { toValue: 1, duration: 700, delay: 300, useNativeDriver: hasNativeDriver });
     growth.start();

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/Touchable';
 import { colors } from '@/theme/colors';
 
 import { noticeFrame, noticeStyles as styles } from './noticeStyles';
-import { fitted } from './notices';
+import { fittedSize } from './notices';
 
 interface Props {
   label: string;
@@ -51,7 +51,7 @@ export function NoticeCard({
               style={styles.picture}
               onLoad={(size) => {
                 setIsLoading(false);
-                if (size) setFace(fitted(size, frame));
+                if (size) setFace(fittedSize(size, frame));
               }}
             />
           )}

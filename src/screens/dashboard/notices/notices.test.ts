@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { announcementLink, fitted, isForUs } from './notices';
+import { announcementLink, fittedSize, isForUs } from './notices';
 
 test.each([
   [{ appType: ['all'] }, true],
@@ -23,6 +23,6 @@ test.each([
 
 test('a whole picture fills its frame in one direction', () => {
   const frame = { width: 360, height: 200 };
-  expect(fitted({ width: 1440, height: 400 }, frame)).toEqual({ width: 360, height: 100 });
-  expect(fitted({ width: 100, height: 400 }, frame)).toEqual({ width: 50, height: 200 });
+  expect(fittedSize({ width: 1440, height: 400 }, frame)).toEqual({ width: 360, height: 100 });
+  expect(fittedSize({ width: 100, height: 400 }, frame)).toEqual({ width: 50, height: 200 });
 });

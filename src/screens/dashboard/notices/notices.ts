@@ -10,7 +10,7 @@ interface Size {
 }
 
 /** The size in which a whole picture fills a frame. */
-export function fitted({ width, height }: Size, frame: Size): Size {
+export function fittedSize({ width, height }: Size, frame: Size): Size {
   const scale = Math.min(frame.width / width, frame.height / height);
   return { width: scale * width, height: scale * height };
 }

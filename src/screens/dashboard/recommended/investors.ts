@@ -1,9 +1,9 @@
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { isSound, showAlert, submit } from '@/components/messages';
+import { passes, showAlert, submit } from '@/components/messages';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { mayOrderThrough } from '@/shared/invest/mayOrder';
+import { checkPermission } from '@/shared/invest/mayOrder';
 import { exchangeMembers, nseMembers } from '@/shared/invest/members';
 import { mfuClients } from '@/shared/invest/mfuClients';
 import { recommendedSchemeOf, type RecommendedScheme } from '@/shared/invest/recommended';
@@ -37,14 +37,14 @@ const words = { refused: 'Error occured in getting family members list' };
 const notEnabled = 'Mutual Fund Investment is not enabled to you. Kindly contact your advisor.';
 
 const mayOrderAt = (exchange: 'BSE' | 'NSE') =>
-  mayOrderThrough(
+  checkPermission(
     exchange,
     (setting) => (setting?.mayOrder ? undefined : { title: 'Message', alert: notEnabled }),
     notEnabled,
   );
 
 async function mayOrderAtMFU() {
-  const told = await tell(mfuStatus());
+  const told = await sendQuestion(mfuStatus());
   if (told.end === 'gone') return false;
   if (told.end === 'accepted' && told.answer.mayOrder) return true;
   const why = told.end === 'lost' ? 'not allowed by MFD.' : 'not allowed to you.';
@@ -74,4 +74,4 @@ export async function investorsIn(scheme: RecommendedScheme, way: Way): Promise<
 }
 
 export const isMapped = (scheme: RecommendedScheme, way: Way) =>
-  isSound(scheme[way] ? undefined : `${way} Scheme not mapped properly in this category`);
+  passes(scheme[way] ? undefined : `${way} Scheme not mapped properly in this category`);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 import { ChoicePanel } from '@/components/CustomDropDown';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
+import { fetchAnswer, useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import type { LoginExchange } from '@/shared/invest/mayOrder';
 import type { RecommendedScheme } from '@/shared/invest/recommended';
 import { mfuStatus } from '@/shared/invest/waysToInvest';
-import { hasPapers, mayOrderAt } from '@/shared/onboarding/gate';
+import { checkPapers, checkRegistration } from '@/shared/onboarding/gate';
 
 import { investorsIn, isMapped, type Investor, type Way } from './investors';
 
@@ -29,21 +29,21 @@ export function usePurchase() {
   const [start, isStarting] = useAction(
     ['recommended funds', 'invest'],
     async ({ scheme, way: chosen }: Start, isInFront) => {
-      if (!chosen && !(await hasPapers('recommended', isInFront))) return;
-      if (!chosen && (mfu.answer ?? (await learn(mfuStatus())))) {
+      if (!chosen && !(await checkPapers('recommended', isInFront))) return;
+      if (!chosen && (mfu.answer ?? (await fetchAnswer(mfuStatus())))) {
         if (isInFront()) setChoosing(scheme);
         return;
       }
       const way = chosen ?? exchange;
       if (way === 'ICEX' || way === '') {
-        isSound({ title: 'Message', alert: 'No exchange is assigned by MFD.' });
+        passes({ title: 'Message', alert: 'No exchange is assigned by MFD.' });
         return;
       }
-      if (way !== 'MFU' && !(await mayOrderAt(way, 'recommended', isInFront))) return;
+      if (way !== 'MFU' && !(await checkRegistration(way, 'recommended', isInFront))) return;
       if (!isMapped(scheme, way)) return;
       setChoosing(undefined);
       const found = await investorsIn(scheme, way);
-      const hasSome = found && isSound(found.length ? undefined : 'Nobody of your family can order this way yet.');
+      const hasSome = found && passes(found.length ? undefined : 'Nobody of your family can order this way yet.');
       if (hasSome && isInFront()) setInvestors(found);
     },
   );

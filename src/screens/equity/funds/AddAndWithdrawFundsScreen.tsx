@@ -7,7 +7,7 @@ import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Details } from '@/components/Details';
 import { FigureLine } from '@/components/Figures';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
@@ -41,8 +41,8 @@ export function AddAndWithdrawFundsScreen() {
   const submit = () => {
     const draft = { amount, isTicked };
     if (isWithdraw) {
-      if (isSound(withdrawalFault(draft, funds?.availableCash))) withdraw(amount);
-    } else if (isSound(additionFault(draft, mode)) && mode) pay({ typed: amount, mode });
+      if (passes(withdrawalFault(draft, funds?.availableCash))) withdraw(amount);
+    } else if (passes(additionFault(draft, mode)) && mode) pay({ typed: amount, mode });
   };
 
   const name = [client?.firstName, client?.lastName].filter(Boolean).join(' ');

@@ -29,13 +29,13 @@ export const payoutsIn = ({ payOutAmount: sum }: Funds): Entry[] =>
 
 export const isTooMuch = (typed: string, cash: Amount | undefined) => (cash && amountOf(typed)?.gt(cash)) ?? false;
 
-export interface Draft {
+export interface FundsDraft {
   amount: string;
   isTicked: boolean;
 }
 
 /** Money that nobody knows of is for the partner to compare. */
-export function withdrawalFault({ amount: typed, isTicked }: Draft, cash: Amount | undefined): Fault {
+export function withdrawalFault({ amount: typed, isTicked }: FundsDraft, cash: Amount | undefined): Fault {
   const amount = amountOf(typed);
   return firstFault(
     isTicked ? undefined : 'Kindly accept the terms and conditions.',
@@ -52,5 +52,5 @@ export const paymentModes = [
 
 export type PaymentMode = (typeof paymentModes)[number];
 
-export const additionFault = (draft: Draft, mode: PaymentMode | undefined): Fault =>
+export const additionFault = (draft: FundsDraft, mode: PaymentMode | undefined): Fault =>
   firstFault(withdrawalFault(draft, undefined), mode ? undefined : 'Please select Payment Mode');

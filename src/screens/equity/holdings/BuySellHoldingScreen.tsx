@@ -6,7 +6,7 @@ import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { FigureLine } from '@/components/Figures';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
@@ -19,13 +19,13 @@ import { ResultSheet } from '../ResultSheet';
 import { Charges } from './Charges';
 import { HoldingPage } from './HoldingPage';
 import type { Holding } from './holdings';
-import { isTooMany, orderTypes, saleFault, type Draft } from './sale';
+import { isTooMany, orderTypes, saleFault, type SaleDraft } from './sale';
 import { saleTitle, useSale } from './useSale';
 
 function SaleForm({ holding }: { holding: Holding }) {
   const { symbol, exchange, quantity: held } = holding;
-  const [draft, setDraft] = useState<Draft>({ quantity: '1', price: '', afterMarket: false });
-  const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
+  const [draft, setDraft] = useState<SaleDraft>({ quantity: '1', price: '', afterMarket: false });
+  const change = (changed: Partial<SaleDraft>) => setDraft({ ...draft, ...changed });
   const { place, isPlacing, outcome, close } = useSale(holding);
   return (
     <>
@@ -68,7 +68,7 @@ function SaleForm({ holding }: { holding: Holding }) {
         text="PLACE SELL ORDER"
         isLoading={isPlacing}
         disabled={isPlacing}
-        onPress={() => isSound(saleFault(draft, holding)) && place(draft)}
+        onPress={() => passes(saleFault(draft, holding)) && place(draft)}
       />
       {outcome && (
         <ResultSheet

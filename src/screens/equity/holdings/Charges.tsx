@@ -5,10 +5,10 @@ import { FigureLine } from '@/components/Figures';
 import { useAnswer } from '@/session/answers';
 
 import { exact, type Holding } from './holdings';
-import { chargesFor, type Draft } from './sale';
+import { chargesFor, type SaleDraft } from './sale';
 
 /** What the order would cost as it stands now. */
-export function Charges({ draft, holding }: { draft: Draft; holding: Holding }) {
+export function Charges({ draft, holding }: { draft: SaleDraft; holding: Holding }) {
   const { answer } = useAnswer(chargesFor(draft, holding));
   const [isOpen, setIsOpen] = useState(false);
   return (

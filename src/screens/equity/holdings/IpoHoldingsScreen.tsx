@@ -9,7 +9,7 @@ import { endpoints } from '../questions';
 import { useCancel } from '../useCancel';
 import { useTab } from '../useTab';
 
-import { HoldingCard } from './HoldingCard';
+import { ShareCard } from './ShareCard';
 import { myHoldings, orderBook, type Order } from './holdings';
 import { OrderCard } from './OrderCard';
 
@@ -39,7 +39,7 @@ export function IpoHoldingsScreen() {
       asked={holdings}
       items={holdings.answer}
       keyExtractor={({ id }, place) => `${id} ${place}`}
-      renderItem={({ item }) => <HoldingCard holding={item} />}
+      renderItem={({ item }) => <ShareCard holding={item} />}
       none={none}
       what="Your holdings"
     />

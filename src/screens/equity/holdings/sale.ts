@@ -9,7 +9,7 @@ import type { Holding } from './holdings';
 
 export const orderTypes = ['Market', 'Limit'] as const;
 
-export interface Draft {
+export interface SaleDraft {
   type?: (typeof orderTypes)[number];
   quantity: string;
   price: string;
@@ -17,11 +17,11 @@ export interface Draft {
   afterMarket: boolean;
 }
 
-export const isTooMany = ({ quantity }: Draft, held: Amount | undefined) =>
+export const isTooMany = ({ quantity }: SaleDraft, held: Amount | undefined) =>
   (held && amountOf(quantity)?.gt(held)) ?? false;
 
 /** Without a price, a limit order would sell at any. */
-export function saleFault(draft: Draft, { quantity: held }: Pick<Holding, 'quantity'>): Fault {
+export function saleFault(draft: SaleDraft, { quantity: held }: Pick<Holding, 'quantity'>): Fault {
   const { type, quantity, price } = draft;
   const shares = amountOf(quantity);
   return firstFault(
@@ -34,7 +34,7 @@ export function saleFault(draft: Draft, { quantity: held }: Pick<Holding, 'quant
 
 const atMarket = environment === ENVIRONMENT_TYPES.DEVELOPMENT ? 'M' : 'MKT';
 
-export const saleOf = ({ type, quantity, price, afterMarket }: Draft, { symbol }: Holding) =>
+export const saleOf = ({ type, quantity, price, afterMarket }: SaleDraft, { symbol }: Holding) =>
   own(endpoints.buyOrSellHolding, (data) => textOf(fieldsOf(data).nOrdNo), {
     nsetradingsymbol: symbol,
     amo: afterMarket ? 'YES' : 'NO',
@@ -59,7 +59,7 @@ const chargesOf = (fields: Fields) => ({
 });
 
 /** What a limit order would cost; nothing to ask before there is a price for it. */
-export function chargesFor({ type, quantity, price }: Draft, { symbol }: Holding) {
+export function chargesFor({ type, quantity, price }: SaleDraft, { symbol }: Holding) {
   if (type !== 'Limit' || !amountOf(quantity)?.gt(0) || !amountOf(price)?.gt(0)) return undefined;
   return own(endpoints.buyOrSellHoldingCharges, (data) => chargesOf(fieldsOf(fieldsOf(data).data)), {
     nsetradingsymbol: symbol,

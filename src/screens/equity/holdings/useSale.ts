@@ -5,10 +5,10 @@ import { useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 
-import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
+import { outcomeOf, tellOutcome, type ActOutcome } from '../outcome';
 
 import { entriesOf, orderBook, type Holding } from './holdings';
-import { saleOf, type Draft } from './sale';
+import { saleOf, type SaleDraft } from './sale';
 
 const silent = { refused: '', lost: '' };
 
@@ -19,8 +19,8 @@ export function useSale(holding: Holding) {
   const { symbol } = holding;
   // What stands there before a sale is no evidence of it.
   useAnswer({ ...orderBook(), words: silent });
-  const [outcome, setOutcome] = useState<Outcome>();
-  const [place, isPlacing] = useAction(['equity', 'sale', symbol], async (draft: Draft, isInFront) => {
+  const [outcome, setOutcome] = useState<ActOutcome>();
+  const [place, isPlacing] = useAction(['equity', 'sale', symbol], async (draft: SaleDraft, isInFront) => {
     const sent = await sendOnce(saleOf(draft, holding), {
       subject: `sale of ${symbol}`,
       what: 'Your order',
@@ -28,7 +28,7 @@ export function useSale(holding: Holding) {
     });
     const result =
       sent.end === 'accepted'
-        ? ({ end: 'done', lines: [symbol], orderId: sent.answer } satisfies Outcome)
+        ? ({ end: 'done', lines: [symbol], orderId: sent.answer } satisfies ActOutcome)
         : outcomeOf(sent, symbol, 'Your last order had arrived. No other one was placed.');
     if (!result) return;
     if (result.end === 'done') void familyChanged();

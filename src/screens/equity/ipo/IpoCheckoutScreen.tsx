@@ -7,7 +7,7 @@ import { AmountField } from '@/components/AmountField';
 import { CustomImageButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { TotalsCard } from '@/components/TotalsCard';
@@ -19,7 +19,16 @@ import { corner, space } from '@/theme/layout';
 import { ResultSheet } from '../ResultSheet';
 import { SubmitWithTerms } from '../SubmitWithTerms';
 
-import { bidFault, isTooMuch, newDraft, payableOf, priceFault, quantityOf, shownPayable, type Draft } from './checkout';
+import {
+  bidFault,
+  isTooMuch,
+  newDraft,
+  payableOf,
+  priceFault,
+  quantityOf,
+  shownPayable,
+  type BidDraft,
+} from './checkout';
 import { IssueName } from './IssueCard';
 import { IssuePage } from './IssuePage';
 import { priceBand, type Issue } from './issues';
@@ -58,7 +67,7 @@ const Lots = ({ lots, lotSize = 0, onChange }: LotsProps) => {
 
 function BidForm({ issue }: { issue: Issue }) {
   const [draft, setDraft] = useState(() => newDraft(issue));
-  const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
+  const change = (changed: Partial<BidDraft>) => setDraft({ ...draft, ...changed });
   const { place, isPlacing, outcome, close } = useBid(issue);
   const { lots, atCutoff, price, upi, isTicked } = draft;
   const payable = payableOf(draft, issue);
@@ -106,7 +115,7 @@ function BidForm({ issue }: { issue: Issue }) {
         isTicked={isTicked}
         onTick={(isOn) => change({ isTicked: isOn })}
         isBusy={isPlacing}
-        onSubmit={() => isSound(bidFault(draft, issue)) && place(draft)}
+        onSubmit={() => passes(bidFault(draft, issue)) && place(draft)}
       />
       {outcome && (
         <ResultSheet

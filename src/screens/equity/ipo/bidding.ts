@@ -1,7 +1,7 @@
-import { isSound, type Fault } from '@/components/messages';
+import { passes, type Fault } from '@/components/messages';
 import { fabitOnboardStatus as statuses } from '@/config/tables/partners';
 import { useAction } from '@/session/actions';
-import { learn } from '@/session/answers';
+import { fetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { equityClient, equityOffer, isTrader, type EquityClient } from '@/shared/partners/equity';
 
@@ -22,10 +22,10 @@ export function biddingFault(distributor: string, client: EquityClient, place: P
 export const useBidding = (place: Place) =>
   useAction(['equity', 'open bid'], async (symbol: string, isInFront) => {
     const [offer, client] = await Promise.all([
-      learn({ ...equityOffer(), words: { refused: 'Please contact MFD.' } }, { kept: 'once' }),
-      learn({ ...equityClient(), words: {} }, { kept: 'once' }),
+      fetchAnswer({ ...equityOffer(), words: { refused: 'Please contact MFD.' } }, { kept: 'once' }),
+      fetchAnswer({ ...equityClient(), words: {} }, { kept: 'once' }),
     ]);
     // Without an answer the investor has heard why.
     if (offer === undefined || client === undefined || !isInFront()) return;
-    if (isSound(biddingFault(offer, client, place))) await AppNavigator.navigate('IPOCheckout', { symbol });
+    if (passes(biddingFault(offer, client, place))) await AppNavigator.navigate('IPOCheckout', { symbol });
   });

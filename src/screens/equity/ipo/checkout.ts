@@ -1,6 +1,6 @@
 import { ifTrue, type Question } from '@/api/questions';
 import { firstFault, type Fault } from '@/components/messages';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits, rupees, type Amount } from '@/utils/money';
 
@@ -11,7 +11,7 @@ import type { Issue } from './issues';
 /** Rupees up to which a bid can be paid by UPI. */
 export const mostPayable = 500000;
 
-export interface Draft {
+export interface BidDraft {
   lots: number;
   /** As typed; at the cut-off price the highest one counts. */
   price: string;
@@ -20,18 +20,18 @@ export interface Draft {
   isTicked: boolean;
 }
 
-export function newDraft({ minBidQuantity = 0, lotSize = 0, maxPrice }: Issue): Draft {
+export function newDraft({ minBidQuantity = 0, lotSize = 0, maxPrice }: Issue): BidDraft {
   const lots = lotSize && minBidQuantity > lotSize ? Math.round(minBidQuantity / lotSize) : 1;
   return { lots, price: maxPrice, atCutoff: true, upi: '', isTicked: true };
 }
 
-export const priceOf = ({ price, atCutoff }: Draft, { maxPrice }: Issue) => amountOf(atCutoff ? maxPrice : price);
+export const priceOf = ({ price, atCutoff }: BidDraft, { maxPrice }: Issue) => amountOf(atCutoff ? maxPrice : price);
 
 /** Nothing as long as nobody knows the size of a lot. */
-export const quantityOf = ({ lots }: Draft, { lotSize }: Issue) => (lotSize ? lots * lotSize : undefined);
+export const quantityOf = ({ lots }: BidDraft, { lotSize }: Issue) => (lotSize ? lots * lotSize : undefined);
 
 /** What is going to be blocked on the investor's account. */
-export function payableOf(draft: Draft, issue: Issue): Amount | undefined {
+export function payableOf(draft: BidDraft, issue: Issue): Amount | undefined {
   const quantity = quantityOf(draft, issue);
   return quantity === undefined ? undefined : priceOf(draft, issue)?.times(quantity);
 }
@@ -39,7 +39,7 @@ export function payableOf(draft: Draft, issue: Issue): Amount | undefined {
 export const isTooMuch = (payable: Amount | undefined) => payable?.gt(mostPayable) ?? false;
 
 /** Without a price, a bid lies below the band. */
-export function priceFault(draft: Draft, issue: Issue): Fault {
+export function priceFault(draft: BidDraft, issue: Issue): Fault {
   const price = priceOf(draft, issue) ?? amountOf(0)!;
   const [least, most] = [issue.minPrice, issue.maxPrice].map(amountOf);
   if (most && price.gt(most)) return `Price should less than ₹${issue.maxPrice}`;
@@ -49,7 +49,7 @@ export function priceFault(draft: Draft, issue: Issue): Fault {
 
 const isUpiId = (text: string) => /^[\w.-]{2,}@[a-z][a-z0-9]+$/i.test(text.trim());
 
-export function bidFault(draft: Draft, issue: Issue): Fault {
+export function bidFault(draft: BidDraft, issue: Issue): Fault {
   return firstFault(
     draft.isTicked ? undefined : 'Kindly accept the terms and conditions',
     draft.upi.trim() ? undefined : 'Please enter a valid UPI ID',
@@ -62,13 +62,13 @@ export function bidFault(draft: Draft, issue: Issue): Fault {
 const bidIn = (reply: Fields) => fieldsOf(reply.data);
 
 /** What the partner blocks, once it has taken the bid. */
-export function bidFor(draft: Draft, issue: Issue): Question<{ blocked: number | undefined }> {
+export function bidFor(draft: BidDraft, issue: Issue): Question<{ blocked: number | undefined }> {
   const { atCutoff, price, upi } = draft;
   const payable = payableOf(draft, issue);
   return {
     url: endpoints.checkoutIpo,
     json: {
-      ...signedIn(),
+      ...investorIds(),
       symbol: issue.symbol,
       quantity: quantityOf(draft, issue),
       atCutOff: atCutoff,

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { equityClient } from '@/shared/partners/equity';
 
 import { biddingFault } from './bidding';
-import { bidFault, bidFor, newDraft, payableOf, type Draft } from './checkout';
+import { bidFault, bidFor, newDraft, payableOf, type BidDraft } from './checkout';
 import { currentIssues, ipoIssues, periodOf, phaseOf, windowOf } from './issues';
 
 const day = 86_400_000;
@@ -46,7 +46,7 @@ test('bids are taken from the first moment to the last by the exchange’s clock
   expect(periodOf(one)).toBe('21 Dec - 23 Dec 2026');
 });
 
-const draft: Draft = { ...newDraft(issue), upi: 'vikram@konark' };
+const draft: BidDraft = { ...newDraft(issue), upi: 'vikram@konark' };
 
 test('a bid starts with the fewest lots at the cut-off price, which is for the exchange to name', () => {
   expect(draft.lots).toBe(2);
@@ -64,7 +64,7 @@ test('a closed issue is closed however its zone is written', () =>
 
 const noUpi = 'Please enter a valid UPI ID';
 
-test.each<[Partial<Draft>, string | undefined]>([
+test.each<[Partial<BidDraft>, string | undefined]>([
   [{}, undefined],
   [{ isTicked: false, upi: '' }, 'Kindly accept the terms and conditions'],
   [{ upi: ' ', lots: 99 }, noUpi],

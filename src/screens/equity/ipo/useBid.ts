@@ -4,9 +4,9 @@ import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 
-import { outcomeOf, tellOutcome, type Outcome } from '../outcome';
+import { outcomeOf, tellOutcome, type ActOutcome } from '../outcome';
 
-import { bidFor, type Draft } from './checkout';
+import { bidFor, type BidDraft } from './checkout';
 import { entriesOf, ipoBids, type Issue } from './issues';
 
 const silent = { refused: '', lost: '' };
@@ -18,8 +18,8 @@ export function useBid(issue: Issue) {
   const { symbol, name } = issue;
   // What stands there before a bid is no evidence of it.
   useAnswer({ ...ipoBids(), words: silent });
-  const [outcome, setOutcome] = useState<Outcome>();
-  const [place, isPlacing] = useAction(['equity', 'bid', symbol], async (draft: Draft, isInFront) => {
+  const [outcome, setOutcome] = useState<ActOutcome>();
+  const [place, isPlacing] = useAction(['equity', 'bid', symbol], async (draft: BidDraft, isInFront) => {
     const sent = await sendOnce(bidFor(draft, issue), {
       subject: `bid ${symbol}`,
       what: 'Your bid',
@@ -27,7 +27,7 @@ export function useBid(issue: Issue) {
     });
     const result =
       sent.end === 'accepted'
-        ? ({ end: 'done', lines: [symbol, name], ...sent.answer } satisfies Outcome)
+        ? ({ end: 'done', lines: [symbol, name], ...sent.answer } satisfies ActOutcome)
         : outcomeOf(sent, symbol, 'Your last bid had arrived. No other one was placed.');
     if (!result) return;
     if (isInFront()) setOutcome(result);

@@ -7,12 +7,12 @@ import { CardShapes, Nothing, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
 import { SuccessPopUp } from '@/components/investWidgets';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
-import { learnAnew, usePullAll } from '@/session/answers';
+import { refetchAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
@@ -25,7 +25,7 @@ import { limitsOf, termsOf } from '../figures';
 import { lendingSchemes } from '../questions';
 import { UnfoldingCard } from '../UnfoldingCard';
 
-import { addition, additionFault, entriesOf, lendingCart, type Addition } from './cart';
+import { addition, cartItemFault, entriesOf, lendingCart, type Addition } from './cart';
 
 const nothingTyped = { schemeId: '', amount: '', renews: false };
 
@@ -50,7 +50,7 @@ export function LDCAddToCartScreen() {
       }),
     onAdded() {
       setDraft(nothingTyped);
-      void learnAnew(lendingCart());
+      void refetchAnswer(lendingCart());
     },
     seconds: 2,
     next: () => AppNavigator.navigate('LDCCreateInvestment'),
@@ -99,7 +99,7 @@ export function LDCAddToCartScreen() {
                   </View>
                   <CustomButton
                     text="Add to Cart"
-                    onPress={() => isSound(additionFault({ scheme, amount })) && adding.add({ scheme, amount, renews })}
+                    onPress={() => passes(cartItemFault({ scheme, amount })) && adding.add({ scheme, amount, renews })}
                   />
                 </>
               )

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Figures } from '@/components/Figures';
-import { isSound, showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
+import { passes, showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
-import { learn, learnAnew, useAnswer, usePullAll } from '@/session/answers';
+import { fetchAnswer, refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
@@ -34,7 +34,7 @@ export function LDCCreateInvestmentScreen() {
   // What is no longer in the cart cannot be invested.
   const chosen = cart.answer?.filter(({ id }) => ticked.includes(id)) ?? [];
   const total = sumIn(chosen.map(({ amount }) => amount));
-  const refresh = () => Promise.all([learnAnew(lendingCart()), learnAnew(wallet)]);
+  const refresh = () => Promise.all([refetchAnswer(lendingCart()), refetchAnswer(wallet)]);
 
   const untick = (id: string) => setTicked((before) => before.filter((one) => one !== id));
   const toggle = ({ id }: CartItem) => (ticked.includes(id) ? untick(id) : setTicked([...ticked, id]));
@@ -71,8 +71,8 @@ export function LDCCreateInvestmentScreen() {
   });
 
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async () => {
-    const known = investor.answer ?? (await learn(lendingInvestor()));
-    if (known === undefined || !isSound(balanceFault(known?.account_balance, total))) return;
+    const known = investor.answer ?? (await fetchAnswer(lendingInvestor()));
+    if (known === undefined || !passes(balanceFault(known?.account_balance, total))) return;
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,

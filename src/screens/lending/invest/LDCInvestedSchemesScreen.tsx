@@ -8,7 +8,7 @@ import { TabbedPages } from '@/components/TabbedPages';
 import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
 import { useAction } from '@/session/actions';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { refetchAnswer, useAnswer } from '@/session/answers';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
@@ -38,7 +38,7 @@ export function LDCInvestedSchemesScreen() {
       subject: `lending renewal ${id}`,
       what: 'Your change',
       evidence: proofIn(async () => {
-        const present = (await learnAnew(investments()))?.find(({ scheme_id }) => scheme_id === id);
+        const present = (await refetchAnswer(investments()))?.find(({ scheme_id }) => scheme_id === id);
         return present && present.renews !== renews;
       }),
     });
@@ -50,7 +50,7 @@ export function LDCInvestedSchemesScreen() {
       });
       setOpenId('');
     }
-    if (sent.end === 'accepted') await learnAnew(investments());
+    if (sent.end === 'accepted') await refetchAnswer(investments());
   });
   const askToChange = (investment: Investment) =>
     showAlert({

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { lendingSchemes } from '../questions';
 
-import { additionFault, lendingCart } from './cart';
+import { cartItemFault, lendingCart } from './cart';
 
 const outside = 'Investment Amount should be in between 5000 - 1000000.';
 
@@ -18,13 +18,13 @@ test.each([
     status: 1,
     data: [{ _id: 'a', min_investment: 5000.9, max_investment: '1000000' }],
   })!;
-  if (fault) expect(additionFault({ scheme, amount })).toMatch(fault);
-  else expect(additionFault({ scheme, amount })).toBeUndefined();
+  if (fault) expect(cartItemFault({ scheme, amount })).toMatch(fault);
+  else expect(cartItemFault({ scheme, amount })).toBeUndefined();
 });
 
 test('a limit that nobody knows stops nothing', () => {
   const [scheme] = lendingSchemes().read({ status: 1, data: [{ min_investment: null, max_investment: 'any' }] })!;
-  expect(additionFault({ scheme, amount: '1' })).toBeUndefined();
+  expect(cartItemFault({ scheme, amount: '1' })).toBeUndefined();
 });
 
 test('a reply without a list does not say that the cart is empty', () =>

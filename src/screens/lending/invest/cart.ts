@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import { duzozeUserTypes as users } from '@/config/tables/duzoze';
 import { colors } from '@/theme/colors';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { listIn, messageOf, textOf, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits, rupees, type Amount } from '@/utils/money';
@@ -31,12 +31,12 @@ export interface Addition {
 
 export const addition = ({ scheme, amount, renews }: Addition): Question<true> => ({
   url: endpoints.investorAddToCart,
-  json: { ...signedIn(), availableSchemeId: scheme.id, amount: Number(plainDigits(amount)), auto_renew: renews },
+  json: { ...investorIds(), availableSchemeId: scheme.id, amount: Number(plainDigits(amount)), auto_renew: renews },
   read: ifOne(() => true),
 });
 
 /** Both limits are amounts that may be invested; one that nobody knows stops nothing. */
-export function additionFault({ scheme: { min, max }, amount }: Pick<Addition, 'scheme' | 'amount'>): Fault {
+export function cartItemFault({ scheme: { min, max }, amount }: Pick<Addition, 'scheme' | 'amount'>): Fault {
   const typed = /^\d+$/.test(plainDigits(amount)) ? amountOf(amount) : undefined;
   if (!typed) return 'Please enter correct whole number\nex. 10000';
   const [least, most] = [amountOf(min), amountOf(max)];
@@ -56,13 +56,13 @@ export const balanceFault = (balance: number | undefined, total: Amount | undefi
 
 export const removal = (cartId: string): Question<string> => ({
   url: endpoints.deleteCartItem,
-  json: { ...signedIn(), cartId },
+  json: { ...investorIds(), cartId },
   read: ifOne(messageOf),
 });
 
 export const investment = (cartIds: readonly string[]): Question<string> => ({
   url: endpoints.createInvestment,
-  json: { ...signedIn(), cartIds },
+  json: { ...investorIds(), cartIds },
   read: ifOne(messageOf),
 });
 

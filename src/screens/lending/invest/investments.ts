@@ -1,6 +1,6 @@
 import { ifOne, type Question } from '@/api/questions';
 import type { FigureProps } from '@/components/Figures';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
 import { listIn, textsIn, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
@@ -38,7 +38,7 @@ export const entriesOf = (lent: readonly Investment[]): Entry[] =>
 /** The partner turns the setting over, whatever it is by then. */
 export const renewalChange = ({ sentId: schemeId }: Investment): Question<true> => ({
   url: endpoints.updateAutoRenewStatusOfScheme,
-  json: { ...signedIn(), schemeId },
+  json: { ...investorIds(), schemeId },
   read: ifOne(() => true),
 });
 

@@ -6,7 +6,7 @@ import cardFront from '@/assets/images/papers/card-front.svg';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { PaperPicker } from '@/components/outside/PaperPicker';
 import { dropPicture, type PaperPicture } from '@/components/outside/takePicture';
 import type { Ask } from '@/components/outside/useOverlay';
@@ -56,7 +56,7 @@ export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }
   const upload = () => {
     if (!types.length) return pulled.pull();
     if (!pending.length) return onDone();
-    if (isSound(missingDocument(pending, pictures))) onUpload(pictures);
+    if (passes(missingDocument(pending, pictures))) onUpload(pictures);
   };
   return (
     <FormScroll

@@ -9,7 +9,7 @@ import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
-import { learnAnew, usePull } from '@/session/answers';
+import { refetchAnswer, usePull } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { pageMargin } from '@/theme/layout';
@@ -57,7 +57,9 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     if (step === 'done' && isInFront) void AppNavigator.replace('DuzOzeDashboard');
   }, [step, isInFront]);
 
-  const pulled = usePull(() => Promise.all([master.askAgain(), learnAnew({ ...lendingInvestor(), words: silent })]));
+  const pulled = usePull(() =>
+    Promise.all([master.askAgain(), refetchAnswer({ ...lendingInvestor(), words: silent })]),
+  );
 
   const [register, isRegistering] = useAction(['lending', 'register'], async (form: Form) => {
     const isThere = await handIn({
@@ -68,7 +70,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     });
     if (!isThere) return;
     goOn('documents');
-    await learnAnew(lendingInvestor());
+    await refetchAnswer(lendingInvestor());
   });
 
   const uploaded = investor?.uploadedDocuments ?? [];
@@ -83,7 +85,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     });
     if (!isThere) return;
     goOn('verification');
-    await learnAnew(lendingInvestor());
+    await refetchAnswer(lendingInvestor());
   });
   const goOnToMail = () => {
     showToast('All documents uploaded.');

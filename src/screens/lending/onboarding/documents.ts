@@ -1,6 +1,6 @@
 import { addFile } from '@/api/form';
 import type { PaperPicture } from '@/components/outside/takePicture';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { getFieldName } from '@/utils/text';
 
 import { endpoints } from '../questions';
@@ -20,7 +20,7 @@ export async function uploadOf(pending: readonly string[], pictures: Pictures) {
     const { uri, type, name } = pictures[kind]!;
     await addFile(form, kind, { uri, type, name });
   }
-  const { arnId, clientId } = signedIn();
+  const { arnId, clientId } = investorIds();
   form.append('arnId', String(arnId));
   form.append('clientId', clientId);
   return { url: endpoints.uploadInvestorDocuments, form };

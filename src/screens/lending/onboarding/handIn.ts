@@ -1,6 +1,6 @@
 import { ifOne, type Question } from '@/api/questions';
 import { showAlert, toastForCommonError } from '@/components/messages';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { messageOf } from '@/utils/fields';
@@ -24,7 +24,7 @@ export async function handIn({ question, what, title, isIn }: Papers) {
       subject: `lending, ${what}`,
       what,
       evidence: proofIn(async () => {
-        const investor = await learnAnew(lendingInvestor());
+        const investor = await refetchAnswer(lendingInvestor());
         return investor === undefined ? undefined : isIn(investor);
       }),
     },

@@ -1,8 +1,18 @@
 import type { Question } from '@/api/questions';
-import { choice, date, fact, isEmpty, isNoMobile, seen, suggest, text, type Page } from '@/components/form/page';
+import {
+  choice,
+  date,
+  fact,
+  isEmpty,
+  isNoMobile,
+  seen,
+  suggest,
+  text,
+  type FormPageRules,
+} from '@/components/form/page';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { registrationFields } from '@/shared/partners/lending';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { fieldsOf, listOf, textOf } from '@/utils/fields';
 import { amountOf } from '@/utils/money';
 import { isOfAge } from '@/utils/timing';
@@ -62,7 +72,7 @@ const amount = (typed: string) => typed.replace(/[^\d.,]/g, '');
 
 const isNotAsLongAs = (length: number) => (value: string) => value.length !== length;
 
-export const registrationForm = (master?: LendingMaster): Page<Form> => ({
+export const registrationForm = (master?: LendingMaster): FormPageRules<Form> => ({
   rows: [
     text('full_name', 'Full Name'),
     text('email', 'Email', { keys: 'email' }),
@@ -122,7 +132,7 @@ export const registrationForm = (master?: LendingMaster): Page<Form> => ({
 export const registrationOf = (form: Form) => ({
   url: endpoints.registerInvestorToDuzOze,
   json: {
-    ...signedIn(),
+    ...investorIds(),
     ...seen(registrationForm(), form),
     annual_income: Math.trunc(Number(amountOf(form.annual_income))),
   },

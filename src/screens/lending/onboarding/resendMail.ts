@@ -1,5 +1,5 @@
 import { ifOne, type Question } from '@/api/questions';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { messageOf } from '@/utils/fields';
 
 import { endpoints } from '../questions';
@@ -7,6 +7,6 @@ import { endpoints } from '../questions';
 /** Asks for the partner's mail once more. */
 export const resendMail = (): Question<string> => ({
   url: endpoints.sendRBIComplianceMail,
-  json: signedIn(),
+  json: investorIds(),
   read: ifOne(messageOf),
 });

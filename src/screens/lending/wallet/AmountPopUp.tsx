@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
-import { isSound, type Fault } from '@/components/messages';
+import { passes, type Fault } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
 import { layout, pageMargin, space } from '@/theme/layout';
@@ -42,7 +42,7 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
             isLoading={isBusy}
             disabled={isBusy}
             buttonStyle={styles.button}
-            onPress={() => isSound(faultOf(amount)) && onAmount(amount)}
+            onPress={() => passes(faultOf(amount)) && onAmount(amount)}
           />
         </View>
       </Card>

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { mayMove } from '@/components/motion';
+import { allowsMotion } from '@/components/motion';
 import { Page } from '@/components/Page';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
@@ -25,14 +25,14 @@ import { Banners } from '../Banners';
 import { banners, lendingMaster } from '../questions';
 
 import { AddFund, Withdraw } from './popUps';
-import { dashboard } from './wallet';
+import { lendingDashboard } from './wallet';
 
 /** What the investor has lent and what it brings, the wallet, and the ways on. */
 export function DuzOzeDashboardScreen() {
   const fromOutside = { fromOutside: true };
   const master = useFresh(lendingMaster(), fromOutside);
   const investor = useFresh(lendingInvestor(), fromOutside);
-  const figures = useFresh(dashboard(), fromOutside);
+  const figures = useFresh(lendingDashboard(), fromOutside);
   const features = useFresh(banners(), fromOutside);
   const { isPulled, pull } = usePullAll(master, investor, figures, features);
   const [popUp, setPopUp] = useState<'add' | 'withdraw'>();
@@ -44,7 +44,7 @@ export function DuzOzeDashboardScreen() {
     setShowsAbout(!showsAbout);
     if (showsAbout) return;
     await waitFor(0.3);
-    scroll.current?.scrollToEnd({ animated: mayMove() });
+    scroll.current?.scrollToEnd({ animated: allowsMotion() });
   };
   const about = master.answer?.about;
   const known = figures.answer;

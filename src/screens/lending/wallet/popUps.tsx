@@ -5,7 +5,7 @@ import { silent } from '../questions';
 
 import { AmountPopUp } from './AmountPopUp';
 import { useAddition, useWithdrawal } from './useWallet';
-import { additionFault, walletLog, withdrawalFault } from './wallet';
+import { depositFault, walletLog, withdrawalFault } from './wallet';
 
 export function AddFund({ onClose }: { onClose: () => void }) {
   const [add, isAdding] = useAddition(onClose);
@@ -13,7 +13,7 @@ export function AddFund({ onClose }: { onClose: () => void }) {
     <AmountPopUp
       title="Add Fund in Wallet"
       button="Generate Link"
-      faultOf={additionFault}
+      faultOf={depositFault}
       isBusy={isAdding}
       onClose={onClose}
       onAmount={add}

@@ -5,18 +5,18 @@ import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { paymentPage } from '@/shared/partners/paymentPage';
-import { signedIn } from '@/shared/partners/signedIn';
+import { investorIds } from '@/shared/partners/signedIn';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
 import { endpoints, silent } from '../questions';
 
-import { dashboard, walletLog, withdrawalsIn } from './wallet';
+import { lendingDashboard, walletLog, withdrawalsIn } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
 
@@ -28,7 +28,7 @@ export function useAddition(close: () => void) {
     const amount = Number(plainDigits(typed));
     const link = {
       url: endpoints.generateAddAmountLink,
-      json: { ...signedIn(), amount },
+      json: { ...investorIds(), amount },
       read: ifOne(({ data }) => textOf(fieldsOf(data).order_url) || undefined),
     };
     const page = await paymentPage(link, () => isWanted.current && isInFront());
@@ -36,7 +36,7 @@ export function useAddition(close: () => void) {
     showToast('Redirecting...');
     void openURL(page);
     close();
-    analyticsLogEvent('initiate_add_amount_in_duzoze_wallet', { ...signedIn(), amount });
+    analyticsLogEvent('initiate_add_amount_in_duzoze_wallet', { ...investorIds(), amount });
     await openLog();
   });
 }
@@ -46,7 +46,7 @@ export function useWithdrawal(close: () => void) {
   return useAction(['lending', 'withdraw'], async (typed: string, isInFront) => {
     const amount = plainDigits(typed);
     const sent = await sendOnce(
-      { url: endpoints.withdrawAmount, json: { ...signedIn(), amount }, read: ifOne(messageOf) },
+      { url: endpoints.withdrawAmount, json: { ...investorIds(), amount }, read: ifOne(messageOf) },
       {
         subject: 'lending withdrawal',
         what: 'Your withdrawal',
@@ -55,13 +55,13 @@ export function useWithdrawal(close: () => void) {
     );
     if (sent.end === 'gone' || sent.end === 'called off') return;
     if (sent.end === 'lost') return tellFailedAct(sent);
-    void learnAnew({ ...dashboard(), words: silent });
-    void learnAnew({ ...lendingInvestor(), words: silent });
+    void refetchAnswer({ ...lendingDashboard(), words: silent });
+    void refetchAnswer({ ...lendingInvestor(), words: silent });
     if (sent.end === 'refused') return tellFailedAct(sent);
     const message = sent.end === 'accepted' ? sent.answer : 'Your withdrawal is on its way.';
     showAlert({ title: 'Message', message });
     close();
-    analyticsLogEvent('withdraw_amount_from_duzoze_wallet', { ...signedIn(), amount });
+    analyticsLogEvent('withdraw_amount_from_duzoze_wallet', { ...investorIds(), amount });
     if (isInFront()) await openLog();
   });
 }

@@ -35,7 +35,7 @@ const dashboardOf = (fields: Fields) => {
 };
 
 /** What the investor has lent, and what lies in the wallet. */
-export const dashboard = () => own(endpoints.investorDashboard, (data) => dashboardOf(fieldsOf(data)));
+export const lendingDashboard = () => own(endpoints.investorDashboard, (data) => dashboardOf(fieldsOf(data)));
 
 const transactionOf = (fields: Fields) => textsIn(fields, ['orderId', 'amount', 'paymentType', 'status', 'createdAt']);
 
@@ -58,7 +58,7 @@ const noNumber = 'Please enter correct whole number\nex. 10000';
 
 export const isWhole = (typed: string) => /^\d+$/.test(plainDigits(typed));
 
-export const additionFault = (typed: string): Fault => (isWhole(typed) ? undefined : noNumber);
+export const depositFault = (typed: string): Fault => (isWhole(typed) ? undefined : noNumber);
 
 /** A balance that nobody knows is for the partner to compare. */
 export function withdrawalFault(typed: string, balance: number | undefined): Fault {

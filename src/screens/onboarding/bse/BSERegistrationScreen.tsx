@@ -10,7 +10,7 @@ import { bseConstants } from '@/config/tables/onboarding';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { setAppState } from '@/session/appState';
-import { openDraft, useDraft, type Draft } from '@/session/draft';
+import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { asyncStorageKeys as keys, save } from '@/session/storage';
@@ -29,7 +29,7 @@ const declaration = 'Declaration';
 
 const pages = { user: UserPage, holders: HoldersPage, fatca: FatcaPage, bank: BankPage };
 
-function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number }) {
+function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: number }) {
   const { getState } = draft.papers;
   const title = `${getExchangeFromLoginData()} Registration`;
   const isWithOthers = useStore(draft.papers, ({ user }) => isJoint(user));

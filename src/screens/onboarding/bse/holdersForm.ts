@@ -5,11 +5,11 @@ import {
   isEmpty,
   isNoMobile,
   isShorterThan,
-  own,
+  ownView,
   text,
   title,
   type Check,
-  type Page,
+  type FormPageRules,
   type Row,
 } from '@/components/form/page';
 import { KYCHolderOptions } from '@/config/tables/bseRegistration';
@@ -63,10 +63,10 @@ function holderChecks(place: Place): Check<Holders>[] {
 }
 
 /** Whoever holds the investments beside the applicant: one person, or two. */
-export const holdersForm: Page<Holders> = {
+export const holdersForm: FormPageRules<Holders> = {
   rows: [
     ...holderRows('second'),
-    own('ThirdHolderButton', ['addthirdUser']),
+    ownView('ThirdHolderButton', ['addthirdUser']),
     ...block<Holders>(({ addthirdUser }) => addthirdUser, holderRows('third')),
   ],
   checks: [...holderChecks('second'), ...holderChecks('third')],

@@ -1,4 +1,4 @@
-import { choice, isEmpty, isShorterThan, suggest, text, type Item, type Page } from '@/components/form/page';
+import { choice, isEmpty, isShorterThan, suggest, text, type Item, type FormPageRules } from '@/components/form/page';
 import {
   accountTypes,
   bseAddressTypes,
@@ -13,7 +13,9 @@ import type { Bank, Fatca } from './papers';
 const incomes = Object.entries(annualIncomeTypes).map(([name, code]) => ({ name, code }));
 
 /** Where the investor pays tax, and where the money comes from. */
-export const fatcaForm = (countries?: readonly (Item & { name: string; fatca_code: string })[]): Page<Fatca> => ({
+export const fatcaForm = (
+  countries?: readonly (Item & { name: string; fatca_code: string })[],
+): FormPageRules<Fatca> => ({
   rows: [
     text('birthPlace', 'Birth Place'),
     choice('Country of Birth', { birthCountryName: 'name', birthCountryCode: 'fatca_code' }, countries),
@@ -39,7 +41,7 @@ export const fatcaForm = (countries?: readonly (Item & { name: string; fatca_cod
 });
 
 /** The account that pays for investments and receives what is withdrawn. */
-export const bankForm: Page<Bank> = {
+export const bankForm: FormPageRules<Bank> = {
   rows: [
     text('accountNumber1', 'Account Number'),
     choice('Account Type', { accountTypeName1: 'account', accountTypeCode1: 'accountCode' }, accountTypes),

@@ -3,9 +3,9 @@ import { useCallback, useMemo } from 'react';
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
-import type { Page } from '@/components/form/page';
+import type { FormPageRules } from '@/components/form/page';
 import { useAnswer, type Asked } from '@/session/answers';
-import { usePage, type Draft } from '@/session/draft';
+import { useDraftPage, type WizardDraft } from '@/session/draft';
 
 import { nameOfPAN } from '../panName';
 
@@ -18,12 +18,12 @@ import type { UserForm } from './parts';
 import { userForm } from './userForm';
 
 export interface PageProps {
-  draft: Draft<Papers>;
+  draft: WizardDraft<Papers>;
   onNext: () => void;
 }
 
 interface UserFieldsProps extends PageProps {
-  page: Page<UserForm>;
+  page: FormPageRules<UserForm>;
   name: Asked<string>;
   allowedModes?: number;
   lists: Asked<unknown>[];
@@ -31,7 +31,7 @@ interface UserFieldsProps extends PageProps {
 
 /** Every letter draws this anew, and nothing around it. */
 function UserFields({ draft, page, name, allowedModes, lists, onNext }: UserFieldsProps) {
-  const [user, change] = usePage(draft, 'user');
+  const [user, change] = useDraftPage(draft, 'user');
   const withTold = useCallback(
     (written: User) => withAllowedMode(withRegisteredName(written, name.answer), allowedModes),
     [name.answer, allowedModes],
@@ -93,7 +93,7 @@ const ThirdHolderButton = ({ form: { addthirdUser }, change }: OwnViewProps<Hold
 const views = { ThirdHolderButton };
 
 export function HoldersPage({ draft, onNext }: PageProps) {
-  const [form, change] = usePage(draft, 'holders');
+  const [form, change] = useDraftPage(draft, 'holders');
   return (
     <FormPage
       lead="These people will own the investments together with you."
@@ -104,7 +104,7 @@ export function HoldersPage({ draft, onNext }: PageProps) {
 }
 
 export function FatcaPage({ draft, onNext }: PageProps) {
-  const [form, change] = usePage(draft, 'fatca');
+  const [form, change] = useDraftPage(draft, 'fatca');
   const places = useAnswer(countries());
   const page = useMemo(() => fatcaForm(places.answer), [places.answer]);
   return (
@@ -117,7 +117,7 @@ export function FatcaPage({ draft, onNext }: PageProps) {
 }
 
 export function BankPage({ draft, onNext }: PageProps) {
-  const [form, change] = usePage(draft, 'bank');
+  const [form, change] = useDraftPage(draft, 'bank');
   return (
     <FormPage
       lead="Your investments are paid from this account, and what you withdraw arrives there."

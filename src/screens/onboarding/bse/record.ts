@@ -1,4 +1,4 @@
-import { faultOf, seen, type Page } from '@/components/form/page';
+import { faultOf, seen, type FormPageRules } from '@/components/form/page';
 import { belongsToDeclarationFlag as ownerCodes } from '@/config/tables/bseRegistration';
 
 import { isJoint, isMinor } from './applicant';
@@ -137,7 +137,7 @@ const ofBank = (bank: Bank): Fields => ({
 const step = <Name extends keyof Papers>(
   name: Name,
   title: string,
-  page: Page<Papers[Name]>,
+  page: FormPageRules<Papers[Name]>,
   fieldsOf: (form: Papers[Name]) => Fields,
 ) => ({
   name,

@@ -1,4 +1,4 @@
-import { ifTrue, tell } from '@/api/questions';
+import { ifTrue, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { kestraConstants } from '@/config/build';
 import { exchanges } from '@/config/tables/exchanges';
@@ -17,7 +17,7 @@ const fiveMinutes = 300_000;
 export async function register(papers: Papers): Promise<Sent<string>> {
   const record = recordOf(papers);
   const { arnNumber } = kestraConstants;
-  const noted = await tell({
+  const noted = await sendQuestion({
     url: API_URLS.bseActivityMonitoring,
     form: { ...record, arn_id: getArnIDforAPI(), arn_no: arnNumber, ...exchangeField() },
     read: ifTrue(() => 'noted'),

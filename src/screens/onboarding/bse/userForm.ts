@@ -10,7 +10,7 @@ import {
   text,
   title,
   waiting,
-  type Page,
+  type FormPageRules,
   type Row,
 } from '@/components/form/page';
 import {
@@ -70,7 +70,12 @@ const refuseJointMinor = ({ mohName, mohCode }: { mohName: string; mohCode: stri
       };
 
 /** The exchange's first question: who invests, and who is to inherit. */
-export function userForm({ taxStatuses, countries, nomineeRelations, allowedModes }: UserLists): Page<UserForm> {
+export function userForm({
+  taxStatuses,
+  countries,
+  nomineeRelations,
+  allowedModes,
+}: UserLists): FormPageRules<UserForm> {
   const modes = allowedModes === onlyJoint ? mohValues : mohWithSingleValues;
   const kept = { mohName: 'mohName', mohCode: 'mohCode' } as const;
   return {

@@ -5,7 +5,7 @@ import type { OwnViewProps } from '@/components/form/FormRow';
 import { showToast } from '@/components/messages';
 import { AadhaarDigiLockerInstructions } from '@/components/outside/AadhaarDigiLockerInstructions';
 import { visit } from '@/components/outside/CallbackPage';
-import { usePage } from '@/session/draft';
+import { useDraftPage } from '@/session/draft';
 import { fieldsOf, type Fields } from '@/utils/fields';
 
 import { addressForm, correspondanceForm, isDigiLocker, isOpen, proofOf, readAddress, sidesOf } from './address';
@@ -107,7 +107,7 @@ const correspondanceViews = viewsFor('corrAddress');
 /** Where the investor lives. Most people get their letters there as well. */
 export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isFrom: boolean) => void }) {
   const { draft, provider, run, say, place, goTo } = useKyc();
-  const [form, change] = usePage(draft, 'address');
+  const [form, change] = useDraftPage(draft, 'address');
   const next = () =>
     run(async () => {
       const isSame = form.correspondanceSameAsAddress;
@@ -137,7 +137,7 @@ export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isF
 /** Where letters are to go, if not to the investor's home. */
 export function CorrespondancePage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [form, change] = usePage(draft, 'correspondance');
+  const [form, change] = useDraftPage(draft, 'correspondance');
   const next = () =>
     run(async () => {
       say('Updating Data');

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { FormPage } from '@/components/form/FormPage';
-import { usePage, type Change } from '@/session/draft';
+import { useDraftPage, type Change } from '@/session/draft';
 
 import { documentForm, fatcaDataOf, fatcaForm, kycDataOf, withKnown } from './forms';
 import { useKyc } from './kyc';
@@ -11,7 +11,7 @@ import type { Form } from './papers';
 /** The investor's circumstances, as the register wants to know them. */
 export function FormsPage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [written, write] = usePage(draft, 'form');
+  const [written, write] = useDraftPage(draft, 'form');
   const accepted = useStore(draft.papers, (papers) => papers.accepted);
   const personal = useStore(draft.papers, (papers) => papers.personal);
   const [inHand, setInHand] = useState<string[]>([]);
@@ -45,7 +45,7 @@ export function FormsPage() {
 /** Public offices, and taxes in other countries. */
 export function FatcaPage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [form, change] = usePage(draft, 'fatca');
+  const [form, change] = useDraftPage(draft, 'fatca');
   const next = () =>
     run(async () => {
       say('Updating Data');

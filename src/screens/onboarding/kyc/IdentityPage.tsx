@@ -2,7 +2,7 @@ import cardFront from '@/assets/images/papers/card-front.svg';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
 import { seen } from '@/components/form/page';
-import { usePage } from '@/session/draft';
+import { useDraftPage } from '@/session/draft';
 import { textOf } from '@/utils/fields';
 
 import { useKyc } from './kyc';
@@ -49,7 +49,7 @@ const views = { PanCard };
 /** The investor's PAN card. */
 export function IdentityPage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [form, change] = usePage(draft, 'identity');
+  const [form, change] = useDraftPage(draft, 'identity');
   const next = () =>
     run(async () => {
       const { name, fatherName, panNumber, dob, card } = seen(identityForm, form);

@@ -9,7 +9,7 @@ import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
 import { Picture } from '@/components/Picture';
 import { useAnswer } from '@/session/answers';
-import { usePage } from '@/session/draft';
+import { useDraftPage } from '@/session/draft';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
@@ -58,7 +58,7 @@ const views = { CaptchaPicture };
 /** Who the investor is: with that the provider opens an onboarding. */
 export function PersonalPage() {
   const { draft, provider, run, say, goTo } = useKyc();
-  const [personal, change] = usePage(draft, 'personal');
+  const [personal, change] = useDraftPage(draft, 'personal');
   const name = useAnswer(nameOfPAN());
   const asksCaptcha = isCaptchaAsked();
   const picture = useAnswer(asksCaptcha ? captcha : undefined, { kept: 'session' });

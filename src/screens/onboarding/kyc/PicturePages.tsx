@@ -6,7 +6,7 @@ import face from '@/assets/images/papers/face.svg';
 import signature from '@/assets/images/papers/signature.svg';
 import { CustomButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { sign } from '@/components/outside/ESignatureCanvas';
 import type { PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -66,7 +66,7 @@ function PicturePage({ name, title, words, defaultImage, isDrawn, file, section,
     if (drawing) keep({ ...noPicture, ...drawing });
   };
   const send = () => {
-    if (!isSound(picture.uri ? undefined : 'Please select image properly.')) return;
+    if (!passes(picture.uri ? undefined : 'Please select image properly.')) return;
     run(async () => {
       say('Uploading Document');
       const directURL = await provider.upload({ uri: picture.uri, type: picture.type, name: file });

@@ -5,7 +5,7 @@ import { useOverlay } from '@/components/outside/useOverlay';
 import { Page } from '@/components/Page';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
-import { openDraft, useDraft, type Draft } from '@/session/draft';
+import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { keepStep, videoKYCMenu } from '@/shared/onboarding/steps';
 import { fieldsOf, textOf } from '@/utils/fields';
@@ -38,7 +38,7 @@ function stateOf({ channelObject, onboardingObject, investorObject }: Session) {
   };
 }
 
-function VideoKYC({ draft, saved, session }: { draft: Draft<Papers>; saved: number; session: Session }) {
+function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved: number; session: Session }) {
   const { getState, setState } = draft.papers;
   const [provider] = useState(() => openProvider(session));
   const [index, setIndex] = useState(() => {

@@ -5,12 +5,12 @@ import {
   fact,
   isEmpty,
   isShorterThan,
-  own,
+  ownView,
   text,
   tick,
   type Check,
   type FieldOf,
-  type Page,
+  type FormPageRules,
 } from '@/components/form/page';
 import { kycDocumentsList } from '@/config/tables/kyc';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
@@ -109,7 +109,7 @@ const dateHint = { hint: 'DD/MM/YYYY' };
 /** What DigiLocker knows has to be fetched first; the fields of a paper can be filled by hand. */
 export const isOpen = (form: Address) => !isDigiLocker(form) || form.gotAadhaarDigiLockerDetails;
 
-const rows: Page<Address>['rows'] = block<Address>(isOpen, [
+const rows: FormPageRules<Address>['rows'] = block<Address>(isOpen, [
   text('name', 'Name'),
   fact('Aadhaar Number', ['aadhaarNumber'], ({ aadhaarNumber }) => aadhaarNumber, { when: isDigiLocker }),
   text('aadhaarNumber', 'Last 4 digit of Aadhaar Number', {
@@ -147,7 +147,7 @@ const noDate = (field: FieldOf<Address>, what: string): Check<Address> => [
   `Please enter correct ${what} in format DD/MM/YYYY`,
 ];
 
-const checks: Page<Address>['checks'] = [
+const checks: FormPageRules<Address>['checks'] = [
   ['name', isShorterThan(2), 'Name is too Short.'],
   missing('address', 'address'),
   missing('city', 'city'),
@@ -165,17 +165,17 @@ const checks: Page<Address>['checks'] = [
   missing('epicNumber', 'Epic Number'),
 ];
 
-const proof: Page<Address>['rows'] = [
+const proof: FormPageRules<Address>['rows'] = [
   choice('Address Proof Type', { documentTitle: 'title', documentType: 'type' }, kycDocumentsList, {
     also: underProof,
   }),
-  own('Consent', [], { when: (form) => !isOpen(form) }),
-  own('FrontSide', ['documentType', 'front'], { when: (form) => sidesOf(form) > 0 }),
-  own('BackSide', ['documentType', 'front', 'back'], { when: (form) => sidesOf(form) > 1 }),
+  ownView('Consent', [], { when: (form) => !isOpen(form) }),
+  ownView('FrontSide', ['documentType', 'front'], { when: (form) => sidesOf(form) > 0 }),
+  ownView('BackSide', ['documentType', 'front', 'back'], { when: (form) => sidesOf(form) > 1 }),
 ];
 
 /** Where the investor lives for good, … */
-export const addressForm: Page<Address> = {
+export const addressForm: FormPageRules<Address> = {
   rows: [
     ...proof,
     ...rows,
@@ -185,7 +185,7 @@ export const addressForm: Page<Address> = {
 };
 
 /** … and where letters are to go. */
-export const correspondanceForm: Page<Address> = {
+export const correspondanceForm: FormPageRules<Address> = {
   rows: [...proof, ...rows],
   checks,
 };

@@ -3,8 +3,8 @@ import { API_URLS } from '@/api/urls';
 import { visit } from '@/components/outside/CallbackPage';
 import type { Ask } from '@/components/outside/useOverlay';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { isKYCHandedIn } from '@/shared/onboarding/kyc';
-import { answerOf } from '@/shared/onboarding/registration';
+import { kycHandInCheck } from '@/shared/onboarding/kyc';
+import { quietAnswer } from '@/shared/onboarding/registration';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
@@ -29,7 +29,7 @@ interface Circumstances {
 
 /** Whether the platform has the papers; nothing when nobody can say. */
 export async function hasArrived() {
-  const answer = await answerOf(isKYCHandedIn());
+  const answer = await quietAnswer(kycHandInCheck());
   return answer === undefined ? undefined : answer === 'Y';
 }
 

@@ -7,7 +7,7 @@ import {
   isShorterThan,
   text,
   title,
-  type Page,
+  type FormPageRules,
 } from '@/components/form/page';
 import { countryNumberCodes } from '@/config/tables/callingCodes';
 import { citizenshipCountries } from '@/config/tables/countries';
@@ -30,7 +30,7 @@ const buttons = { shown: 'name', look: 'buttons' } as const;
 const isOther = ({ occupationCode }: Form) => occupationCode === occupationTypes.Others;
 
 /** What the register wants to know of the investor beside the proofs. */
-export const documentForm: Page<Form> = {
+export const documentForm: FormPageRules<Form> = {
   rows: [
     title('Document Details'),
     choice('Gender', { gender: 'code' }, named({ Male: 'M', Female: 'F', Transgender: 'T' }), buttons),
@@ -145,7 +145,7 @@ const yesOrNo = named({ Yes: 'YES', No: 'NO' });
 const isAbroad = ({ residentForTaxInIndia }: Fatca) => residentForTaxInIndia === 'YES';
 
 /** Whether the investor has a public office or pays tax in another country. */
-export const fatcaForm: Page<Fatca> = {
+export const fatcaForm: FormPageRules<Fatca> = {
   rows: [
     title('FATCA Declaration'),
     choice('I am politically exposed person (PEP)', { pep: 'code' }, yesOrNo, buttons),

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 import type { Ask } from '@/components/outside/useOverlay';
-import type { Draft } from '@/session/draft';
+import type { WizardDraft } from '@/session/draft';
 
 import type { useFacts } from './facts';
 import type { Papers } from './papers';
@@ -10,7 +10,7 @@ import type { Provider } from './provider';
 
 /** What all pages of the video KYC share. */
 export interface Kyc {
-  draft: Draft<Papers>;
+  draft: WizardDraft<Papers>;
   provider: Provider;
   /** Draws a picker, the recorder or another party's page above the wizard. */
   ask: Ask;

@@ -5,10 +5,10 @@ import {
   isEmpty,
   isNoMobile,
   isShorterThan,
-  own,
+  ownView,
   text,
   waiting,
-  type Page,
+  type FormPageRules,
 } from '@/components/form/page';
 import { kycDocumentsTitle } from '@/config/tables/kyc';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
@@ -25,7 +25,7 @@ export type PersonalForm = Personal & {
 
 const name = 'Name as Per PAN*';
 
-export const personalForm: Page<PersonalForm> = {
+export const personalForm: FormPageRules<PersonalForm> = {
   rows: [
     waiting(name, { when: ({ isFetchingName }) => isFetchingName }),
     fact(name, ['name'], (form) => form.name, { when: ({ isNameKnown }) => isNameKnown }),
@@ -33,7 +33,7 @@ export const personalForm: Page<PersonalForm> = {
     text('mobileNumber', 'Mobile Number', { keys: 'phone' }),
     text('email', 'Email Id', { keys: 'email' }),
     text('city', 'City'),
-    own('CaptchaPicture', [], { when: ({ isCaptchaAsked }) => isCaptchaAsked }),
+    ownView('CaptchaPicture', [], { when: ({ isCaptchaAsked }) => isCaptchaAsked }),
     text('captcha', 'Captcha Input', {
       hint: 'Enter Captcha',
       keys: 'digits',
@@ -53,10 +53,10 @@ const isUnread = ({ isRead }: Paper) => !isRead;
 
 const proofs = [{ title: kycDocumentsTitle.PAN_CARD }];
 
-export const identityForm: Page<Identity> = {
+export const identityForm: FormPageRules<Identity> = {
   rows: [
     choice('Identity Proof Type', { documentType: 'title' }, proofs),
-    own('PanCard', ['card']),
+    ownView('PanCard', ['card']),
     text('name', 'Name'),
     text('fatherName', "Father's Name"),
     text('panNumber', 'Pan Number', { keys: 'capitals' }),

@@ -1,5 +1,5 @@
 import { dropPicture } from '@/components/outside/takePicture';
-import type { Draft } from '@/session/draft';
+import type { WizardDraft } from '@/session/draft';
 
 import type { Paper, Papers } from './papers';
 
@@ -17,7 +17,7 @@ const drop = (before: Paper[], now: Paper[]) =>
   before.filter(({ uri }) => !now.some((picture) => picture.uri === uri)).forEach(dropPicture);
 
 /** A picture leaves the phone once no page shows it, and the last ones leave with the wizard. */
-export function watchPictures({ papers }: Draft<Papers>) {
+export function watchPictures({ papers }: WizardDraft<Papers>) {
   const stop = papers.subscribe((now, before) => drop(picturesOf(before), picturesOf(now)));
   return () => {
     stop();

@@ -1,6 +1,6 @@
 import { addFile, formOf } from '@/api/form';
 import { kycHeaders } from '@/api/headers';
-import { tell, type Question } from '@/api/questions';
+import { sendQuestion, type Question } from '@/api/questions';
 import { kycProvider } from '@/config/environment';
 import type { PickedFile } from '@/platform/formFile';
 import { begunOnce } from '@/session/begun';
@@ -37,7 +37,7 @@ const unauthorised = 401;
 
 /** Gives the reply, or halts. */
 async function ask(question: Omit<Question<Fields>, 'read'>, isAnswer: (reply: Fields) => unknown) {
-  const told = await tell({ ...question, read: (reply) => (isAnswer(reply) ? reply : undefined) });
+  const told = await sendQuestion({ ...question, read: (reply) => (isAnswer(reply) ? reply : undefined) });
   if (told.end === 'accepted') return told.answer;
   if (told.end === 'gone') throw new Halt();
   // An old login does not get better by trying again.

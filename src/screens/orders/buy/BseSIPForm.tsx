@@ -14,7 +14,7 @@ import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
 import { bseSIPLine, isDaily, type BseSIPPlan, bseSIPChecks } from './bsePlan';
-import { isForLaterDay, orderDayText, type Draft } from './draft';
+import { isForLaterDay, orderDayText, type PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
 import { MandateNote, ScheduleFields } from './sipFields';
@@ -63,7 +63,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
       isForLater: isForLaterDay(draft),
     });
   /** Both dates follow the day of the order. */
-  const changeDay = (part: Partial<Draft>) => {
+  const changeDay = (part: Partial<PurchaseDraft>) => {
     change(part);
     setPicked({});
   };

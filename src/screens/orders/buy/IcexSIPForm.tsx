@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
@@ -14,7 +14,7 @@ import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchange
 import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
-import { isForLaterDay, type Draft } from './draft';
+import { isForLaterDay, type PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import { icexSIPLine, startAfter, type IcexSIPPlan, icexSIPChecks } from './icexPlan';
 import type { PlanProps } from './plan';
@@ -63,7 +63,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
       event: exchange.events.buy,
       isForLater: isForLaterDay(draft),
     });
-  const changeDay = (part: Partial<Draft>) => {
+  const changeDay = (part: Partial<PurchaseDraft>) => {
     change(part);
     setPickedStart('');
   };
@@ -117,7 +117,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         textOf={String}
         chosen={day || undefined}
         onChoose={(next) =>
-          isSound(frequency ? undefined : 'Please select SIP Frequency first.') && replan(setDay)(next)
+          passes(frequency ? undefined : 'Please select SIP Frequency first.') && replan(setDay)(next)
         }
       />
       <OrderAmountField

@@ -8,24 +8,24 @@ import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { amountOf } from '@/utils/money';
 
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import { amountFault, amountLimitFault } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderPage } from '../parts/OrderPage';
 import { useAddToCart } from '../parts/useAddToCart';
 
-import { firstDraft, isNewFolio, offerLine, type Draft } from './draft';
+import { firstDraft, isNewFolio, offerLine, type PurchaseDraft } from './draft';
 import { FolioField, ModeField, OrderAmountField } from './fields';
 import { OfferFigures } from './OfferFigures';
 
 /** Buys units of a new fund, always today. */
-export function OfferScreen({ exchange }: { exchange: Twin }) {
+export function OfferScreen({ exchange }: { exchange: TwinExchange }) {
   const purchase = useParams(exchange.routes.offer);
   const { scheme, member } = purchase;
   const { newOffers } = exchange;
   const order = useAddToCart(exchange, member);
   const [draft, setDraft] = useState(() => firstDraft(purchase));
-  const change = (part: Partial<Draft>) => setDraft((present) => ({ ...present, ...part }));
+  const change = (part: Partial<PurchaseDraft>) => setDraft((present) => ({ ...present, ...part }));
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseMinimumAmount;
 
   // The hint shows the limit as it came, the refusal as the number that it is.

@@ -4,13 +4,13 @@ import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 
-import type { Twin } from '../exchanges/exchange';
-import { MemberPicker, useMember } from '../parts/MemberPicker';
+import type { TwinExchange } from '../exchanges/exchange';
+import { OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
 
 import { OfferFigures } from './OfferFigures';
 
 /** New fund offers, as they are open to one member. */
-export function OffersScreen({ exchange }: { exchange: Twin }) {
+export function OffersScreen({ exchange }: { exchange: TwinExchange }) {
   const chosen = useMember(exchange);
   const { member, asked: family } = chosen;
   const question = member?.memberId ? exchange.newOffers.openTo(member) : undefined;
@@ -23,7 +23,7 @@ export function OffersScreen({ exchange }: { exchange: Twin }) {
         items={asked.answer}
         none="No new fund is on offer at present."
         what="The new funds"
-        ListHeaderComponent={<MemberPicker {...chosen} />}
+        ListHeaderComponent={<OrderMemberPicker {...chosen} />}
         renderItem={({ item: scheme }) => (
           <SchemeCard
             scheme={scheme}

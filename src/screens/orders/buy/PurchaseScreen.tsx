@@ -14,7 +14,7 @@ import type { Exchange } from '../exchanges/exchange';
 import { OrderPage } from '../parts/OrderPage';
 import { useAddToCart } from '../parts/useAddToCart';
 
-import { firstDraft, type Draft } from './draft';
+import { firstDraft, type PurchaseDraft } from './draft';
 import type { PlanProps } from './plan';
 
 interface Props {
@@ -30,7 +30,7 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
   const { scheme, member, isFrom } = purchase;
   const order = useAddToCart(exchange, member);
   const [draft, setDraft] = useState(() => firstDraft(purchase));
-  const change = (part: Partial<Draft>) => setDraft((present) => ({ ...present, ...part }));
+  const change = (part: Partial<PurchaseDraft>) => setDraft((present) => ({ ...present, ...part }));
 
   const plans = { Lumpsum: scheme.allowsPurchase && Lumpsum, SIP: scheme.allowsSIP && SIP };
   const offered = (['Lumpsum', 'SIP'] as const).filter((name) => plans[name]);

@@ -8,7 +8,7 @@ import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
-import { purchaseFields, type Draft } from './draft';
+import { purchaseFields, type PurchaseDraft } from './draft';
 import { limitChecks } from './sipLimits';
 
 export interface BseSIPPlan {
@@ -39,7 +39,7 @@ export const bseSIPChecks = (amount: string, plan: BseSIPPlan): FieldCheck[] => 
   ['Start Date', dayFault(plan)],
 ];
 
-export const bseSIPLine = (purchase: Purchase, draft: Draft, plan: BseSIPPlan) => ({
+export const bseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: BseSIPPlan) => ({
   ...purchaseFields(purchase, draft),
   section: 'sip',
   sipType: sipTypes[0],

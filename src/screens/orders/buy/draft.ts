@@ -11,7 +11,7 @@ import type { Purchase } from '../exchanges/exchange';
 export const newFolio = '0';
 
 /** What the investor has chosen for a purchase, however often it is to happen. */
-export interface Draft {
+export interface PurchaseDraft {
   mode: (typeof transactionModes)[number];
   folioNo: string;
   amount: string;
@@ -22,20 +22,20 @@ export interface Draft {
   orderDay?: Date;
 }
 
-export const firstDraft = ({ scheme, isFrom }: Purchase): Draft => ({
+export const firstDraft = ({ scheme, isFrom }: Purchase): PurchaseDraft => ({
   mode: transactionModes[0],
   folioNo: (isFrom === 'existing' && scheme.folioNo) || newFolio,
   amount: '',
   isForLater: false,
 });
 
-export const isNewFolio = ({ folioNo }: Draft) => folioNo === newFolio;
+export const isNewFolio = ({ folioNo }: PurchaseDraft) => folioNo === newFolio;
 
 /** An order for today goes out now, at whatever hour. */
-export const isForLaterDay = ({ orderDay }: Draft) => dayjs(orderDay).isAfter(dayjs(), 'day');
+export const isForLaterDay = ({ orderDay }: PurchaseDraft) => dayjs(orderDay).isAfter(dayjs(), 'day');
 
 /** The order's day as the platform's calendar reads it: 05-01-2024. */
-export const orderDayText = ({ orderDay }: Draft) => dayjs(orderDay).format('DD-MM-YYYY');
+export const orderDayText = ({ orderDay }: PurchaseDraft) => dayjs(orderDay).format('DD-MM-YYYY');
 
 /** Whose order a cart line is. */
 export const ownerOf = ({ clientId, clientCode, memberId }: Member) => ({
@@ -47,7 +47,7 @@ export const ownerOf = ({ clientId, clientCode, memberId }: Member) => ({
 });
 
 /** What the lines of a purchase, a SIP and a new fund offer have in common, in its order. */
-export const purchaseFields = ({ scheme, member }: Purchase, draft: Draft, schemeName = scheme.schemeName) => ({
+export const purchaseFields = ({ scheme, member }: Purchase, draft: PurchaseDraft, schemeName = scheme.schemeName) => ({
   ...ownerOf(member),
   folioNo: isNewFolio(draft) ? '' : draft.folioNo,
   buySellType: isNewFolio(draft) ? 'FRESH' : 'ADDITIONAL',
@@ -58,13 +58,13 @@ export const purchaseFields = ({ scheme, member }: Purchase, draft: Draft, schem
   dpTxn: draft.mode.value,
 });
 
-export const lumpsumLine = (purchase: Purchase, draft: Draft) => ({
+export const lumpsumLine = (purchase: Purchase, draft: PurchaseDraft) => ({
   ...purchaseFields(purchase, draft),
   section: 'purchase',
   amount: plainDigits(draft.amount),
 });
 
-export const offerLine = (purchase: Purchase, draft: Draft, schemeName: string) => ({
+export const offerLine = (purchase: Purchase, draft: PurchaseDraft, schemeName: string) => ({
   ...purchaseFields(purchase, draft, schemeName),
   section: 'nfo',
   amount: plainDigits(draft.amount),

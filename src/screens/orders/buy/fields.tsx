@@ -10,11 +10,11 @@ import { getFolioName } from '@/utils/folios';
 
 import type { Exchange, Purchase } from '../exchanges/exchange';
 
-import { newFolio, type Draft } from './draft';
+import { newFolio, type PurchaseDraft } from './draft';
 
-interface Props<Name extends keyof Draft = keyof Draft> {
-  draft: Pick<Draft, Name>;
-  change: (part: Partial<Pick<Draft, Name>>) => void;
+interface Props<Name extends keyof PurchaseDraft = keyof PurchaseDraft> {
+  draft: Pick<PurchaseDraft, Name>;
+  change: (part: Partial<Pick<PurchaseDraft, Name>>) => void;
 }
 
 export const ModeField = ({ draft, change }: Props<'mode'>) => (

@@ -8,7 +8,7 @@ import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
-import { isForLaterDay, purchaseFields, type Draft } from './draft';
+import { isForLaterDay, purchaseFields, type PurchaseDraft } from './draft';
 import { limitChecks } from './sipLimits';
 
 export interface IcexSIPPlan {
@@ -25,7 +25,7 @@ export interface IcexSIPPlan {
 }
 
 /** The first instalment of a plan that the platform has reckoned from today, but that is ordered later. */
-export function startAfter(startDate: string, draft: Draft) {
+export function startAfter(startDate: string, draft: PurchaseDraft) {
   const first = dayOf(startDate);
   if (!first || !isForLaterDay(draft) || dayjs(first).isAfter(draft.orderDay, 'day')) return startDate;
   let months = 1;
@@ -41,7 +41,7 @@ export const icexSIPChecks = (amount: string, plan: IcexSIPPlan): FieldCheck[] =
   ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
 ];
 
-export const icexSIPLine = (purchase: Purchase, draft: Draft, plan: IcexSIPPlan) => ({
+export const icexSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: IcexSIPPlan) => ({
   ...purchaseFields(purchase, draft),
   section: 'sip',
   sipType: plan.sipType,

@@ -1,27 +1,27 @@
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useParams } from '@/session/navigator';
 
 import type { CartLine, TwinClient } from '../exchanges/cart';
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import { useCart } from '../parts/cart';
 import { useTerms } from '../parts/useTerms';
 
 import { ClientsOfCart } from './ClientsOfCart';
 import { useOpenCard } from './useOpenCard';
-import { usePlacing } from './usePlacing';
+import { usePlaceOrders } from './usePlaceOrders';
 import { useRemoving } from './useRemoving';
 import { useTicks } from './useTicks';
 
 /** What the investor has put into an exchange's cart. Of each section, what is ticked is placed together. */
-export function CheckoutScreen({ exchange }: { exchange: Twin }) {
+export function CheckoutScreen({ exchange }: { exchange: TwinExchange }) {
   const { name, cart: questions, routes } = exchange;
   const checkout = useParams(routes.checkout);
   const { clientID, isFromInvestNow = false } = checkout;
   const cart = useCart(exchange, clientID, { asks: !isFromInvestNow });
   const card = useOpenCard(cart.answer?.clients, checkout);
-  const placing = usePlacing(exchange, clientID);
+  const placing = usePlaceOrders(exchange, clientID);
   const { askToRemove, isRemoving } = useRemoving(exchange, clientID);
   const terms = useTerms(questions.terms, questions.events.terms);
   const { secondsLocked } = placing;
@@ -29,10 +29,10 @@ export function CheckoutScreen({ exchange }: { exchange: Twin }) {
   const lines = useTicks();
 
   const remove = (line: CartLine) => {
-    if (isSound(secondsLocked ? `You can Delete Item in ${secondsLocked} seconds` : undefined)) askToRemove(line);
+    if (passes(secondsLocked ? `You can Delete Item in ${secondsLocked} seconds` : undefined)) askToRemove(line);
   };
   const place = (client: TwinClient, cardIds: string[]) => {
-    if (isSound(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
+    if (passes(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
       card.keep(client);
       placing.place({ client, cardIds, order: questions.place(client, cardIds) });
     }

@@ -1,6 +1,6 @@
-import { isSound, showAlertWithCustomActions } from '@/components/messages';
+import { passes, showAlertWithCustomActions } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 
 import type { CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
@@ -11,10 +11,10 @@ import { takeOff } from '../parts/takeOff';
 export function useRemoving({ name, cart }: Exchange, clientID: string) {
   const isSettling = useIsSettling(name);
   const [remove, isRemoving] = useAction([name, 'remove'], ({ cardId }: CartLine) =>
-    takeOff(cart.remove(cardId), name, () => learnAnew(cart.list(clientID))),
+    takeOff(cart.remove(cardId), name, () => refetchAnswer(cart.list(clientID))),
   );
   const askToRemove = (line: CartLine) =>
-    isSound(isSettling ? settlingNotice : undefined) &&
+    passes(isSettling ? settlingNotice : undefined) &&
     showAlertWithCustomActions({
       title: 'Delete',
       message: 'Do you want delete this order?',

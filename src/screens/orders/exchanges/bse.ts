@@ -18,7 +18,7 @@ import { textOf } from '@/utils/fields';
 
 import { MailReminder } from '../menu/MailReminder';
 
-import type { MenuEntry, Twin } from './exchange';
+import type { MenuEntry, TwinExchange } from './exchange';
 import { accountsOf } from './exits';
 import type { ExchangePage } from './log';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
@@ -55,7 +55,7 @@ const pageFor = ({ clientCode, memberId }: PlacedOrder, kind: ExchangePage): Que
   reason: ({ msg }) => textOf(msg) || 'Oops something went wrong please try ater some time.',
 });
 
-export const bse: Twin = {
+export const bse: TwinExchange = {
   name: 'BSE',
   routes: {
     member: 'BuySelectClient',

@@ -200,7 +200,7 @@ export interface Exchange {
 }
 
 /** BSE or ICEX, whose forms, carts and logs differ in a few values alone. */
-export interface Twin extends Exchange {
+export interface TwinExchange extends Exchange {
   name: 'BSE' | 'ICEX';
   routes: Exchange['routes'] & {
     purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart';

@@ -1,4 +1,4 @@
-import { isNo, tell, type Question, type Told } from '@/api/questions';
+import { isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
 import { appState, setAppState, useAppState } from '@/session/appState';
 import { waitSignedIn } from '@/session/actions';
 
@@ -42,9 +42,9 @@ export async function changeOrders<Answer>(
   cardIds: readonly string[],
   list: () => Promise<unknown>,
 ): Promise<Told<Answer>> {
-  const told = await tell(change);
+  const told = await sendQuestion(change);
   if (told.end !== 'lost') return told;
-  if (isNo(told)) return { ...told, end: 'refused' };
+  if (isPlainRefusal(told)) return { ...told, end: 'refused' };
   void settleLost(exchange, cardIds, list);
   return told;
 }

@@ -9,7 +9,7 @@ import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
 import { exchangeMembers } from '@/shared/invest/members';
 
-import type { Twin } from './exchange';
+import type { TwinExchange } from './exchange';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
@@ -17,7 +17,7 @@ import { twinLog } from './twinLog';
 
 const { icexInvest: urls } = API_URLS;
 
-export const icex: Twin = {
+export const icex: TwinExchange = {
   name: 'ICEX',
   routes: {
     member: 'ICEXBuySelectClient',

@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { know } from '@/session/answers';
+import { keepAnswer } from '@/session/answers';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
@@ -100,7 +100,7 @@ export const nseCart = {
     notice(reply, askedAt) {
       if (!reply.status || !Array.isArray(reply.data)) return;
       releaseHeld('NSE', askedAt);
-      know(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
+      keepAnswer(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
     },
   }),
   remove: (itemId: string): Question<true> => ({

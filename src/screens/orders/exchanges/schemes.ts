@@ -5,7 +5,7 @@ import type { Member } from '@/shared/invest/members';
 import { schemesOf, type Scheme } from '@/shared/invest/schemes';
 import { listOf, textOf, type Fields } from '@/utils/fields';
 
-import type { Category, SchemeHit, Twin } from './exchange';
+import type { Category, SchemeHit, TwinExchange } from './exchange';
 
 export const categoryOf = ({ catId, categoryName }: Fields): Category => ({
   catId: textOf(catId),
@@ -29,7 +29,7 @@ const ofHit = ({ pcode, isinNo, dividendReinvestmentFlag }: Fields, { memberId }
   });
 
 /** BSE and ICEX find their schemes alike. */
-export const twinSchemes: Twin['schemes'] = {
+export const twinSchemes: TwinExchange['schemes'] = {
   categories: () => ({
     url: API_URLS.bseInvest.topSchemesByAdvisor,
     form: { arnId: getArnIDforAPI() },

@@ -7,7 +7,7 @@ import type { Cart, CartLine, Placed, TwinClient } from './cart';
 import { releaseHeld } from './heldOrders';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
-interface Twin {
+interface CartAddresses {
   name: string;
   list: string;
   remove: string;
@@ -79,7 +79,7 @@ const placedOf = ({ data, msg }: Fields): Placed => {
   };
 };
 
-export function twinCart({ name, list: address, remove, place, moves }: Twin) {
+export function twinCart({ name, list: address, remove, place, moves }: CartAddresses) {
   const list = (clientID: string): Question<Cart<TwinClient>> => ({
     url: address,
     about: `${name} cart`,

@@ -7,7 +7,7 @@ import { dayText } from '@/utils/storedDates';
 import { releaseHeld } from './heldOrders';
 import { futureOrdersOf, type FutureOrder } from './log';
 
-interface Twin {
+interface LogAddresses {
   name: string;
   currentTransactions: string;
   futureTransactions: string;
@@ -30,7 +30,7 @@ const futureOrderOf = (order: Fields): FutureOrder => ({
 });
 
 /** The order logs of BSE and ICEX, which differ in their addresses alone. */
-export const twinLog = (urls: Twin) => ({
+export const twinLog = (urls: LogAddresses) => ({
   placed: (clientId: string, days: LogWindow) => placedOrders(urls.currentTransactions, clientId, days),
   /** Of the signed-in investor, whose orders ever the log shows beside them. */
   future: (): Question<FutureOrder[]> => ({

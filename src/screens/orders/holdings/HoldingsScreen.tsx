@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { AnswerList } from '@/components/Answers';
-import { isSound, submit } from '@/components/messages';
+import { passes, submit } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
@@ -11,7 +11,7 @@ import { useReturn } from '@/session/useReturn';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import type { Exchange, Exit } from '../exchanges/exchange';
-import { MemberPicker, useMember } from '../parts/MemberPicker';
+import { OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
 
 import { HoldingCard } from './HoldingCard';
 
@@ -27,7 +27,7 @@ export function HoldingsScreen({ exchange, exit }: { exchange: Exchange; exit: E
 
   const [open, isOpening] = useAction([exchange.name, exit.form], async (holding: Scheme, isInFront) => {
     const held = { holding, member: member! };
-    if (!isSound(exit.fault?.(held))) return;
+    if (!passes(exit.fault?.(held))) return;
     if (exit.permission && !(await submit(exit.permission(held)))) return;
     if (isInFront()) await AppNavigator.navigate(exit.form, held);
   });
@@ -40,7 +40,7 @@ export function HoldingsScreen({ exchange, exit }: { exchange: Exchange; exit: E
         items={asked.answer}
         none="No schemes available."
         what="The holdings"
-        ListHeaderComponent={<MemberPicker {...chosen} />}
+        ListHeaderComponent={<OrderMemberPicker {...chosen} />}
         renderItem={({ item }) => (
           <HoldingCard holding={item} action={{ text: exit.action, onPress: () => open(item) }} />
         )}

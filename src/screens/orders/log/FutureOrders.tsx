@@ -5,11 +5,11 @@ import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAction } from '@/session/actions';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { space } from '@/theme/layout';
 
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import { changeOrders, holdOrders, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
 import { OrderList } from '../parts/OrderList';
@@ -26,7 +26,7 @@ const ask = (title: string, message: string, text: string, onPress: () => void) 
   });
 
 interface Props {
-  exchange: Twin;
+  exchange: TwinExchange;
   isShown: boolean;
   /** An order of this client has gone out, or may have. */
   onExecuted: (clientId: string) => void;
@@ -38,7 +38,7 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
   const held = futureOrdersOf(name);
   const isHeld = useHeldOrders(held);
   const [edited, setEdited] = useState<FutureOrder>();
-  const reload = () => learnAnew(log.future());
+  const reload = () => refetchAnswer(log.future());
   /** What was changed, or may have been, rests until the platform has listed it as it is now. */
   const reloadChanged = ({ cardId }: FutureOrder) => {
     holdOrders(held, [cardId]);

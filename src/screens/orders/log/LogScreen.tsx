@@ -4,13 +4,13 @@ import { Page } from '@/components/Page';
 import { TabbedPages } from '@/components/TabbedPages';
 import { useParams } from '@/session/navigator';
 
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 
 import { FutureOrders } from './FutureOrders';
 import { PlacedOrders } from './PlacedOrders';
 
 /** What was ordered through an exchange, and what waits for its day. */
-export function LogScreen({ exchange }: { exchange: Twin }) {
+export function LogScreen({ exchange }: { exchange: TwinExchange }) {
   const { selectFutureTab, clientId } = useParams(exchange.routes.log);
   const [page, setPage] = useState(selectFutureTab ? 1 : 0);
   const [member, setMember] = useState(clientId);

@@ -9,19 +9,19 @@ import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getClientIDString } from '@/session/sessionStore';
-import { useComeback } from '@/session/useReturn';
+import { useAppReturn } from '@/session/useReturn';
 import { logWindows, type LogWindow, type PlacedOrder } from '@/shared/invest/placedOrders';
 import { space } from '@/theme/layout';
 
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import type { ExchangePage } from '../exchanges/log';
 import { leaveFor } from '../parts/leaveFor';
-import { firstOfEach } from '../parts/MemberPicker';
+import { firstOfEach } from '../parts/OrderMemberPicker';
 
 import { LogCard } from './LogCard';
 
 interface Props {
-  exchange: Twin;
+  exchange: TwinExchange;
   isShown: boolean;
   /** Whose orders are shown: of the first member until somebody else is chosen, or an order of theirs goes out. */
   chosen: string | undefined;
@@ -36,7 +36,7 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
   const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
   const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session', asks: isShown });
   // The exchange's page, on which the investor pays, lies outside the app.
-  useComeback(() => void orders.askAgain(), isShown);
+  useAppReturn(() => void orders.askAgain(), isShown);
   const asked = clientId ? orders : { ...family, answer: family.answer && [] };
 
   const choose = (next: { days?: LogWindow; clientId?: string }) => {
@@ -88,7 +88,7 @@ function ExchangePages({
 }: {
   order: PlacedOrder;
   name: string;
-  page: NonNullable<Twin['log']['page']>;
+  page: NonNullable<TwinExchange['log']['page']>;
 }) {
   const [openPage, isOpening] = useAction([name, 'page', order.clientCode], async (kind: ExchangePage) => {
     const link = await submit(page(order, kind));
@@ -111,7 +111,7 @@ function ExchangePages({
   );
 }
 
-const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: Twin }) => (
+const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchange: TwinExchange }) => (
   <LogCard
     when={order.when}
     aside={<Text look="label">Folio No.: {order.folioNo}</Text>}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Text } from '@/components/Text';
 import type { Member } from '@/shared/invest/members';
 import { space } from '@/theme/layout';
@@ -20,7 +20,7 @@ interface Props {
 export function MandateCard({ mandate, member }: Props) {
   const { page } = mandate;
   const sign = () => {
-    if (isSound(page ? undefined : 'Link not available!')) leaveFor('BSE', page);
+    if (passes(page ? undefined : 'Link not available!')) leaveFor('BSE', page);
   };
   return (
     <Card>

@@ -1,12 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
 
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { appTypes, kestraConstants } from '@/config/build';
 import { AppNavigator, useParams } from '@/session/navigator';
 
 import type { Exchange } from '../exchanges/exchange';
-import { MemberPicker, useMember } from '../parts/MemberPicker';
+import { OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
 import { RoundButton } from '../parts/RoundButton';
 
 import { MandateCard } from './MandateCard';
@@ -21,13 +21,13 @@ export function MandateListScreen({ exchange }: { exchange: Exchange }) {
   const { member } = chosen;
   const create = () => {
     if (member?.clientCode && member.memberId) void AppNavigator.navigate('CreateMandate', { member });
-    else isSound('Member ID and Client code is not available');
+    else passes('Member ID and Client code is not available');
   };
   return (
     <Page title="BSE Mandate List">
       <MemberRecords
         chosen={chosen}
-        picker={<MemberPicker {...chosen} />}
+        picker={<OrderMemberPicker {...chosen} />}
         questionFor={mandatesOf}
         what="The mandates"
         card={(mandate, owner) => <MandateCard mandate={mandate} member={owner} />}

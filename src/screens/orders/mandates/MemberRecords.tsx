@@ -7,7 +7,7 @@ import { useFresh } from '@/session/useReturn';
 import type { Member } from '@/shared/invest/members';
 import { space } from '@/theme/layout';
 
-import type { ChosenMember } from '../parts/MemberPicker';
+import type { ChosenMember } from '../parts/OrderMemberPicker';
 
 interface Props<Item> {
   chosen: ChosenMember;

@@ -1,7 +1,7 @@
 import { Page } from '@/components/Page';
 
 import type { Exchange } from '../exchanges/exchange';
-import { firstOfEach, MemberPicker, useMember } from '../parts/MemberPicker';
+import { firstOfEach, OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
 
 import { MemberRecords } from './MemberRecords';
 import { RegistrationCard } from './RegistrationCard';
@@ -16,7 +16,7 @@ export function RegisteredClientsScreen({ exchange }: { exchange: Exchange }) {
       <MemberRecords
         chosen={chosen}
         picker={
-          <MemberPicker
+          <OrderMemberPicker
             {...chosen}
             asked={people}
             textOf={({ clientName, clientId }) => `${clientName} | ${clientId}`}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { Loader } from '@/components/loaders';
-import { isSound, showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
+import { passes, showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { refetchAnswer, useAnswer } from '@/session/answers';
 
 import { changeOrders, settlingNotice, useHeldOrders, useIsSettling } from '../exchanges/heldOrders';
 import { ClientCard } from '../parts/ClientCard';
@@ -11,7 +11,7 @@ import { OrderList } from '../parts/OrderList';
 
 import { cartOf, heldName, removal, type CartGroup, type WaitingOrder } from './cart';
 import { GroupOrders } from './GroupOrders';
-import { usePlacing } from './usePlacing';
+import { usePlaceMfuOrders } from './usePlaceMfuOrders';
 
 interface Props {
   type: string;
@@ -41,10 +41,10 @@ export function CartPage({ type, onTerms }: Props) {
   const [openId, setOpenId] = useState<string>();
   // They stay over the reloads that the app starts itself.
   const [ticked, setTicked] = useState<readonly string[]>([]);
-  const [place, isPlacing] = usePlacing(type);
+  const [place, isPlacing] = usePlaceMfuOrders(type);
 
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
-    const list = () => learnAnew(cartOf(type));
+    const list = () => refetchAnswer(cartOf(type));
     for (const { id } of orders) {
       const told = await changeOrders(removal(group, id), held, [], list);
       if (told.end === 'gone') return;
@@ -57,7 +57,7 @@ export function CartPage({ type, onTerms }: Props) {
     await list();
   });
   const askToRemove = (message: string, removed: Removal) =>
-    isSound(isSettling ? settlingNotice : undefined) && ask(message, () => remove(removed));
+    passes(isSettling ? settlingNotice : undefined) && ask(message, () => remove(removed));
   const tick = (ids: readonly string[], isTicked: boolean) =>
     setTicked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? ids : [])]);
   const pull = () => {

@@ -17,7 +17,7 @@ import { newFolioInMFU } from '@/utils/folios';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
 
-import { cartButton } from './cartButton';
+import { mfuCartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';
 import { getTransactionType, purchaseLine } from './lines';
 import { MfuMember } from './MfuMember';
@@ -51,7 +51,7 @@ export function MFUBuyAddToCard() {
   const addToCart = () => order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
   return (
-    <OrderFrame title="Purchase and SIP" order={order} onRefresh={refresh} {...cartButton()}>
+    <OrderFrame title="Purchase and SIP" order={order} onRefresh={refresh} {...mfuCartButton()}>
       <MfuMember client={client} />
       <SchemeCard scheme={scheme} kind="whole">
         {folioNo && <FolioLine scheme={{ folioNo }} />}

@@ -10,7 +10,7 @@ import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
 
 import { getScreenNumber } from './cart';
-import { cartButton } from './cartButton';
+import { mfuCartButton } from './cartButton';
 import { offerLine } from './lines';
 import { MfuMember } from './MfuMember';
 import { OfferCard } from './OfferCard';
@@ -24,7 +24,7 @@ export function MFUBuyNFOAddToCartScreen() {
   const order = useMfuOrder('NFO');
 
   return (
-    <OrderFrame title="Buy NFO" order={order} {...cartButton(getScreenNumber('NFO'))}>
+    <OrderFrame title="Buy NFO" order={order} {...mfuCartButton(getScreenNumber('NFO'))}>
       <MfuMember client={client} />
       <OfferCard offer={offer} />
       <FormCard>

@@ -1,5 +1,5 @@
 import { AnswerList } from '@/components/Answers';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer, usePull } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
@@ -16,7 +16,7 @@ export function MFUBuyNFOScreen() {
   const pulled = usePull(() => Promise.all([family.askAgain(), asked.askAgain()]));
   const buy = (offer: MfuOffer) => {
     if (client) void AppNavigator.navigate('buyNFOAddToCart', { client, offer });
-    else isSound('Please select Client first');
+    else passes('Please select Client first');
   };
   return (
     <Page title="Buy NFO">

@@ -8,13 +8,13 @@ import { Page } from '@/components/Page';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { RowMenu } from '@/shared/invest/RowMenu';
 
-import { cartButton } from './cartButton';
+import { mfuCartButton } from './cartButton';
 
 /** All that can be ordered through MFU. */
 export function MFUDashboard() {
   const { mayRedeem } = useParams('MFUDashboard');
   return (
-    <Page title="Dedizive Rivudi" {...cartButton()}>
+    <Page title="Dedizive Rivudi" {...mfuCartButton()}>
       <RowMenu
         rows={[
           { name: 'Purchase and SIP', picture: Sprout, open: () => void AppNavigator.navigate('MFUPurchaseSIP') },

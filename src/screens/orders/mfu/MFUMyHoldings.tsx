@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { isSound, type Fault } from '@/components/messages';
+import { passes, type Fault } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer, usePull } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -12,7 +12,7 @@ import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { space } from '@/theme/layout';
 
-import { HoldingCard } from './HoldingCard';
+import { MfuHoldingCard } from './MfuHoldingCard';
 import { holdingsOf } from './lists';
 import { MfuMemberPicker, useMfuClient, withoutChoice } from './MfuMemberPicker';
 
@@ -30,24 +30,24 @@ function Holding({ holding, client, mayRedeem }: Props) {
   const { purchase, sip, redemption, swp, switchOut, stpOut } = holding;
 
   const add = () => {
-    if (!isSound(unless([purchase, sip], 'Addition is not allowed for this scheme'))) return;
+    if (!passes(unless([purchase, sip], 'Addition is not allowed for this scheme'))) return;
     void AppNavigator.navigate('MFUAddToCart', { client, scheme: holding, folioNo: holding.folioNo });
   };
   const redeem = () => {
     const fault = mayRedeem
       ? unless([redemption, swp], 'Redemption is not allowed for this scheme')
       : 'Redemption is not allowed to you.\nPlease contact your MFD.';
-    if (isSound(fault)) void AppNavigator.navigate('MFURedemptionAddToCart', { client, holding });
+    if (passes(fault)) void AppNavigator.navigate('MFURedemptionAddToCart', { client, holding });
   };
   const move = () => {
-    if (!isSound(unless([switchOut, stpOut], 'Switch and STP is not allowed for this scheme'))) return;
+    if (!passes(unless([switchOut, stpOut], 'Switch and STP is not allowed for this scheme'))) return;
     void AppNavigator.navigate('MFUSwitchAndStpAddToCart', { client, holding });
   };
   const button = (text: string, onPress: () => void, style: ViewStyle = styles.half) => (
     <CustomButton look="quiet" text={text} buttonStyle={style} onPress={onPress} />
   );
   return (
-    <HoldingCard holding={holding} action={{ text: 'Transact', onPress: () => setIsOpen(!isOpen) }}>
+    <MfuHoldingCard holding={holding} action={{ text: 'Transact', onPress: () => setIsOpen(!isOpen) }}>
       {isOpen && (
         <View style={styles.buttons}>
           {button('Add. Purchase & SIP', add, styles.whole)}
@@ -55,7 +55,7 @@ function Holding({ holding, client, mayRedeem }: Props) {
           {button('Switch & STP', move)}
         </View>
       )}
-    </HoldingCard>
+    </MfuHoldingCard>
   );
 }
 

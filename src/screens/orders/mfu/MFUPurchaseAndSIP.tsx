@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnswerList, Unloaded } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer, usePull } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
@@ -35,7 +35,7 @@ export function MFUPurchaseAndSIP() {
   const invest = useCallback(
     (scheme: MfuScheme) => {
       const isClosed = scheme.purchase === 'N' && scheme.sip === 'N';
-      if (!client || !isSound(isClosed ? 'You are not allowed to invest in this scheme.' : undefined)) return;
+      if (!client || !passes(isClosed ? 'You are not allowed to invest in this scheme.' : undefined)) return;
       void AppNavigator.navigate('MFUAddToCart', { client, scheme });
     },
     [client],

@@ -13,14 +13,14 @@ import { missing } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
 
-import { cartButton } from './cartButton';
-import { HoldingCard } from './HoldingCard';
+import { mfuCartButton } from './cartButton';
+import { MfuHoldingCard } from './MfuHoldingCard';
 import { redemptionLine, swpLine } from './lines';
-import { bankAccounts, type BankAccount } from './lists';
+import { bankAccounts, type MfuBankAccount } from './lists';
 import { MfuMember } from './MfuMember';
 import { noPlan, planOf, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
-import { noQuantity, quantityFault } from './quantity';
+import { noQuantity, mfuQuantityFault } from './quantity';
 import { QuantityFields } from './QuantityFields';
 import { useMfuOrder, useOwner } from './useMfuOrder';
 
@@ -34,7 +34,7 @@ export function MFURedemptionAddToCart() {
   const { client, holding } = useParams('MFURedemptionAddToCart');
   const offered = ways.filter(({ type }) => holding[type] === 'Y');
   const [way, setWay] = useState(offered[0]);
-  const [bank, setBank] = useState<BankAccount>();
+  const [bank, setBank] = useState<MfuBankAccount>();
   const [quantity, setQuantity] = useState(noQuantity);
   const [amount, setAmount] = useState('');
   const [choice, setChoice] = useState(noPlan);
@@ -49,7 +49,7 @@ export function MFURedemptionAddToCart() {
 
   const checks: FieldCheck[] = [
     ['Select Bank', missing(bank || !banks.answer?.length, 'Please select bank')],
-    ...(isPlan ? planChecks(plan, amount, 'SWP') : [[amountField, quantityFault(quantity, holding, row)] as const]),
+    ...(isPlan ? planChecks(plan, amount, 'SWP') : [[amountField, mfuQuantityFault(quantity, holding, row)] as const]),
   ];
   const addToCart = () => {
     const sale = { owner, holding, bank };
@@ -57,9 +57,9 @@ export function MFURedemptionAddToCart() {
   };
   const refresh = () => [arn, banks, limits].forEach(({ askAgain }) => void askAgain());
   return (
-    <OrderFrame title="Redemption Cart" order={order} onRefresh={refresh} {...cartButton()}>
+    <OrderFrame title="Redemption Cart" order={order} onRefresh={refresh} {...mfuCartButton()}>
       <MfuMember client={client} />
-      <HoldingCard holding={holding} />
+      <MfuHoldingCard holding={holding} />
       <FormCard>
         <OrderForm
           // As long as nobody knows whether the money needs an account, nothing goes out.

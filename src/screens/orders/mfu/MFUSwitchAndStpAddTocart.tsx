@@ -11,8 +11,8 @@ import { space } from '@/theme/layout';
 
 import { useWayUp } from '../parts/useWayUp';
 
-import { cartButton } from './cartButton';
-import { HoldingCard } from './HoldingCard';
+import { mfuCartButton } from './cartButton';
+import { MfuHoldingCard } from './MfuHoldingCard';
 import { MfuMember } from './MfuMember';
 import { firstDraft, MoveForm } from './MoveForm';
 import { SchemeRow } from './SchemeRow';
@@ -48,7 +48,7 @@ export function MFUSwitchAndStpAddTocart() {
   const source = (
     <>
       <MfuMember client={client} />
-      <HoldingCard holding={holding} />
+      <MfuHoldingCard holding={holding} />
     </>
   );
   if (target) {
@@ -66,7 +66,7 @@ export function MFUSwitchAndStpAddTocart() {
     );
   }
   return (
-    <Page title="Switch & STP" {...cartButton()}>
+    <Page title="Switch & STP" {...mfuCartButton()}>
       <AnswerList
         {...wayUp.listProps}
         asked={schemes}

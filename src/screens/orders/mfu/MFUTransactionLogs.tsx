@@ -5,7 +5,7 @@ import { CustomDropDown } from '@/components/CustomDropDown';
 import { Page } from '@/components/Page';
 import { transactionLogDays } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
-import { useComeback } from '@/session/useReturn';
+import { useAppReturn } from '@/session/useReturn';
 import { mfuLog } from '@/shared/invest/mfuLog';
 
 import { MFUTransaction } from './MFUTransaction';
@@ -17,7 +17,7 @@ export function MFUTransactionLogs() {
   const [days, setDays] = useState(transactionLogDays[0]);
   const log = useAnswer(mfuLog(days), { kept: 'session' });
   // The exchange's page, on which the investor pays, lies outside the app.
-  useComeback(() => void log.askAgain());
+  useAppReturn(() => void log.askAgain());
   return (
     <Page title="Transaction Logs">
       <AnswerList

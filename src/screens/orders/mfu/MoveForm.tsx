@@ -24,13 +24,13 @@ import { missing } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
 
-import { cartButton } from './cartButton';
+import { mfuCartButton } from './cartButton';
 import { FolioField, useFolios } from './FolioField';
 import { stpLine, switchLine } from './lines';
 import { holdingsOf } from './lists';
 import { noPlan, planOf, type PlanChoice, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
-import { noQuantity, quantityFault, type Quantity } from './quantity';
+import { noQuantity, mfuQuantityFault, type MfuQuantity } from './quantity';
 import { QuantityFields } from './QuantityFields';
 import { inFolio, type MoveWay } from './target';
 import { useMfuOrder, useOwner } from './useMfuOrder';
@@ -41,7 +41,7 @@ const codes = { switch: mfuTransactionTypes.switchOut, stp: mfuTransactionTypes.
 /** What the investor has filled in. It stays when another target is chosen. */
 export interface MoveDraft {
   folio: string;
-  quantity: Quantity;
+  quantity: MfuQuantity;
   /** Of each instalment. */
   amount: string;
   plan: PlanChoice;
@@ -85,7 +85,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const held = source ?? { ...holding, currentValuation: '0', freeAvailableUnits: 0 };
   const checks: FieldCheck[] = [
     ['Select Folio', missing(source, 'This folio has no units of the scheme.')],
-    ...(isPlan ? planChecks(plan, amount, 'STP') : [[amountField, quantityFault(quantity, held, row)] as const]),
+    ...(isPlan ? planChecks(plan, amount, 'STP') : [[amountField, mfuQuantityFault(quantity, held, row)] as const]),
   ];
   const addToCart = () => {
     const move = { owner, holding: held, target: target.scheme, option: target.option, folio };
@@ -93,7 +93,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   };
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
   return (
-    <OrderFrame title="Switch & STP" order={order} onRefresh={refresh} {...cartButton()}>
+    <OrderFrame title="Switch & STP" order={order} onRefresh={refresh} {...mfuCartButton()}>
       {children}
       <View style={styles.divider}>
         <View style={styles.rule} />

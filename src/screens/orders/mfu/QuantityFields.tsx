@@ -3,11 +3,11 @@ import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 
 import { QuantityRow } from '../parts/QuantityRow';
 
-import { isAll, isMoney, quantityHint, quantityKinds, volumeOf, type Quantity } from './quantity';
+import { isAll, isMoney, quantityHint, quantityKinds, volumeOf, type MfuQuantity } from './quantity';
 
 interface Props {
-  quantity: Quantity;
-  onQuantity: (quantity: Quantity) => void;
+  quantity: MfuQuantity;
+  onQuantity: (quantity: MfuQuantity) => void;
   holding: MfuHolding;
   row: MfuThreshold | undefined;
 }

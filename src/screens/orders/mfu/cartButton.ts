@@ -5,7 +5,7 @@ import { AppNavigator } from '@/session/navigator';
 import './params';
 
 /** The cart in a screen's bar. It opens on its first tab, unless the screen names another. */
-export const cartButton = (comeFrom?: number) => ({
+export const mfuCartButton = (comeFrom?: number) => ({
   showRight: true,
   rightIcon: ShoppingCart,
   rightLabel: 'Cart',

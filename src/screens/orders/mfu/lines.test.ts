@@ -4,7 +4,7 @@ import { setArnID } from '@/session/sessionStore';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { mfuHoldingOf, mfuSchemeOf } from '@/shared/invest/mfuSchemes';
 
-import { offerLine, purchaseLine, redemptionLine, stpLine, swpLine, switchLine, type CartLine } from './lines';
+import { offerLine, purchaseLine, redemptionLine, stpLine, swpLine, switchLine, type MfuCartLine } from './lines';
 import type { Plan } from './plan';
 import { quantityKinds } from './quantity';
 
@@ -33,7 +33,7 @@ const plan = {
 } as Plan;
 
 /** The line as it travels: in its order, without what is missing. */
-const sent = (line: CartLine) =>
+const sent = (line: MfuCartLine) =>
   Object.entries(JSON.parse(JSON.stringify(line)))
     .map(([name, value]) => `${name}=${value}`)
     .join(' ');

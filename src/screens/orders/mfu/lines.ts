@@ -8,15 +8,15 @@ import { getFormattedDateForKYC } from '@/utils/dates';
 import { newFolioInMFU } from '@/utils/folios';
 import { plainCount, plainDigits } from '@/utils/money';
 
-import type { BankAccount } from './lists';
+import type { MfuBankAccount } from './lists';
 import type { MfuOffer } from './offers';
 import type { Plan } from './plan';
-import { plainVolumeOf, type Quantity } from './quantity';
+import { plainVolumeOf, type MfuQuantity } from './quantity';
 
 /**
  * Lines of the cart as MFU reads them, field by field in its order. What is undefined is left out.
  */
-export type CartLine = Readonly<Record<string, string | number | undefined>> & { investment_type: string };
+export type MfuCartLine = Readonly<Record<string, string | number | undefined>> & { investment_type: string };
 
 /** For whom an order is, and under which of the distributor's numbers. */
 export interface Owner {
@@ -60,7 +60,7 @@ interface Purchase {
   plan?: Plan;
 }
 
-export function purchaseLine({ owner, scheme, folio, amount, plan }: Purchase): CartLine {
+export function purchaseLine({ owner, scheme, folio, amount, plan }: Purchase): MfuCartLine {
   const type = plan ? 'sip' : 'lumpsum';
   return {
     ...ownerFields(owner),
@@ -86,7 +86,7 @@ const instalmentsOf = (plan: Plan) => ({
   ...datesOf(plan),
 });
 
-export const offerLine = (client: MfuClient, offer: MfuOffer, amount: string): CartLine => ({
+export const offerLine = (client: MfuClient, offer: MfuOffer, amount: string): MfuCartLine => ({
   ...ownerFields({ client, arnNo: client.arnNo }),
   ...schemeFields(offer),
   investment_type: 'NFO',
@@ -118,7 +118,7 @@ interface Sale {
   owner: Owner;
   holding: MfuHolding;
   /** Where the money goes; none when the member has no account with MFU. */
-  bank: BankAccount | undefined;
+  bank: MfuBankAccount | undefined;
 }
 
 const bankFields = ({ bank }: Sale) => ({
@@ -128,7 +128,7 @@ const bankFields = ({ bank }: Sale) => ({
   payoutType: bank ? 'Y' : 'N',
 });
 
-export const redemptionLine = (sale: Sale, quantity: Quantity): CartLine => ({
+export const redemptionLine = (sale: Sale, quantity: MfuQuantity): MfuCartLine => ({
   ...holdingFields(sale.owner, sale.holding, 'redemption'),
   ...bankFields(sale),
   folio_number: sale.holding.folioNo,
@@ -140,7 +140,7 @@ export const redemptionLine = (sale: Sale, quantity: Quantity): CartLine => ({
   ...empty('branch', 'advisor', 'euin_no'),
 });
 
-export const swpLine = (sale: Sale, plan: Plan, amount: string): CartLine => ({
+export const swpLine = (sale: Sale, plan: Plan, amount: string): MfuCartLine => ({
   ...holdingFields(sale.owner, sale.holding, 'swp'),
   ...bankFields(sale),
   folio_number: sale.holding.folioNo,
@@ -171,7 +171,7 @@ const moveFields = ({ option, target }: Move) => ({
   ...empty('scheme_investment_category', 'branch', 'advisor', 'euin_no'),
 });
 
-export const switchLine = (move: Move, quantity: Quantity): CartLine => ({
+export const switchLine = (move: Move, quantity: MfuQuantity): MfuCartLine => ({
   ...holdingFields(move.owner, move.holding, 'switch'),
   folio_number: move.folio,
   txnVolumeType: quantity.kind.value,
@@ -180,7 +180,7 @@ export const switchLine = (move: Move, quantity: Quantity): CartLine => ({
   ...moveFields(move),
 });
 
-export const stpLine = (move: Move, plan: Plan, amount: string): CartLine => ({
+export const stpLine = (move: Move, plan: Plan, amount: string): MfuCartLine => ({
   ...holdingFields(move.owner, move.holding, 'stp'),
   folio_number: move.folio,
   txnVolumeType: fixed,

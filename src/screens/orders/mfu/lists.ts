@@ -1,7 +1,7 @@
 import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
-import { idOf, type Id, type MfuClient } from '@/shared/invest/mfuClients';
+import { clientIdOf, type Id, type MfuClient } from '@/shared/invest/mfuClients';
 import { mfuHoldingOf, mfuSchemeOf, type MfuHolding, type MfuScheme } from '@/shared/invest/mfuSchemes';
 import { fieldsOf, listIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
@@ -29,7 +29,9 @@ export interface SchemeCategory {
 export const schemeCategories = (): Question<SchemeCategory[]> => ({
   url: API_URLS.mfu.getSchemeCategory,
   json: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
-  read: ifOne(({ data }) => listIn(data, ({ name, category_id }) => ({ name: textOf(name), id: idOf(category_id) }))),
+  read: ifOne(({ data }) =>
+    listIn(data, ({ name, category_id }) => ({ name: textOf(name), id: clientIdOf(category_id) })),
+  ),
 });
 
 /** A fund house's schemes of one category and one dividend option. */
@@ -53,14 +55,14 @@ export const holdingsOf = ({ clientId }: MfuClient): Question<MfuHolding[]> => (
   read: ifSet(({ data }) => listIn(data, mfuHoldingOf)),
 });
 
-export interface BankAccount {
+export interface MfuBankAccount {
   accountNo: string;
   bankName: string;
   micrCode: string;
   ifscCode: string;
 }
 
-const bankAccountOf = (account: Fields): BankAccount => ({
+const bankAccountOf = (account: Fields): MfuBankAccount => ({
   accountNo: textOf(account.account_no),
   bankName: textOf(account.bank_name),
   micrCode: textOf(account.micr_code),
@@ -68,7 +70,7 @@ const bankAccountOf = (account: Fields): BankAccount => ({
 });
 
 /** Where a member's money can go; without any, MFU decides. */
-export const bankAccounts = ({ clientId }: MfuClient): Question<BankAccount[]> => ({
+export const bankAccounts = ({ clientId }: MfuClient): Question<MfuBankAccount[]> => ({
   url: API_URLS.mfu.getBankdetails,
   json: { arn_id: getArnIDforAPI(), client_id: clientId },
   read: ifOne(({ data }) => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { mfuHoldingOf } from '@/shared/invest/mfuSchemes';
 
-import { quantityFault, quantityHint, quantityKinds, volumeOf } from './quantity';
+import { mfuQuantityFault, quantityHint, quantityKinds, volumeOf } from './quantity';
 
 const [amount, units, all] = quantityKinds;
 const holding = mfuHoldingOf({ currValuation: '1,20,500.50', freeAvaliableUnit: '1,250.125' });
@@ -22,18 +22,18 @@ test.each([
   [units, '1250.126', 'Maximum units should be 1,250.125'],
   [units, '1250.125', undefined],
   [all, '', undefined],
-])('%o of "%s"', (kind, text, fault) => expect(quantityFault({ kind, text }, holding, row)).toBe(fault));
+])('%o of "%s"', (kind, text, fault) => expect(mfuQuantityFault({ kind, text }, holding, row)).toBe(fault));
 
 test.each([
   [{ freeAvaliableUnit: 0 }, 'Please enter value'],
   [{ freeAvaliableUnit: '0' }, 'Please enter valid value'],
 ])('all units of %o', (record, fault) =>
-  expect(quantityFault({ kind: all, text: '' }, mfuHoldingOf(record), row)).toBe(fault),
+  expect(mfuQuantityFault({ kind: all, text: '' }, mfuHoldingOf(record), row)).toBe(fault),
 );
 
 test('what cannot be valued cannot be sold by its value', () => {
   const unknown = mfuHoldingOf({ currValuation: 'N/A' });
-  expect(quantityFault({ kind: amount, text: '600' }, unknown, row)).toBe('Maximum amount should be ₹N/A');
+  expect(mfuQuantityFault({ kind: amount, text: '600' }, unknown, row)).toBe('Maximum amount should be ₹N/A');
 });
 
 test('all units go out as the platform wrote them, whatever was typed before', () =>

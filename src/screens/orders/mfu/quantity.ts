@@ -13,25 +13,25 @@ export const quantityKinds = redemptionValues;
 export type QuantityKind = (typeof quantityKinds)[number];
 
 /** How much of a holding is to be sold or moved. */
-export interface Quantity {
+export interface MfuQuantity {
   kind: QuantityKind;
   text: string;
 }
 
-export const noQuantity: Quantity = { kind: quantityKinds[0], text: '' };
+export const noQuantity: MfuQuantity = { kind: quantityKinds[0], text: '' };
 
-export const isAll = ({ kind }: Quantity) => kind.value === redemptionCompareValues['All Units'];
-export const isMoney = ({ kind }: Quantity) => kind.value === redemptionCompareValues.Amount;
+export const isAll = ({ kind }: MfuQuantity) => kind.value === redemptionCompareValues['All Units'];
+export const isMoney = ({ kind }: MfuQuantity) => kind.value === redemptionCompareValues.Amount;
 
 /** What stands in the field. All units are those of the holding, as the platform wrote them. */
-export const volumeOf = (quantity: Quantity, holding: MfuHolding) =>
+export const volumeOf = (quantity: MfuQuantity, holding: MfuHolding) =>
   isAll(quantity) ? holding.freeAvailableUnits : quantity.text;
 
 /** What goes into the order. */
-export const plainVolumeOf = (quantity: Quantity, holding: MfuHolding) =>
+export const plainVolumeOf = (quantity: MfuQuantity, holding: MfuHolding) =>
   isAll(quantity) ? holding.freeAvailableUnits : (isMoney(quantity) ? plainDigits : plainUnits)(quantity.text);
 
-export function quantityHint(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined) {
+export function quantityHint(quantity: MfuQuantity, holding: MfuHolding, row: MfuThreshold | undefined) {
   if (!isMoney(quantity)) return `Free Available Units ${holding.freeAvailableUnits}`;
   if (!row?.minAmount || !row.maxAmount) return '';
   return `Min ${rupeeSymbol}${row.minAmount}\nMax ${rupeeSymbol}${holding.currentValuation}`;
@@ -61,7 +61,7 @@ function moneyFault(amount: Amount, { currentValuation }: MfuHolding, row: MfuTh
 const unitsFault = (units: Amount, { freeAvailableUnits }: MfuHolding, row: MfuThreshold | undefined) =>
   limitFault(units, { least: row?.minUnits, most: String(freeAvailableUnits) }, ofUnits);
 
-export function quantityFault(quantity: Quantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
+export function mfuQuantityFault(quantity: MfuQuantity, holding: MfuHolding, row: MfuThreshold | undefined): Fault {
   const volume = volumeOf(quantity, holding);
   if (!volume) return 'Please enter value';
   const amount = isAll(quantity) ? amountOf(volume) : (isMoney(quantity) ? amountOf : unitsOf)(quantity.text);

@@ -1,6 +1,6 @@
 import { ifOne } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { learnAnew, useAnswer } from '@/session/answers';
+import { refetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
@@ -9,7 +9,7 @@ import { useAdding } from '@/shared/useAdding';
 
 import './params';
 import { cartOf, entriesOf, getScreenNumber } from './cart';
-import type { CartLine, Owner } from './lines';
+import type { MfuCartLine, Owner } from './lines';
 
 /**
  * Puts orders of one kind into MFU's cart, and opens the checkout on their tab. What lies there already is asked for
@@ -17,7 +17,7 @@ import type { CartLine, Owner } from './lines';
  */
 export function useMfuOrder(type: string) {
   useAnswer({ ...cartOf(type), words: { refused: '', lost: '' } }, { kept: 'once' });
-  return useAdding<CartLine>({
+  return useAdding<MfuCartLine>({
     exchange: 'MFU',
     send(line) {
       return sendOnce(
@@ -30,7 +30,7 @@ export function useMfuOrder(type: string) {
         },
       );
     },
-    onAdded: () => void learnAnew(cartOf(type)),
+    onAdded: () => void refetchAnswer(cartOf(type)),
     seconds: 2.5,
     next: () => AppNavigator.navigate('MFUCheckout', { comeFrom: getScreenNumber(type) }),
   });

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { plainCount } from '@/utils/money';
@@ -64,7 +64,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
   };
 
   const pickStart = (next: Date) => {
-    if (!isPickedEnd) isSound(countFault(count));
+    if (!isPickedEnd) passes(countFault(count));
     if (dayjs(next).isSame(start, 'day')) askForMissing(last);
     setChoice({ ...choice, start: next, end: undefined });
   };

@@ -12,7 +12,7 @@ import { returnFigures } from '@/shared/invest/schemes';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 
 import { exitLimits, noLimits, targetsNamed } from '../exchanges/exits';
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import { HoldingCard } from '../holdings/HoldingCard';
 import { TargetPage } from '../parts/TargetPage';
 import { useAddToCart } from '../parts/useAddToCart';
@@ -23,7 +23,7 @@ import { Switch } from './Switch';
 import type { TransferProps } from './transfer';
 
 interface Props {
-  exchange: Twin;
+  exchange: TwinExchange;
   /** Each exchange plans transfers in its own way. */
   Transfer: ComponentType<TransferProps>;
 }

@@ -6,7 +6,7 @@ import { PaymentFields } from '@/shared/invest/PaymentFields';
 
 import { ClientsOfCart } from '../cart/ClientsOfCart';
 import { useOpenCard } from '../cart/useOpenCard';
-import { usePlacing } from '../cart/usePlacing';
+import { usePlaceOrders } from '../cart/usePlaceOrders';
 import { useRemoving } from '../cart/useRemoving';
 import { useHeldOrders } from '../exchanges/heldOrders';
 import { nse } from '../exchanges/nse';
@@ -22,7 +22,7 @@ export function NseCheckoutScreen() {
   const cart = useCart(nse, checkout.clientID);
   const card = useOpenCard(cart.answer?.clients, checkout);
   const isHeld = useHeldOrders(nse.name);
-  const placing = usePlacing(nse, checkout.clientID);
+  const placing = usePlaceOrders(nse, checkout.clientID);
   const { askToRemove, isRemoving } = useRemoving(nse, checkout.clientID);
   const terms = useTerms(nse.cart.terms, nse.cart.events.terms);
   const { paymentOf, pay, pass, faultOf } = usePayments();

@@ -5,7 +5,7 @@ import { Choice } from '@/components/Choice';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
-import { useComeback } from '@/session/useReturn';
+import { useAppReturn } from '@/session/useReturn';
 import { logLengths, nseLog, type LogLength } from '@/shared/invest/nseLog';
 
 import { LogCard } from '../log/LogCard';
@@ -15,7 +15,7 @@ export function NseLogScreen() {
   const [length, setLength] = useState<LogLength>(logLengths[0]);
   const orders = useAnswer(nseLog(length), { kept: 'session' });
   // The exchange's page, on which the investor pays, lies outside the app.
-  useComeback(() => void orders.askAgain());
+  useAppReturn(() => void orders.askAgain());
   const choose = (next: LogLength) => {
     if (next === length) void orders.askAgain();
     setLength(next);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
@@ -72,7 +72,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         textOf={String}
         chosen={day || undefined}
         onChoose={(next) => {
-          if (!isSound(frequency ? undefined : 'Please select SIP Frequency first.')) return;
+          if (!passes(frequency ? undefined : 'Please select SIP Frequency first.')) return;
           setDay(next);
           setPicked({ ...picked, start: undefined });
         }}

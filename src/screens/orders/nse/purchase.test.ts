@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { faultIn } from '@/components/faults';
 
-import { firstDraft, type Draft } from '../buy/draft';
+import { firstDraft, type PurchaseDraft } from '../buy/draft';
 
 import { endOfPlan, expiryOf, nseLumpsumLine, nseSIPLine, type NseSIPPlan, nseSIPChecks } from './purchase';
 
@@ -60,7 +60,7 @@ const purchase = {
   },
 } as Purchase;
 
-const draft = (part: Partial<Draft>) => ({ ...firstDraft(purchase), amount: '1,500.50', ...part });
+const draft = (part: Partial<PurchaseDraft>) => ({ ...firstDraft(purchase), amount: '1,500.50', ...part });
 const sent = (line: object) => Object.entries(line).map(([name, value]) => `${name}=${value}`);
 const common = ['arnId=NaN', 'clientId=7', 'iin=5012', 'appId=702'];
 const scheme = ['schemeName=Alpha', 'amcCode=A', 'isinNo=INF1', 'productCode=AGR'];

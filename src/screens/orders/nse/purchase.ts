@@ -8,7 +8,7 @@ import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
-import { isNewFolio, type Draft } from '../buy/draft';
+import { isNewFolio, type PurchaseDraft } from '../buy/draft';
 import { noBank, ownerOf } from '../exchanges/nseOrder';
 import { amountFault, missing, amountLimitFault } from '../parts/checks';
 
@@ -16,7 +16,7 @@ import { reInvestCode } from './choices';
 
 type Purchase = ParamsOf<'BuyAddToCartNSE'>;
 
-const purchaseFields = ({ scheme, member }: Purchase, draft: Draft) => ({
+const purchaseFields = ({ scheme, member }: Purchase, draft: PurchaseDraft) => ({
   ...ownerOf(member),
   folioNo: isNewFolio(draft) ? '' : draft.folioNo,
   schemeName: scheme.schemeName,
@@ -27,7 +27,7 @@ const purchaseFields = ({ scheme, member }: Purchase, draft: Draft) => ({
   ...noBank,
 });
 
-export const nseLumpsumLine = (purchase: Purchase, draft: Draft) => ({
+export const nseLumpsumLine = (purchase: Purchase, draft: PurchaseDraft) => ({
   ...purchaseFields(purchase, draft),
   section: 'purchase',
   lumpsumAmount: plainDigits(draft.amount),
@@ -68,7 +68,7 @@ export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => 
   ['End Date', orderFault(plan)],
 ];
 
-export const nseSIPLine = (purchase: Purchase, draft: Draft, plan: NseSIPPlan) => ({
+export const nseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: NseSIPPlan) => ({
   ...purchaseFields(purchase, draft),
   section: 'sip',
   sipAmount: plainDigits(draft.amount),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { Touchable } from '@/components/Touchable';
@@ -21,7 +21,7 @@ interface Props {
 /** The foot of what is placed together: the conditions and the button. */
 export function PlaceOrder({ what, isAccepted, onAccept, disabled, onTerms, onPlace }: Props) {
   const place = () => {
-    if (isSound(isAccepted ? undefined : 'Please accept terms and condition.')) onPlace();
+    if (passes(isAccepted ? undefined : 'Please accept terms and condition.')) onPlace();
   };
   return (
     <View style={styles.foot}>

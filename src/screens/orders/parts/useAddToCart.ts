@@ -1,8 +1,8 @@
 import type { FormFields } from '@/api/form';
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import { showAlert } from '@/components/messages';
 import { analyticsLogEvent } from '@/session/analytics';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
@@ -40,7 +40,7 @@ export function useAddToCart(exchange: Exchange, member: Member) {
   return useAdding<CartOrder>({
     exchange: exchange.name,
     async send({ line, complete, isForLater }) {
-      const whole = complete && (await tell(complete));
+      const whole = complete && (await sendQuestion(complete));
       if (whole && whole.end !== 'accepted') return whole;
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
@@ -54,7 +54,7 @@ export function useAddToCart(exchange: Exchange, member: Member) {
     },
     onAdded({ event, isForLater }) {
       analyticsLogEvent(event, { arnID: getArnIDforAPI(), clientID: clientId });
-      if (!isForLater) return void learnAnew(exchange.cart.list(clientId));
+      if (!isForLater) return void refetchAnswer(exchange.cart.list(clientId));
       showAlert({ title: 'Message', message: 'Check transaction log for future order.' });
       return exchange.opensLogAtOnce ? 'moves on' : undefined;
     },

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { frequencyTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { plainCount } from '@/utils/money';
@@ -36,7 +36,7 @@ export function useExitPlan({ asks, keepsStart = false }: Options) {
   };
   const change = (part: Partial<ExitChoice>) => {
     if (part.start && dayjs(part.start).isSame(start, 'day')) askForMissing(end);
-    if (part.count !== undefined) isSound(countFault(part.count));
+    if (part.count !== undefined) passes(countFault(part.count));
     setChoice({ ...choice, ...part });
   };
   return { plan, change, end };

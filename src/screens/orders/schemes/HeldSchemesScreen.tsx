@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -20,7 +20,7 @@ export function HeldSchemesScreen({ exchange }: { exchange: Exchange }) {
   useEffect(() => void fetchBSEMOHMaster(), []);
 
   const buy = (scheme: Scheme) => {
-    if (matchesHoldingModes && !isSound(holdingModeFault(member.moh, scheme.holdingNature))) return;
+    if (matchesHoldingModes && !passes(holdingModeFault(member.moh, scheme.holdingNature))) return;
     void AppNavigator.navigate(routes.purchase, { scheme, member, isFrom: 'existing' });
   };
   return (

@@ -3,16 +3,16 @@ import Search from 'lucide-react-native/icons/search';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
-import { learn } from '@/session/answers';
+import { fetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { RowMenu } from '@/shared/invest/RowMenu';
 import { pageMargin } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
-import { MemberPicker, useMember } from '../parts/MemberPicker';
+import { OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
 
 type Way = Exchange['routes']['topSchemes' | 'heldSchemes' | 'search'];
 
@@ -22,10 +22,10 @@ export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
   const chosen = useMember(exchange);
   const [open] = useAction(['way to a scheme'], async (route: Way, isInFront) => {
     // Who taps before the members are there goes on with the first of them.
-    const member = chosen.member ?? (await learn(exchange.members()))?.[0];
+    const member = chosen.member ?? (await fetchAnswer(exchange.members()))?.[0];
     if (!isInFront()) return;
     if (member) await AppNavigator.navigate(route, { member });
-    else isSound('Please select Client first');
+    else passes('Please select Client first');
   });
   const way = (name: string, picture: typeof Star, route: Way) => ({ name, picture, open: () => open(route) });
   return (
@@ -38,7 +38,7 @@ export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
         ]}
       >
         <View style={styles.member}>
-          <MemberPicker {...chosen} />
+          <OrderMemberPicker {...chosen} />
         </View>
       </RowMenu>
     </Page>

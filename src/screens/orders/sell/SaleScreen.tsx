@@ -10,7 +10,7 @@ import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
 
 import { ModeField } from '../buy/fields';
-import type { Twin } from '../exchanges/exchange';
+import type { TwinExchange } from '../exchanges/exchange';
 import { exitLimits, noLimits } from '../exchanges/exits';
 import { HoldingCard } from '../holdings/HoldingCard';
 import { askForMissing } from '../parts/askForMissing';
@@ -35,7 +35,7 @@ const ways = [
 const firstDraft = { mode: transactionModes[0], account: '', redemption: noQuantity, swp: noQuantity };
 
 /** Sells a holding, once or bit by bit. */
-export function SaleScreen({ exchange }: { exchange: Twin }) {
+export function SaleScreen({ exchange }: { exchange: TwinExchange }) {
   const { exits, sales } = exchange;
   const { sale } = exits;
   const { holding, member } = useParams(sale.form);

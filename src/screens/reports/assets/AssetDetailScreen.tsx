@@ -26,7 +26,7 @@ declare module '@/session/routes' {
   interface RouteParams extends Record<AssetRoute, AssetDetailParams> {}
 }
 
-const HoldingCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
+const AssetCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
   <Card>
     <View>
       {lines.map(({ label, value }, place) => (
@@ -54,7 +54,7 @@ function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: Asset
       <AnswerList
         asked={asked}
         items={asked.answer?.holdings}
-        renderItem={({ item }) => <HoldingCard holding={item} />}
+        renderItem={({ item }) => <AssetCard holding={item} />}
         none={<></>}
         what="The details"
         ListHeaderComponent={

@@ -7,8 +7,8 @@ import { CustomButton } from '@/components/buttons';
 import { showAlert } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
-import { ask, useRecord } from '@/session/investorRecord';
+import { fetchAnswer, useAnswer } from '@/session/answers';
+import { refreshBy, useRecord } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
 import { factFinderLinks } from '@/shared/goals/factFinder';
@@ -28,9 +28,9 @@ const openGoal = (goal: GoalRecord) => AppNavigator.navigate('GoalDetails', { go
 
 /** The goals of this investor. A goal that was asked for and is not among those known is worth another request. */
 function useGoals(wanted?: string) {
-  const goals = useRecord(myGoals(), () => ask(myGoals(), 'whenDue'));
+  const goals = useRecord(myGoals(), () => refreshBy(myGoals(), 'whenDue'));
   const isUnknown = Boolean(wanted && goals.answer?.length && !goalIn(goals.answer, wanted));
-  useReturn(() => void ask(myGoals(), isUnknown ? 'whenDue' : 'daily'));
+  useReturn(() => void refreshBy(myGoals(), isUnknown ? 'whenDue' : 'daily'));
   return goals;
 }
 
@@ -64,7 +64,7 @@ export function GoalTrackerScreen() {
   const lead = useAnswer(goalLead(), { kept: 'session', asks: false });
 
   const [contactDistributor, isContacting] = useAction(['goal lead'], async (_, isInFront) => {
-    const isSent = await learn(goalLead());
+    const isSent = await fetchAnswer(goalLead());
     if (isSent) {
       showAlert({
         title: 'Message',

@@ -7,7 +7,7 @@ import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
 import { TotalsCard } from '@/components/TotalsCard';
-import { ask, useRecord } from '@/session/investorRecord';
+import { refreshBy, useRecord } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
 import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
@@ -37,8 +37,8 @@ const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate
 /** The folios, and the family's report for their totals: news of the folios is news for what stands above them. */
 function useMemberReport(memberId: string) {
   const askForBoth = async () => {
-    await ask(folioData(memberId), 'askFirst');
-    ask(mfReport(), 'askFirst');
+    await refreshBy(folioData(memberId), 'askFirst');
+    refreshBy(mfReport(), 'askFirst');
   };
   useReturn(askForBoth);
   return { report: useRecord(mfReport()), folios: useRecord(folioData(memberId), askForBoth) };

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { unreachable } from '@/components/unreachable';
 
 interface Props {
@@ -42,7 +42,7 @@ export function TurningCard({ isTurned, front, back }: Props) {
     if (shown.current === isTurned) return;
     shown.current = isTurned;
     const toValue = isTurned ? 1 : 0;
-    if (!mayMove()) turn.setValue(toValue);
+    if (!allowsMotion()) turn.setValue(toValue);
     else {
       const duration = 2 * halfTurn;
       Animated.timing(turn, { toValue, duration, useNativeDriver: hasNativeDriver, isInteraction: false }).start();

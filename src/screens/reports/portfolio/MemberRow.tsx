@@ -7,7 +7,7 @@ import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import close from '@/assets/images/common/close.svg';
 import { CustomButton, CustomImageButton } from '@/components/buttons';
 import { InitialBadge } from '@/components/InitialBadge';
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -29,7 +29,7 @@ function useSlide(isOpen: boolean) {
   const [offset] = useState(() => new Animated.Value(isOpen ? 0 : outside));
   useEffect(() => {
     const toValue = isOpen ? 0 : outside;
-    if (mayMove()) Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
+    if (allowsMotion()) Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
     else offset.setValue(toValue);
   }, [isOpen, offset]);
   return { transform: [{ translateX: offset }] };

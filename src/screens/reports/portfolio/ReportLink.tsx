@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 
-import { ifSet, tell, type Question } from '@/api/questions';
+import { ifSet, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomImageButton } from '@/components/buttons';
 import { toastForCommonError } from '@/components/messages';
@@ -21,7 +21,7 @@ const linkOf = (): Question<string> => ({
 export function ReportLink() {
   const styles = useReportLinkStyles();
   const [handleViewReport, isLoading] = useAction(['family report document'], async () => {
-    const told = await tell(linkOf());
+    const told = await sendQuestion(linkOf());
     if (told.end === 'accepted') await openURL(told.answer).catch(toastForCommonError);
     else if (told.end !== 'gone') toastForCommonError();
   });

@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
 import { getFamilyMFReportData, setLiveSIPDataFormat, type FamilyLiveSIPSummary } from '@/utils/reports';
 
-import type { FamilyMFReportSummary } from '../../layoutProps';
+import type { HomeMFReport } from '../../layoutProps';
 import type { Looks } from '../looks';
 
 declare module '@/session/routes' {
@@ -23,7 +23,7 @@ const arrowOf = (sign?: string) => (sign === '+' ? upSymbol : sign ? downSymbol 
 const known = (source: unknown, text: unknown) => (source === undefined || source === '' ? '-' : String(text));
 
 /** What the family card shows of the platform's summary. */
-export function familyReport(summary: FamilyMFReportSummary, look: Looks['familyReport']) {
+export function familyReport(summary: HomeMFReport, look: Looks['familyReport']) {
   const figures = getFamilyMFReportData(summary);
   const { dayChangeSign, dayChangeAmt } = figures;
   const isGain = figures.currentFloatValue >= figures.investedFloatAmt;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
 
 import slideHand from '@/assets/images/vendrel/slide_hand.svg';
-import { hasNativeDriver, mayMove } from '@/components/motion';
+import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
@@ -30,7 +30,7 @@ function Hint() {
       to(offset, 0),
       to(opacity, 0, 200),
     ]);
-    const timer = setInterval(() => mayMove() && hint.start(), hintEvery);
+    const timer = setInterval(() => allowsMotion() && hint.start(), hintEvery);
     return () => {
       clearInterval(timer);
       hint.stop();

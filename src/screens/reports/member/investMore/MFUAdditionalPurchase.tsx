@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { tell } from '@/api/questions';
+import { sendQuestion } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
-import { isSound, showAlert, showFailure } from '@/components/messages';
+import { passes, showAlert, showFailure } from '@/components/messages';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
@@ -44,9 +44,9 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
 
   const checkout = () => {
     for (const asked of [scheme, thresholds]) if (asked.isMissing) void asked.askAgain();
-    if (!isSound(mfuFault(draft, scheme.answer, limits))) return;
+    if (!passes(mfuFault(draft, scheme.answer, limits))) return;
     place(async () => {
-      const [ip, arn] = await Promise.all([phoneAddress(), tell(defaultArn())]);
+      const [ip, arn] = await Promise.all([phoneAddress(), sendQuestion(defaultArn())]);
       if (arn.end === 'lost') showFailure(arn);
       if (!ip || arn.end === 'lost' || arn.end === 'gone') return undefined;
       const arnNo = arn.end === 'accepted' ? arn.answer : undefined;

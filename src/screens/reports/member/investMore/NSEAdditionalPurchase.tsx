@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
-import { isSound, showToast } from '@/components/messages';
+import { passes, showToast } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { waitSignedIn } from '@/session/actions';
 import { PaymentFields } from '@/shared/invest/PaymentFields';
@@ -40,12 +40,11 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
   const present = { ...draft, account };
 
   const checkout = () => {
-    if (!isSound(nseFault(product, present, amount))) return;
+    if (!passes(nseFault(product, present, amount))) return;
     place(async () => nseOrder(memberId, folio, product, present, amount));
   };
   const changePayment = (part: Partial<Payment>) => {
-    if (isSound(account ? undefined : 'Please choose client first.'))
-      change({ payment: { ...draft.payment, ...part } });
+    if (passes(account ? undefined : 'Please choose client first.')) change({ payment: { ...draft.payment, ...part } });
   };
   return (
     <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>

@@ -1,6 +1,6 @@
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
-import { isSound, showAlert } from '@/components/messages';
+import { passes, showAlert } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 
@@ -9,10 +9,10 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
-import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type Twin, type TwinDraft } from './twin';
+import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
 
 interface Props {
-  exchange: Twin;
+  exchange: TwinName;
   memberId: string;
   folio: FolioRecord;
   codes: ClientCode[];
@@ -29,11 +29,11 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
 
   const checkout = () => {
     if (scheme.isMissing) void scheme.askAgain();
-    if (!isSound(twinFault(draft, folio, scheme.answer))) return;
+    if (!passes(twinFault(draft, folio, scheme.answer))) return;
     place(async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>));
   };
   const choose = (code: ClientCode) => {
-    if (isSound(codeFault(code, folio))) change({ code });
+    if (passes(codeFault(code, folio))) change({ code });
   };
   const least = scheme.answer?.additionalPurchaseAmountMultiple;
   return (

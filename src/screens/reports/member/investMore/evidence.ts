@@ -7,7 +7,7 @@ import { nseLog } from '@/shared/invest/nseLog';
 import { placedOrders } from '@/shared/invest/placedOrders';
 import { entriesIn, withoutIds, type Evidence } from '@/shared/sendOnce';
 
-import type { Twin } from './twin';
+import type { TwinName } from './twin';
 
 const factsOf = (type: string, quantity: string, schemeName: string, folio: string, when: string) =>
   [`${type} ${quantity}`, schemeName, `folio ${folio}`, when].join(', ');
@@ -42,7 +42,7 @@ const mfuEvidence = () =>
   );
 
 /** The log in which an exchange shows the orders that it has taken. */
-export function orderLog(exchange: Twin | 'NSE' | 'MFU', memberId: string): Evidence {
+export function orderLog(exchange: TwinName | 'NSE' | 'MFU', memberId: string): Evidence {
   const log = exchange === 'MFU' ? mfuEvidence() : evidenceIn(logsOf[exchange](memberId));
   // An order that was placed since the phone last heard of the log would pass for the one without an answer.
   return { ...log, known: () => undefined };

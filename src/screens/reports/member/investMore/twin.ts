@@ -11,7 +11,7 @@ import type { FolioRecord } from '../folios';
 
 import type { Placed } from './direct';
 
-export type Twin = 'BSE' | 'ICEX';
+export type TwinName = 'BSE' | 'ICEX';
 
 const unreachable = 'Problem in communicating with server';
 
@@ -24,14 +24,14 @@ export interface ClientCode {
 }
 
 const codeOf =
-  (exchange: Twin) =>
+  (exchange: TwinName) =>
   (row: Fields): ClientCode => {
     const own = exchange === 'ICEX' ? [row.IcexClinetCode, row.IcexMemberId] : [row.bseClinetCode, row.bseMemberId];
     const [code, memberId, holding] = [...own, row.holding].map(textOf);
     return { code, memberId, holding, line: [code, memberId, holding].join('|') };
   };
 
-export const clientCodes = (exchange: Twin, memberId: string): Question<ClientCode[]> => ({
+export const clientCodes = (exchange: TwinName, memberId: string): Question<ClientCode[]> => ({
   url: API_URLS.getBSEClientCodes,
   form: { arnId: getArnIDforAPI(), clientId: memberId },
   read: ifSet(({ data }) => (Array.isArray(data) && data.length ? listOf(data, codeOf(exchange)) : undefined)),
@@ -51,7 +51,7 @@ const schemeOf = (scheme: Fields) =>
 export type TwinScheme = ReturnType<typeof schemeOf>;
 
 /** What the exchange asks of more money for a fund. */
-export const twinScheme = (exchange: Twin, pcode: string): Question<TwinScheme> => ({
+export const twinScheme = (exchange: TwinName, pcode: string): Question<TwinScheme> => ({
   url: exchange === 'ICEX' ? API_URLS.icexInvest.getICEXSchemeDetails : API_URLS.getBSESchemeDetails,
   form: { pcode },
   read: ifSet(({ data }) => (data ? schemeOf(fieldsOf(data)) : undefined)),
@@ -85,7 +85,7 @@ export function twinFault({ code, amount }: TwinDraft, folio: FolioRecord, schem
 }
 
 export const twinOrder = (
-  exchange: Twin,
+  exchange: TwinName,
   memberId: string,
   { folio }: FolioRecord,
   scheme: TwinScheme,

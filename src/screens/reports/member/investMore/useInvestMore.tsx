@@ -1,29 +1,29 @@
 import { useEffect, useState } from 'react';
 
-import { isSound, submit } from '@/components/messages';
+import { passes, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { learn, useAnswer } from '@/session/answers';
+import { fetchAnswer, useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { fetchBSEMOHMaster } from '@/shared/invest/holdingModes';
-import { mayOrderThrough } from '@/shared/invest/mayOrder';
+import { checkPermission } from '@/shared/invest/mayOrder';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
 import { firstPayment } from '@/shared/invest/payment';
 import { mfuStatus } from '@/shared/invest/waysToInvest';
-import { mayOrderAt } from '@/shared/onboarding/gate';
+import { checkRegistration } from '@/shared/onboarding/gate';
 
 import type { FolioRecord } from '../folios';
 
 import { MFUAdditionalPurchase } from './MFUAdditionalPurchase';
 import { nseProduct, type NseDraft, type NseProduct } from './nse';
 import { NSEAdditionalPurchase } from './NSEAdditionalPurchase';
-import { clientCodes, type ClientCode, type Twin, type TwinDraft } from './twin';
+import { clientCodes, type ClientCode, type TwinName, type TwinDraft } from './twin';
 import { TwinPurchase } from './TwinPurchase';
 
 /** What stands over the report: the choice of a way, or the order that goes this way. */
 type Opened =
   | { way: 'choice' }
-  | { way: Twin; codes: ClientCode[] }
+  | { way: TwinName; codes: ClientCode[] }
   | { way: 'NSE'; product: NseProduct }
   | { way: 'MFU'; accounts: MfuClient[] };
 
@@ -35,10 +35,10 @@ async function openExchange(
   isInFront: () => boolean,
 ): Promise<Opened | undefined> {
   const exchange = getExchangeFromLoginData();
-  if (exchange && !(await mayOrderAt(exchange, 'report', isInFront))) return undefined;
+  if (exchange && !(await checkRegistration(exchange, 'report', isInFront))) return undefined;
   const alert = exchange === 'NSE' ? `Invest Online is not enabled to you. ${contact}` : contact;
   const faultOf = (setting?: { mayOrder: boolean }) => (setting?.mayOrder ? undefined : { title: 'Message', alert });
-  if (!(await mayOrderThrough(exchange, faultOf, contact)) || !exchange) return undefined;
+  if (!(await checkPermission(exchange, faultOf, contact)) || !exchange) return undefined;
   if (exchange === 'NSE') {
     const product = await submit(nseProduct(memberId, pcode));
     return product && { way: exchange, product };
@@ -50,7 +50,7 @@ async function openExchange(
 async function openMFU(memberId: string): Promise<Opened | undefined> {
   const refusal = 'You are not onboarded in the MFU.';
   const clients = await submit(mfuClients({ refused: refusal }, memberId));
-  if (!clients || !isSound(clients.length ? undefined : refusal)) return undefined;
+  if (!clients || !passes(clients.length ? undefined : refusal)) return undefined;
   return { way: 'MFU', accounts: clients.filter(({ clientId }) => String(clientId) === memberId) };
 }
 
@@ -69,7 +69,7 @@ export function useInvestMore(memberId: string) {
   useEffect(() => void fetchBSEMOHMaster(), []);
 
   const [start, isStarting] = useAction(['invest more'], async (to: Start, isInFront) => {
-    const hasChoice = !to.way && (mfu.answer ?? (await learn(mfuStatus(memberId))));
+    const hasChoice = !to.way && (mfu.answer ?? (await fetchAnswer(mfuStatus(memberId))));
     if (hasChoice) {
       if (isInFront()) setOpened({ folio: to.folio, way: 'choice' });
       return;

@@ -1,4 +1,4 @@
-import { tell } from '@/api/questions';
+import { sendQuestion } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { showAlert } from '@/components/messages';
@@ -9,7 +9,7 @@ import { setAppState } from '@/session/appState';
 import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
-import { logoutActions } from '@/session/loginActions';
+import { logoutActions } from '@/session/sessionActions';
 import { checkLastLoggedInTime } from '@/session/loginTimeStamp';
 import { AppNavigator } from '@/session/navigator';
 import {
@@ -47,7 +47,7 @@ async function expire(road: AbortController) {
 
 /** The answer may come after the splash has gone on; then it brings the splash back from wherever it led. */
 async function checkClientStatus(road: AbortController) {
-  const told = await tell({
+  const told = await sendQuestion({
     url: API_URLS.checkClientStatus,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
     read: signedOutAt,
@@ -116,7 +116,7 @@ function open(next: WayOn) {
 }
 
 /** From the first picture to the login, the PIN or the home screen, until `road` is cut off. */
-export async function travel(road: AbortController, showLoader: () => void) {
+export async function leaveSplash(road: AbortController, showLoader: () => void) {
   await pause(1500, road);
   showLoader();
   await pause(100, road);

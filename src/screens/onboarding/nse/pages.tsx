@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
 import type { OwnViewProps } from '@/components/form/FormRow';
-import type { Page } from '@/components/form/page';
+import type { FormPageRules } from '@/components/form/page';
 import { Text } from '@/components/Text';
 import { useAnswer, type Asked } from '@/session/answers';
-import { usePage, type Draft } from '@/session/draft';
+import { useDraftPage, type WizardDraft } from '@/session/draft';
 import { space } from '@/theme/layout';
 
 import { clientForm } from './clientForm';
@@ -18,7 +18,7 @@ import type { Papers } from './papers';
 import { addressLine } from './record';
 
 export interface PageProps {
-  draft: Draft<Papers>;
+  draft: WizardDraft<Papers>;
   masters: Asked<Masters>;
   onNext: () => void;
 }
@@ -34,7 +34,7 @@ function useCities(state: string) {
 }
 
 export function ClientPage({ draft, masters, onNext }: PageProps) {
-  const [form, change] = usePage(draft, 'client');
+  const [form, change] = useDraftPage(draft, 'client');
   const [cities, askedCities] = useCities(form.state);
   const [nriCities, askedNriCities] = useCities(form.nri_state);
   const page = useMemo(() => clientForm(masters.answer, cities, nriCities), [masters.answer, cities, nriCities]);
@@ -48,7 +48,7 @@ export function ClientPage({ draft, masters, onNext }: PageProps) {
 }
 
 export function NomineePage({ draft, masters, onNext }: PageProps) {
-  const [form, change] = usePage(draft, 'nominee');
+  const [form, change] = useDraftPage(draft, 'nominee');
   const [cities, askedCities] = useCities(form.nominee1_state);
   const page = useMemo(() => nomineeForm(masters.answer, cities), [masters.answer, cities]);
   const views = useMemo(
@@ -80,11 +80,11 @@ export function NomineePage({ draft, masters, onNext }: PageProps) {
 /** A page whose choices all come from the exchange's own tables. */
 const listedPage = <Name extends 'bank' | 'fatca'>(
   name: Name,
-  formOf: (lists?: Masters) => Page<Papers[Name]>,
+  formOf: (lists?: Masters) => FormPageRules<Papers[Name]>,
   lead: string,
 ) =>
   function ListedPage({ draft, masters, onNext }: PageProps) {
-    const [form, change] = usePage(draft, name);
+    const [form, change] = useDraftPage(draft, name);
     const page = useMemo(() => formOf(masters.answer), [masters.answer]);
     return <FormPage lists={[masters]} {...{ lead, page, form, change, onNext }} />;
   };

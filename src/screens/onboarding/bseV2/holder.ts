@@ -1,4 +1,4 @@
-import { isEmpty, isNoMobile, choice, date, own, text, yesOrNo, type Page } from '@/components/form/page';
+import { isEmpty, isNoMobile, choice, date, ownView, text, yesOrNo, type FormPageRules } from '@/components/form/page';
 import { getLoginData } from '@/session/sessionStore';
 import { calendarDay, getBSEV2DateFormat } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
@@ -46,7 +46,7 @@ const asRows = (codes: readonly { code: string; name: string }[]) => codes.map((
 
 interface Step {
   title: string;
-  page: Page<Holder>;
+  page: FormPageRules<Holder>;
 }
 
 /** Five short pages; their choices are the exchange's own codes. A chosen tax status ends the first of them. */
@@ -80,7 +80,7 @@ export const holderSteps = (lists: Lists, endFirst: () => void): Step[] => [
         text('middle_name', 'Middle Name'),
         text('last_name', 'Last Name', { isRequired: true }),
         date('dob', 'Date of Birth', { months: 'names', latest: 'today' }),
-        own('Gender', ['gender']),
+        ownView('Gender', ['gender']),
       ],
       checks: [
         ['first_name', isBlank, 'Please enter first name'],

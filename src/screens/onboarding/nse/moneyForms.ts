@@ -1,10 +1,10 @@
-import { choice, isEmpty, text, type Page } from '@/components/form/page';
+import { choice, isEmpty, text, type FormPageRules } from '@/components/form/page';
 
 import type { Masters } from './masters';
 import type { Papers } from './papers';
 
 /** The account that pays for investments and receives what is withdrawn. */
-export const bankForm = (lists: Masters = {}): Page<Papers['bank']> => ({
+export const bankForm = (lists: Masters = {}): FormPageRules<Papers['bank']> => ({
   rows: [
     choice('Select Your Bank', { bank_name_description: 'bank_name', bank_name: 'bank_code' }, lists.bank),
     text('Bank_holder_name', 'Bank Holder Name'),
@@ -28,7 +28,7 @@ export const bankForm = (lists: Masters = {}): Page<Papers['bank']> => ({
 });
 
 /** Where the investor's money comes from. */
-export const fatcaForm = (lists: Masters = {}): Page<Papers['fatca']> => ({
+export const fatcaForm = (lists: Masters = {}): FormPageRules<Papers['fatca']> => ({
   rows: [
     text('place_birth', 'Birth Place'),
     choice(

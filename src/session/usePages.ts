@@ -1,9 +1,9 @@
 import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 
-import { answerTo, queryClient } from '@/api/queries';
+import { answerOrThrow, queryClient } from '@/api/queries';
 import type { Question } from '@/api/questions';
 
-import { keyOf, usePull, type Asked } from './answers';
+import { answerKey, usePull, type Asked } from './answers';
 
 /** One page of a long list, with the number of entries that all pages hold together. */
 export interface ListPage<Item> {
@@ -21,10 +21,10 @@ export interface AskedPages<Item> extends Asked<Item[]> {
 /** Follows a list that comes page by page, the first being page 1. To ask anew is to begin anew. */
 export function usePages<Item>(pageOf: (page: number) => Question<ListPage<Item>>): AskedPages<Item> {
   const first = pageOf(1);
-  const queryKey = [...keyOf(first), 'pages'];
+  const queryKey = [...answerKey(first), 'pages'];
   const { data, isFetching, isError, isPlaceholderData, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam, signal }) => answerTo(pageOf(pageParam), signal),
+    queryFn: ({ pageParam, signal }) => answerOrThrow(pageOf(pageParam), signal),
     initialPageParam: 1,
     getNextPageParam({ items, total }, all, page) {
       const known = all.reduce((sum, one) => sum + one.items.length, 0);

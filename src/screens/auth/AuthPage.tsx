@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What the pages behind the login have in common. */
-export const FormPage = ({ title, heading, text, isLoading, style, children }: PropsWithChildren<Props>) => (
+export const AuthPage = ({ title, heading, text, isLoading, style, children }: PropsWithChildren<Props>) => (
   <Page title={title} isBusy={isLoading}>
     <View style={styles.page}>
       <FormScroll contentContainerStyle={[styles.content, style]}>

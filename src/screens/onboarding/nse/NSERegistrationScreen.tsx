@@ -8,7 +8,7 @@ import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
-import { openDraft, useDraft, type Draft } from '@/session/draft';
+import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { asyncStorageKeys as keys, save } from '@/session/storage';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
@@ -31,7 +31,7 @@ const forms = [
 ];
 const chequePage = forms.length;
 
-function Registration({ draft, saved }: { draft: Draft<Papers>; saved: number }) {
+function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: number }) {
   const { getState, setState } = draft.papers;
   const [index, setIndex] = useState(() => openingPage(getState(), saved));
   const lists = useAnswer(masters());

@@ -9,7 +9,7 @@ import {
   waiting,
   yesOrNo,
   type FieldOf,
-  type Page,
+  type FormPageRules,
   type Row,
 } from '@/components/form/page';
 import { validateEmail, validateNSEDate, validatePANCardNumber } from '@/utils/validators';
@@ -55,7 +55,11 @@ const holderRows = (place: 1 | 2): Row<Client>[] => {
 };
 
 /** The first question of the exchange: who invests, with whom, and where they live. */
-export const clientForm = (lists: Masters = {}, cities: Cities = {}, nriCities: Cities = {}): Page<Client> => ({
+export const clientForm = (
+  lists: Masters = {},
+  cities: Cities = {},
+  nriCities: Cities = {},
+): FormPageRules<Client> => ({
   rows: [
     title('User Details'),
     text('inv_name', 'Name of Applicant as Per PAN*', { hint: 'Name' }),

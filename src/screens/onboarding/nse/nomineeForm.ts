@@ -4,11 +4,11 @@ import {
   date,
   isEmpty,
   isShorterThan,
-  own,
+  ownView,
   text,
   title,
   yesOrNo,
-  type Page,
+  type FormPageRules,
 } from '@/components/form/page';
 import { nseNomineeIDTypes, nseNomineeRelation } from '@/config/tables/nominees';
 import { isWrongAs, nomineeIDRows } from '@/shared/onboarding/nomineeID';
@@ -29,7 +29,7 @@ const relations = nseNomineeRelation.map((name) => ({ name }));
 const isMinor = ({ nominee1_type }: Nominee) => nominee1_type === 'Y';
 
 /** Who is to inherit, if the investor wants to name somebody. */
-export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): Page<Nominee> => ({
+export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): FormPageRules<Nominee> => ({
   rows: [
     choice('Do you wish to add Nominee?', { nominee_opted: 'code' }, [...yesOrNo].reverse(), {
       shown: 'name',
@@ -57,7 +57,7 @@ export const nomineeForm = (lists: Masters = {}, cities: Cities = {}): Page<Nomi
         text('nominee1_guard_name', '1st Nominee Guardian Name', { when: isMinor }),
         text('nominee1_guard_pan', '1st Nominee Guardian PAN', { keys: 'capitals', when: isMinor }),
         ...nomineeIDRows<Nominee>(nseNomineeIDTypes, 'Last 4 digit of your Aadhaar xxxxxxxx0000'),
-        own('SameAddress', [], { when: ({ nominee1_addr1 }) => !nominee1_addr1 }),
+        ownView('SameAddress', [], { when: ({ nominee1_addr1 }) => !nominee1_addr1 }),
         text('nominee1_addr1', '1st Nominee Address'),
         choice(
           '1st Nominee Country',

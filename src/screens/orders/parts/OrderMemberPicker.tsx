@@ -28,7 +28,7 @@ interface Props extends ChosenMember {
   textOf?: (member: Member) => string;
 }
 
-export const MemberPicker = ({ asked, member, choose, textOf = ({ line }) => line }: Props) =>
+export const OrderMemberPicker = ({ asked, member, choose, textOf = ({ line }) => line }: Props) =>
   asked.isMissing ? (
     <Unloaded what="Your family’s members" asked={asked} />
   ) : (

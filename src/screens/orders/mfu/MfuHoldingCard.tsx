@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** What a member holds of a scheme. */
-export const HoldingCard = ({ holding, action, children }: Props) => (
+export const MfuHoldingCard = ({ holding, action, children }: Props) => (
   <SchemeCard scheme={holding} kind="whole" action={action} below={children}>
     <FolioLine scheme={holding} />
     <Figures of={unitFigures(holding)} />

@@ -5,7 +5,7 @@ import { showAlert, showToast, toastForCommonError } from '@/components/messages
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -27,12 +27,12 @@ interface Placing {
  * Sends orders out of the cart, each once: what has gone out, or may have, cannot be placed again until the platform
  * has listed the cart anew.
  */
-export function usePlacing({ name, cart, routes }: Exchange, clientID: string) {
+export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: string) {
   const [messages, setMessages] = useState<Record<string, string>>({});
   const [secondsLocked, setSecondsLocked] = useState(0);
   const lock = useRef(0);
 
-  const list = () => learnAnew(cart.list(clientID));
+  const list = () => refetchAnswer(cart.list(clientID));
 
   /** Lists the cart anew, once the exchange can tell what became of its orders. */
   async function reload() {

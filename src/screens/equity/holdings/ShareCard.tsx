@@ -10,7 +10,7 @@ import { corner } from '@/theme/layout';
 import { exact, toneOfGain, type Holding } from './holdings';
 
 /** Shares of one company. A tap leads to their sale. */
-export const HoldingCard = ({ holding }: { holding: Holding }) => {
+export const ShareCard = ({ holding }: { holding: Holding }) => {
   const { id, symbol, quantity, gain, cost, lastPrice, value } = holding;
   return (
     <Touchable style={styles.card} onPress={() => void AppNavigator.navigate('HoldingDetail', { id })}>

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import cheque from '@/assets/images/papers/cheque.svg';
 import { CustomButton } from '@/components/buttons';
 import { FormScroll } from '@/components/FormScroll';
-import { isSound } from '@/components/messages';
+import { passes } from '@/components/messages';
 import { PaperPicker } from '@/components/outside/PaperPicker';
 import { dropPicture } from '@/components/outside/takePicture';
 import type { Ask } from '@/components/outside/useOverlay';
 import { Text } from '@/components/Text';
-import { usePage, type Draft } from '@/session/draft';
+import { useDraftPage, type WizardDraft } from '@/session/draft';
 import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -17,14 +17,14 @@ import { noCheque, type Papers } from './papers';
 export const noChequeGiven = 'Please select Applicant Cancel Cheque Image.';
 
 interface Props {
-  draft: Draft<Papers>;
+  draft: WizardDraft<Papers>;
   ask: Ask;
   onNext: () => void;
 }
 
 /** A cancelled cheque proves that the bank account is the investor's. */
 export function ChequePage({ draft, ask, onNext }: Props) {
-  const [{ imgCancelChequeUri: uri }, change] = usePage(draft, 'cheque');
+  const [{ imgCancelChequeUri: uri }, change] = useDraftPage(draft, 'cheque');
   const replace = (picture: Papers['cheque']) => {
     dropPicture({ uri });
     change(picture);
@@ -50,7 +50,7 @@ export function ChequePage({ draft, ask, onNext }: Props) {
       <CustomButton
         text="Next"
         buttonStyle={styles.next}
-        onPress={() => isSound(uri ? undefined : noChequeGiven) && onNext()}
+        onPress={() => passes(uri ? undefined : noChequeGiven) && onNext()}
       />
     </FormScroll>
   );

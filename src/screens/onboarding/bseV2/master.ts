@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { knownAnswer, learn, threeMoreTries } from '@/session/answers';
+import { knownAnswer, fetchAnswer, threeMoreTries } from '@/session/answers';
 import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
 
 import { defaultBSEV2MasterData } from './lists';
@@ -21,7 +21,7 @@ const master = (): Question<Fields> => ({
 });
 
 /** Asks for the exchange's codes without a word. */
-export const getBSEV2MasterFromAPI = () => learn(master(), { tries: threeMoreTries(2000) });
+export const getBSEV2MasterFromAPI = () => fetchAnswer(master(), { tries: threeMoreTries(2000) });
 
 /** The present codes. A list that the platform leaves out or sends empty is the built-in one. */
 export function getBSEV2MasterV2Data(): Lists {

@@ -1,7 +1,7 @@
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
-import { learnAnew } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import type { Id } from '@/shared/invest/mfuClients';
@@ -22,9 +22,9 @@ const say = (message: string) => showAlert({ title: 'Message', message });
  * Sends orders out of one tab of the cart, each once: what has gone out, or may have, cannot be placed again until MFU
  * has listed the tab anew.
  */
-export function usePlacing(type: string) {
+export function usePlaceMfuOrders(type: string) {
   return useAction(['MFU', 'place', type], async ({ group, orders }: Placing, isInFront) => {
-    const list = () => learnAnew(cartOf(type));
+    const list = () => refetchAnswer(cartOf(type));
     if (!orders.length) {
       showToast('Please select items to checkout.');
       return void list();
