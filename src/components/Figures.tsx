@@ -46,14 +46,15 @@ interface PlacedFigure extends FigureProps {
   place?: 0 | 1 | 2;
   share?: number;
   size?: number;
+  isFirst?: boolean;
 }
 
-/** A figure and, above it, what it is. */
-export function Figure({ label, value, tone = 'plain', place = 0, share, size = fullSize }: PlacedFigure) {
+/** A figure and, above it, what it is; or below, where the figure comes first. */
+export function Figure({ label, value, tone = 'plain', place = 0, share, size = fullSize, isFirst }: PlacedFigure) {
   const tones = useToneStyles();
   const textPlace = textPlaces[place];
   return (
-    <View style={[styles.figure, places[place], share !== undefined && { flex: share }]}>
+    <View style={[styles.figure, isFirst && styles.first, places[place], share !== undefined && { flex: share }]}>
       <Text look={isNarrow ? 'note' : 'label'} style={textPlace}>
         {label}
       </Text>
@@ -68,14 +69,15 @@ export function Figure({ label, value, tone = 'plain', place = 0, share, size = 
 }
 
 /** One to three figures side by side: the first at the left, the last at the right. */
-export function Figures({ of: figures }: { of: readonly FigureProps[] }) {
+export function Figures({ of: figures, areFirst }: { of: readonly FigureProps[]; areFirst?: boolean }) {
   const { shares, size } = columnsOf(figures);
   return (
     <View style={styles.row}>
       {figures.map((figure, index) => {
         const isLast = index > 0 && index === figures.length - 1;
         const place = isLast ? 2 : index ? 1 : 0;
-        return <Figure key={figure.label} {...figure} place={place} share={shares?.[index]} size={size} />;
+        const placed = { place, share: shares?.[index], size, isFirst: areFirst } as const;
+        return <Figure key={figure.label} {...figure} {...placed} />;
       })}
     </View>
   );
@@ -97,6 +99,7 @@ export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
   figure: { flex: 1, justifyContent: 'flex-end', gap: 2 },
+  first: { flexDirection: 'column-reverse' },
   left: { alignItems: 'flex-start' },
   middle: { alignItems: 'center' },
   end: { alignItems: 'flex-end' },

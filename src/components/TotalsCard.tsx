@@ -9,15 +9,46 @@ import { MFInfoView } from './MFInfoView';
 import { ShimmerView } from './shimmer';
 import { Text } from './Text';
 
-interface Props {
+interface TilesProps {
+  /** Two stand side by side; a tap leads to what stands behind one. */
+  of: readonly (FigureProps & { onPress?: () => void })[];
+  /** What is missing is on its way. */
+  isLoading?: boolean;
+}
+
+const Tiles = ({ of: figures, isLoading }: TilesProps) => (
+  <View style={styles.tiles}>
+    {figures.map(({ label, value = '', tone, onPress }, place) => (
+      <MFInfoView
+        key={label}
+        title={label}
+        value={String(value)}
+        tone={tone}
+        onPress={onPress}
+        isLoading={isLoading && !value}
+        viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
+      />
+    ))}
+  </View>
+);
+
+/** Totals of equal weight, in rows of one or two. */
+export const TotalsGrid = ({ rows, isLoading }: { rows: readonly FigureProps[][]; isLoading?: boolean }) => (
+  <Card style={styles.card}>
+    <View style={styles.grid}>
+      {rows.map((row, place) => (
+        <Tiles key={place} of={row} isLoading={isLoading} />
+      ))}
+    </View>
+  </Card>
+);
+
+interface Props extends Pick<TilesProps, 'isLoading'> {
   /** The figure that the investor came for. */
   headline: FigureProps;
   /** Told beside it: the day's change. */
   change?: FigureProps;
-  /** Two stand side by side; a tap leads to what stands behind one. */
-  totals: readonly (FigureProps & { onPress?: () => void })[];
-  /** What is missing is on its way. */
-  isLoading?: boolean;
+  totals: TilesProps['of'];
 }
 
 /** What a family, a member or a class of assets comes to. */
@@ -42,19 +73,7 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
         </Text>
       )}
     </View>
-    <View style={styles.tiles}>
-      {totals.map(({ label, value = '', tone, onPress }, place) => (
-        <MFInfoView
-          key={label}
-          title={label}
-          value={String(value)}
-          tone={tone}
-          onPress={onPress}
-          isLoading={isLoading && !value}
-          viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
-        />
-      ))}
-    </View>
+    <Tiles of={totals} isLoading={isLoading} />
   </Card>
 );
 
@@ -65,6 +84,8 @@ const styles = StyleSheet.create({
   headline: { alignItems: 'center', gap: space.xs, padding: space.l },
   value: { minWidth: 160, textAlign: 'center' },
   change: { textAlign: 'center' },
+  /** The first row needs no line above it. */
+  grid: { marginTop: -1 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { ...line, flexGrow: 1, flexBasis: '50%', borderTopWidth: 1 },
   right: { ...line, borderLeftWidth: 1 },

@@ -2,14 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
+import { FigureLine, Figures } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
-import { TotalsCard } from '@/components/TotalsCard';
+import { TotalsGrid } from '@/components/TotalsCard';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import type { FamilyMember } from '@/shared/family/members';
+import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
 import { assetDetails, type AssetDetail, type AssetRoute } from './details';
@@ -26,7 +27,7 @@ declare module '@/session/routes' {
   interface RouteParams extends Record<AssetRoute, AssetDetailParams> {}
 }
 
-const AssetCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
+const AssetCard = ({ holding: { lines, rows, foot } }: { holding: Holding }) => (
   <Card>
     <View>
       {lines.map(({ label, value }, place) => (
@@ -39,8 +40,17 @@ const AssetCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
       ))}
     </View>
     {rows.map((row, place) => (
-      <Figures key={place} of={row} />
+      <Figures key={place} of={row} areFirst />
     ))}
+    {foot.length > 0 && (
+      <View style={styles.foot}>
+        {foot.map((figure, place) => (
+          <View key={figure.label} style={[styles.half, place > 0 && styles.right]}>
+            <FigureLine {...figure} />
+          </View>
+        ))}
+      </View>
+    )}
   </Card>
 );
 
@@ -48,7 +58,7 @@ const AssetCard = ({ holding: { lines, rows } }: { holding: Holding }) => (
 function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: AssetDetail }) {
   const { member, known } = useParams(route);
   const asked = useAnswer(holdingsOf(detail, member.ID));
-  const [headline, ...totals] = asked.answer?.header ?? knownHeader(detail, known);
+  const totals = asked.answer?.header ?? knownHeader(detail, known);
   return (
     <Page title={detail.title}>
       <AnswerList
@@ -65,7 +75,7 @@ function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: Asset
                 {member.Name}
               </Text>
             </View>
-            <TotalsCard headline={headline} totals={totals} isLoading={!asked.answer && !asked.isMissing} />
+            <TotalsGrid rows={totals} isLoading={!asked.answer && !asked.isMissing} />
           </View>
         }
       />
@@ -79,8 +89,13 @@ export const assetScreens = Object.fromEntries(
   details.map(([route, detail]) => [route, () => <AssetDetailScreen route={route} detail={detail} />]),
 ) as Record<AssetRoute, () => React.JSX.Element>;
 
+const line = { borderColor: colors.greyButtonBackground };
+
 const styles = StyleSheet.create({
   header: { gap: space.m },
   member: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1 },
+  foot: { ...line, flexDirection: 'row', gap: space.m, borderTopWidth: 1, paddingTop: space.m },
+  half: { flex: 1 },
+  right: { ...line, borderLeftWidth: 1, paddingLeft: space.m },
 });

@@ -22,25 +22,28 @@ export interface AssetDetail {
   isPartner?: boolean;
   /** There is one record, not a list. */
   isOneRecord?: boolean;
-  /** The first is what the investor came for. */
-  header: Cell[];
+  /** The totals, in rows of one or two. */
+  header: Cell[][];
   /** The card's title, then lines with a label of their own. */
   lines: [label: string, field: string][];
   rows: Cell[][];
+  /** What closes the card: two figures, each beside its label. */
+  foot?: Cell[];
 }
 
-const holdings = (cost: string, value: string, absoluteReturn: string, xirr: string, gain: string): Cell[] => [
-  ['Current Value', value, '₹'],
-  ['Investment Cost', cost, '₹'],
-  ['Total Gain/Loss', gain, '₹', 'sign'],
-  ['Absolute Return', absoluteReturn, 'rate'],
-  ['XIRR', xirr, 'rate'],
+const holdings = (cost: string, value: string, absoluteReturn: string, xirr: string, gain: string): Cell[][] => [
+  [
+    ['Investment Cost', cost, '₹'],
+    ['Current Value', value, '₹'],
+  ],
+  [
+    ['Absolute Return', absoluteReturn, 'rate'],
+    ['XIRR', xirr, 'rate'],
+  ],
+  [['Total Gain/Loss', gain, '₹', 'sign']],
 ];
 
-const policies: Cell[] = [
-  ['Risk Cover', 'RiskCover', '₹'],
-  ['Total Premium', 'TotalPremium', '₹'],
-];
+const policies: Cell[][] = [[['Risk Cover', 'RiskCover', '₹']], [['Total Premium', 'TotalPremium', '₹']]];
 const returns: Cell[] = [
   ['Abs. Rtn.', 'AbsReturn', 'rate', 'sign'],
   ['XIRR', 'XIRR', 'rate', 'sign'],
@@ -66,8 +69,8 @@ const investment = {
     rows: [
       [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹'], ['Current Rate', 'CurrentRate']],
       [['Exchange', 'exchange'], ['Quantity', 'Quantity'], ['Average Rate', 'AvgRate']],
-      returns,
     ],
+    foot: returns,
   },
   PostOfficeDetail: {
     title: 'Post Office', type: 'Postal', summaryKey: 'postalSummaryTotalArr', listKey: 'postOfficeSummaryArr',
@@ -97,8 +100,8 @@ const investment = {
     rows: [
       [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹']],
       [['Quantity', 'Quantity'], ['Average Rate', 'AvgRate'], ['Current Rate', 'CurrentRateGram']],
-      returns,
     ],
+    foot: returns,
   },
   RealEstateDetail: {
     title: 'Real Estate', type: 'RealEstate', summaryKey: 'realEstateTotalDataArr', listKey: 'realSummaryArr',
@@ -107,8 +110,8 @@ const investment = {
     rows: [
       [['Invested', 'InvestedAmount', '₹'], ['Valuation', 'Valuation', '₹']],
       [['Current Rate', 'CurrentRate'], ['Avg. Rate', 'AvgRate'], ['Area(Sq. Ft.)', 'AreaSqFt']],
-      returns,
     ],
+    foot: returns,
   },
   PMSDetail: {
     title: 'PMS and Alt Investment', type: 'Pms', summaryKey: 'pmsTotalSummaryDataArr', listKey: 'pmsSummaryArr',
@@ -118,35 +121,35 @@ const investment = {
       [['Invested', 'PurchaseAmount', '₹'], ['Valuation', 'CurrentValue', '₹']],
       [['Profit/Loss', 'ProfitLoss', '₹', 'sign'], ['Folio Number', 'FolioNumber'], ['Asset Type', 'AssetType']],
       [['Transaction Date', 'TransactionDate', 'date'], ['Current Value Date', 'CurrentValueDate', 'date']],
-      returns,
     ],
+    foot: returns,
   },
   EquiTradeDetail: {
     title: 'Equi Trade', row: 'Equi Trade (Fabits)', type: 'Equi Trade (Fabits)', summaryKey: 'fabitsDataSummary', listKey: 'fabitsDataArray', isPartner: true,
     header: [
-      ['Current Value', 'totalCurVal', 'money'], ['Investment Cost', 'totalInvestment', 'money'],
-      ['Total Gain/Loss', 'totalGainLoss', 'plain', 'rise'], ['Absolute Return', 'totalAbsReturn', 'percent', 'sign'],
+      [['Investment Cost', 'totalInvestment', 'money'], ['Current Value', 'totalCurVal', 'money']],
+      [['Absolute Return', 'totalAbsReturn', 'percent', 'sign'], ['Total Gain/Loss', 'totalGainLoss', 'plain', 'rise']],
     ],
     lines: [['', 'eqCompanyName']],
     rows: [
       [['Invested', 'InvestedAmount', 'money'], ['Current Rate', 'LTP', 'money']],
       [['Gain/Loss', 'ProfitAndLossEquity', 'plain', 'sign'], ['Valuation', 'currentValueEqTrade', 'money'], ['Average Rate', 'AverageCost', 'money']],
-      [['Abs. Rtn.', 'returnEqTrade', '%', 'sign'], ['Quantity', 'holdingQuantity']],
     ],
+    foot: [['Abs. Rtn.', 'returnEqTrade', '%', 'sign'], ['Quantity', 'holdingQuantity']],
   },
   FDFixerraDetail: {
     title: 'FD (Fixerra)', summaryKey: 'FixerraTotalSummary', listKey: 'FixerraIssuerDataArr', isPartner: true,
     header: [
-      ['Current Value', 'total_latest_value', 'money'], ['Investment Cost', 'total_investment_amount', 'money'],
-      ['Total Gain/Loss', 'current_gains_till_date', 'money', 'rise'], ['Absolute Return', 'total_absolute_return', 'percent', 'sign'],
-      ['Total FD', 'total_fd'],
+      [['Investment Cost', 'total_investment_amount', 'money'], ['Current Value', 'total_latest_value', 'money']],
+      [['Absolute Return', 'total_absolute_return', 'percent', 'sign'], ['Total FD', 'total_fd']],
+      [['Total Gain/Loss', 'current_gains_till_date', 'money', 'rise']],
     ],
     lines: [['Name of Issuer: ', 'issuer_name']],
     rows: [
       [['Invested', 'total_investment_amount', 'money'], ['Current Rate', 'current_value', 'money']],
       [['Maturity Value', 'maturity_value', 'money'], ['Gain/Loss', 'current_gains_till_date', 'money', 'sign']],
-      [['Abs. Rtn.', 'absolute_return', 'percent', 'sign'], ['Total FD', 'fd_count']],
     ],
+    foot: [['Abs. Rtn.', 'absolute_return', 'percent', 'sign'], ['Total FD', 'fd_count']],
   },
 } satisfies Details;
 
@@ -191,7 +194,7 @@ const insurance = {
 const liability = {
   VoltDetail: {
     title: 'Loan Against MF', summaryKey: 'voltSummary', listKey: 'voltData', isPartner: true, isOneRecord: true,
-    header: [['Interest Rate', 'interestRateLiability', '%'], ['Lender Name(Load ID)', 'lenderNameLoanID']],
+    header: [[['Lender Name(Load ID)', 'lenderNameLoanID']], [['Interest Rate', 'interestRateLiability', '%']]],
     lines: [['Credit Status: ', 'creditStatus']],
     rows: [
       [['Credit Amount', 'creaditAmount', 'money'], ['Available Credit Amount', 'availableCreaditAmount', 'money']],

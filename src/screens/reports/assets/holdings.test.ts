@@ -11,9 +11,9 @@ const read = (detail: Parameters<typeof holdingsOf>[0], summary: object, ...list
   const { summaryKey, listKey, isOneRecord } = detail;
   const reply = { status: 1, [summaryKey]: summary, [listKey]: isOneRecord ? list[0] : list };
   const { header, holdings } = holdingsOf(detail, '310401').read(reply)!;
-  const shown = (figures: typeof header) =>
+  const shown = (figures: (typeof header)[number]) =>
     Object.fromEntries(figures.map(({ label, value, tone }) => [label, tone ? `${value} ${tone}` : value]));
-  return { header: shown(header), cards: holdings.map(({ rows }) => shown(rows.flat())) };
+  return { header: shown(header.flat()), cards: holdings.map(({ rows }) => shown(rows.flat())) };
 };
 
 it.each([

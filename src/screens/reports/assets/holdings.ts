@@ -47,23 +47,29 @@ function figureOf([label, , format, tone]: Cell, value: unknown): FigureProps {
 
 /** The totals of a class. */
 const headerOf = ({ header }: AssetDetail, summary: Fields) =>
-  header.map((cell) => figureOf(cell, valueOf(summary, cell[1])));
+  header.map((row) => row.map((cell) => figureOf(cell, valueOf(summary, cell[1]))));
 
 /** Before there is an answer: what the wealth report's row said, and nothing of the rest. */
-export const knownHeader = ({ header }: AssetDetail, known: readonly string[] = []): FigureProps[] =>
-  header.map(([label], place) => ({ label, value: known[place] }));
+export function knownHeader({ header }: AssetDetail, known: readonly string[] = []): FigureProps[][] {
+  const values = [...known];
+  return header.map((row) => row.map(([label]) => ({ label, value: values.shift() })));
+}
 
 const holdingOf =
-  ({ lines, rows }: AssetDetail) =>
-  (holding: Fields) => ({
-    lines: lines.map(([label, field]) => ({ label, value: textOf(holding[field]) })),
-    rows: rows.map((row) => row.map((cell) => figureOf(cell, holding[cell[1]]))),
-  });
+  ({ lines, rows, foot = [] }: AssetDetail) =>
+  (holding: Fields) => {
+    const figuresOf = (cells: Cell[]) => cells.map((cell) => figureOf(cell, holding[cell[1]]));
+    return {
+      lines: lines.map(([label, field]) => ({ label, value: textOf(holding[field]) })),
+      rows: rows.map(figuresOf),
+      foot: figuresOf(foot),
+    };
+  };
 
 export type Holding = ReturnType<ReturnType<typeof holdingOf>>;
 
 export interface Holdings {
-  header: FigureProps[];
+  header: FigureProps[][];
   holdings: Holding[];
 }
 

@@ -13,7 +13,7 @@ interface Kind {
 const kinds: Record<ReportType, Kind> = {
   investment: {
     amounts: ['Investement', 'Valuation'],
-    known: ['Valuation', 'Investement'],
+    known: ['Investement', 'Valuation'],
     refusal: 'You have no investment or valuation in ',
   },
   insurance: {

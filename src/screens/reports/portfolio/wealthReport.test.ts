@@ -11,7 +11,7 @@ it.each<[ReportType, object, object]>([
   [
     'investment',
     { type: 'Equity', Investement: '5,09,300.00', Valuation: '7,59,945.50' },
-    { route: 'EquityDetail', known: ['₹7,59,945', '₹5,09,300'] },
+    { route: 'EquityDetail', known: ['₹5,09,300', '₹7,59,945'] },
   ],
   [
     'investment',
