@@ -186,6 +186,7 @@ test('what arrives late above the family’s value does not move it, and peeps o
     '/kestraN/app/live-rates',
     '/kestraN/app/retrieve-announcement',
     '/kestraN/app/arn-banner-template',
+    '/kestraN/app/app-redirection-info',
     '/api/vendrel-api/get-nfo-detail',
   ].map((path) => server.faults.hold(path));
   await openApp({}, signedIn(server));
@@ -197,7 +198,7 @@ test('what arrives late above the family’s value does not move it, and peeps o
   for (const answer of late) answer();
   await expect(page.getByRole('link', { name: 'New fund offer: Triveni' })).toBeInViewport();
   await expect(page.getByText('Bharat 50')).toBeInViewport();
-  expect(await place()).toBeCloseTo(before, 0);
+  await expect.poll(place).toBeCloseTo(before, 0);
 
   const amount = page.getByLabel('Amount to invest in rupees');
   await amount.fill('5');

@@ -62,7 +62,7 @@ function order({ state }: PlatformServer, exchange: Twin, kind: OrderKind, isFor
 async function planInstalments(page: Page, exchange: Twin) {
   await page.getByRole('radio', { name: 'SIP' }).click();
   if (exchange === 'ICEX') await choose(page, /^SIP Type/, 'XSIP');
-  await choose(page, /^SIP Frequency/, exchange === 'BSE' ? 'MONTHLY' : 'Monthly');
+  await choose(page, /^SIP Frequency/, exchange === 'BSE' ? 'MONTHLY' : 'Quarterly');
   await choose(page, /^SIP Installment Date/, '10');
   await choose(page, /^Mandate ID/, /Malabar/);
   await page.getByLabel(/^SIP Amount/).fill('2500');

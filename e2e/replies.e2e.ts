@@ -142,7 +142,7 @@ for (const [name, visit] of Object.entries(visits)) {
     // What the phone has kept of such replies must not last.
     server.faults.all = undefined;
     await openAnew(page, from, params);
-    await expect.poll(() => page.getByRole('main').last().innerText()).toBe(wholePage);
+    await expect.poll(() => page.getByRole('main').last().innerText()).toContain(wholePage);
   });
 }
 

@@ -10,6 +10,8 @@ function pressWithSpace(event: KeyboardEvent & { currentTarget: HTMLElement }) {
   currentTarget.click();
 }
 
+const controls = ['button', 'link', ...chosenBySpace].map((role) => `[role=${role}]`).join();
+
 interface Touch {
   control: HTMLElement;
   x: number;
@@ -25,7 +27,7 @@ const windowOf = (element: Element | null) => element?.closest('dialog, [aria-mo
 function keepTapsInPlace() {
   let touch: Touch | undefined;
   const start = ({ target, clientX, clientY }: PointerEvent) => {
-    const control = target instanceof Element && target.closest<HTMLElement>('[data-tap]');
+    const control = target instanceof Element && target.closest<HTMLElement>(controls);
     touch = control ? { control, x: clientX, y: clientY } : undefined;
   };
   const end = (event: MouseEvent) => {
@@ -50,7 +52,7 @@ if (typeof document !== 'undefined') keepTapsInPlace();
 /** The same half knows no touches beyond an edge: an unseen square of a fingertip's size catches them. */
 export const useTouchArea = () => ({
   area: <View style={styles.area} />,
-  touchArea: { onKeyDown: pressWithSpace, dataSet: { tap: '' } } as object,
+  touchArea: { onKeyDown: pressWithSpace } as object,
 });
 
 const styles = StyleSheet.create({

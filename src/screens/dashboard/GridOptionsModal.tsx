@@ -6,7 +6,7 @@ import capitalGain from '@/assets/images/dashboard/more/capital-gain.svg';
 import research from '@/assets/images/dashboard/more/research.svg';
 import taxPackage from '@/assets/images/dashboard/more/tax-package.svg';
 import uploadCas from '@/assets/images/dashboard/more/upload-cas.svg';
-import { hasNativeDriver } from '@/components/motion';
+import { allowsMotion, hasNativeDriver } from '@/components/motion';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { useBackKey } from '@/platform/backKey';
@@ -69,6 +69,7 @@ export function GridOptionsModal({ setVisible, setSelectedTab, action }: Props) 
   const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!allowsMotion()) return opening.setValue(isClosing ? 0 : 1);
     const spring = Animated.spring(opening, {
       toValue: isClosing ? 0 : 1,
       bounciness: 4,
