@@ -6,42 +6,55 @@ const paths = {
   summary: '/kestraN/las/v1/client-dashboard-summary',
 };
 
-test('a newcomer opts in with a checked number, once over a lost reply, and finds the credit line open', async ({
-  page,
-  server,
-  openApp,
-}) => {
-  const sent = (path: string) => server.requests.filter((request) => request.path === path).length;
-  await openApp({}, signedIn(server, 'sunita'));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Transact' }).click();
-  await page.getByRole('button', { name: 'Loan Against Mutual Fund' }).click();
+for (const reply of ['lost', 'late']) {
+  test(`a newcomer opts in with a checked number, once over a ${reply} reply, and finds the credit line open`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    const sent = (path: string) => server.requests.filter((request) => request.path === path).length;
+    await openApp({}, signedIn(server, 'sunita'));
+    await passSplash(page);
+    await page.getByRole('button', { name: 'Transact' }).click();
+    await page.getByRole('button', { name: 'Loan Against Mutual Fund' }).click();
 
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await page.getByLabel('Mobile Number').fill('98450');
-  await press('Generate OTP');
-  await expect(page.getByText('Please enter valid Phone Number')).toBeVisible();
-  await page.getByLabel('Mobile Number').fill('9845031042');
-  await press('Generate OTP');
-  await page.getByLabel('Verify OTP').fill('111111');
-  await press('Verify OTP');
-  await expect(page.getByText('The OTP is not correct.')).toBeVisible();
-  await page.getByLabel('Verify OTP').fill('123456');
-  await press('Verify OTP');
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    await page.getByLabel('Mobile Number').fill('98450');
+    await press('Generate OTP');
+    await expect(page.getByText('Please enter valid Phone Number')).toBeVisible();
+    await page.getByLabel('Mobile Number').fill('9845031042');
+    await press('Generate OTP');
+    await page.getByLabel('Verify OTP').fill('111111');
+    await press('Verify OTP');
+    await expect(page.getByText('The OTP is not correct.')).toBeVisible();
+    await page.getByLabel('Verify OTP').fill('123456');
+    await press('Verify OTP');
 
-  server.faults.set(paths.register, { drop: true, times: 1 });
-  await press('Proceed');
-  // It has arrived all the same, so the lender's own check is what is left.
-  const lender = page.frameLocator('iframe[title="Investor Onboarding Process"]');
-  await lender.getByRole('button', { name: 'I confirm that this is me' }).click();
-  await expect(lender.getByText('Your credit line is open.')).toBeVisible();
-  expect(sent(paths.register)).toBe(1);
+    if (reply === 'lost') {
+      server.faults.set(paths.register, { drop: true, times: 1 });
+      await press('Proceed');
+    } else {
+      const release = server.faults.hold(paths.register);
+      const leaves = page.waitForRequest((request) => request.url().endsWith(paths.register));
+      await press('Proceed');
+      await leaves;
+      await press('Back');
+      await openScreen(page, 'VoltOnboarding');
+      await page.getByLabel('Mobile Number').waitFor();
+      release();
+    }
+    // It has arrived all the same, so the lender's own check is what is left.
+    const lender = page.frameLocator('iframe[title="Investor Onboarding Process"]');
+    await lender.getByRole('button', { name: 'I confirm that this is me' }).click();
+    await expect(lender.getByText('Your credit line is open.')).toBeVisible();
+    expect(sent(paths.register)).toBe(1);
 
-  await press('Close');
-  await press('Ok');
-  await expect(page.getByText('Available Credit Amount')).toBeVisible();
-  await expect(page.getByText('ACTIVE')).toBeVisible();
-});
+    await press('Close');
+    await press('Ok');
+    await expect(page.getByText('Available Credit Amount')).toBeVisible();
+    await expect(page.getByText('ACTIVE')).toBeVisible();
+  });
+}
 
 test('what is drawn on the lender’s page shows at once; two taps open one page', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));

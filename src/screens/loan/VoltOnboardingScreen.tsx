@@ -6,7 +6,7 @@ import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { FormScroll } from '@/components/FormScroll';
-import { passes, showFailure } from '@/components/messages';
+import { passes, showAlert, showFailure } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -51,12 +51,15 @@ export function VoltOnboardingScreen() {
       what: 'Your registration',
       evidence: proofIn(hasArrived),
     });
-    if (told.end === 'refused' || told.end === 'lost') showFailure(told);
-    else if (told.end === 'arrived' && isInFront()) await AppNavigator.replace('VoltDashboard');
-    else if (told.end === 'accepted') {
+    if (told.end === 'refused' || told.end === 'lost') return showFailure(told);
+    if (told.end !== 'accepted' && told.end !== 'arrived') return;
+    if (told.end === 'accepted' && isInFront()) {
       setRegistered({ as: JSON.stringify([form, checked]), link: told.answer });
-      if (isInFront()) openIdentityCheck(told.answer);
+      return openIdentityCheck(told.answer);
     }
+    // The loan's own page leads to the identity check as well, also from a form that was opened anew meanwhile.
+    if (AppNavigator.shows('VoltOnboarding')) return AppNavigator.replace('VoltDashboard');
+    showAlert({ title: 'Message', message: 'Your registration for loans has reached the lender.' });
   });
 
   const proceed = () => {
