@@ -76,7 +76,7 @@ test('a day that cannot be read opens the calendar on today, and a list that is 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: `Start ${today}` })).toBeVisible();
   await page.getByRole('button', { name: 'Folio' }).click();
-  await expect(page.getByText('List not available')).toBeVisible();
+  await expect(page.getByText('This list has not been loaded yet.')).toBeVisible();
 });
 
 test('alerts lie above a pop-up, wait for each other and give the focus back', async ({ page, openApp }) => {

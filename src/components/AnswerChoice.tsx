@@ -21,7 +21,11 @@ export function AnswerChoice<Item>({ asked, what, emptyMessage, ...choice }: Pro
   const lost = isLost && `${what} could not be loaded.`;
   return (
     <>
-      <FormChoice {...choice} options={asked.answer} emptyMessage={loading || lost || emptyMessage} />
+      <FormChoice
+        {...choice}
+        options={asked.isRefused ? [] : asked.answer}
+        emptyMessage={loading || lost || emptyMessage}
+      />
       {lost && (
         <Touchable onPress={() => void asked.askAgain()}>
           <Text look="label" tone="brand">

@@ -21,13 +21,14 @@ interface Props<Item> extends Omit<
 
 /** Chooses one of several records. Two may read alike: what is handed on is the record, not its text. */
 export function Choice<Item>({
-  options = [],
+  options: given,
   textOf,
   chosenText = textOf,
   chosen,
   onChoose,
   ...dropDown
 }: Props<Item>) {
+  const options = given ?? [];
   const texts = options.map(textOf);
   const place = chosen === undefined ? -1 : options.indexOf(chosen);
   return (
@@ -36,7 +37,7 @@ export function Choice<Item>({
       placeholderText={`Select ${dropDown.title}`}
       showSearchBar={options.length > 12}
       {...dropDown}
-      listData={texts}
+      listData={given && texts}
       selectorText={chosen === undefined ? '' : chosenText(chosen)}
       chosenAt={place < 0 && chosen !== undefined ? texts.indexOf(textOf(chosen)) : place}
       onSelectOption={(_, position) => onChoose(options[position], position)}

@@ -188,7 +188,7 @@ function DropDown<Entry extends DropDownEntry>({
 
   const open = () => {
     if (listData.length) setIsOpen(true);
-    else showToast(emptyMessage || 'List not available');
+    else showToast(emptyMessage || (given ? 'List not available' : 'This list has not been loaded yet.'));
   };
   const closePanel = () => {
     setIsOpen(false);

@@ -112,7 +112,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
       <FormChoice
         title="SIP Installment Date"
         placeholderText="SIP Installment Date"
-        emptyMessage={notAvailable}
+        emptyMessage={rules.answer && notAvailable}
         options={rules.answer?.days}
         textOf={String}
         chosen={day || undefined}

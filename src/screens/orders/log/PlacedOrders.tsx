@@ -66,7 +66,7 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
             <View style={styles.filter}>
               <Choice
                 title="Select Family Member"
-                options={members}
+                options={family.answer && members}
                 textOf={({ clientName }) => clientName}
                 chosen={members.find((member) => member.clientId === clientId)}
                 onChoose={(next) => choose({ clientId: next.clientId })}

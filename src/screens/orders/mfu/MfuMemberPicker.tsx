@@ -25,7 +25,6 @@ export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) =>
     <CardChoice
       title="Select Family Member"
       placeholderText="Select Family Member"
-      emptyMessage={family.isAsking ? 'Your family’s members are being loaded.' : undefined}
       options={family.answer}
       textOf={({ line }) => line}
       chosen={client}

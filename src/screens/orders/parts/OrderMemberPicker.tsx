@@ -35,7 +35,6 @@ export const OrderMemberPicker = ({ asked, member, choose, textOf = ({ line }) =
     <CardChoice
       title="Select Family Member"
       placeholderText="Select Family Member"
-      emptyMessage={asked.isAsking ? 'Your family’s members are being loaded.' : undefined}
       options={asked.answer}
       textOf={textOf}
       chosen={member}
