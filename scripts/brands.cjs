@@ -52,6 +52,10 @@ const fields = {
 const optional = {
   client: [oneOf(...Object.keys(clients)), `one of ${Object.keys(clients).join(', ')}`],
   clientContent: [record, "a record of the firm's own content"],
+  tagline: [
+    (value) => Array.isArray(value) && value.length === 2 && value.every(text),
+    'a list of two texts, such as ["Your way to", "Wealth"]',
+  ],
   servers: [record, 'a record such as {"RELEASE": "https://platform.example"}'],
   'servers.RELEASE': [origin, 'an address without a path'],
   'servers.STAGING': [origin, 'an address without a path'],

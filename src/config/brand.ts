@@ -57,6 +57,8 @@ export interface Brand {
   playStoreURL: string;
   client?: string;
   clientContent?: ClientContent;
+  /** What the firm promises, in two parts. The second stands out. */
+  tagline?: [string, string];
   servers?: Partial<Record<EnvironmentName, string>>;
   ipLookupURL?: string;
   /** The hosts of whoever checks identities, and what its onboardings have to name. */

@@ -35,6 +35,7 @@ test.each([
   ],
   ['a store page without an id', { playStoreURL: 'https://play.google.com/store' }, /"playStoreURL"/],
   ['an unknown client', { client: 'ombra' }, /wrong "client".*OMBRA/],
+  ['half a tagline', { tagline: ['Your way to'] }, /wrong "tagline"/],
   ['a misspelled server', { servers: { release: 'https://a.example' } }, /"servers.release"/],
   ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr"/],
   ["no server for the brand's environment", { ...ownServers, environment: 'STAGING' }, /lacks "servers.STAGING"/],

@@ -30,6 +30,8 @@ export const kestraConstants: BuildConfig = {
 /** Apps for newcomers lead their investors through identity papers and registration before the first order. */
 export const isForNewcomers = kestraConstants.appType === appTypes.robo;
 
+export const { tagline } = brand;
+
 export const supportEmail = brand.supportEmail ?? 'support@zentaro.example.com';
 
 export const isIOS = isIOSOverride ?? platformOS === 'ios';

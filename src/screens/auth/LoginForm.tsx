@@ -13,7 +13,7 @@ import { Loader } from '@/components/loaders';
 import { Picture } from '@/components/Picture';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { Text } from '@/components/Text';
-import { kestraConstants } from '@/config/build';
+import { kestraConstants, tagline } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 
@@ -56,9 +56,9 @@ function Top({ top, styles }: { top: (typeof loginLooks)[LoginLayout]['top']; st
   return (
     <View style={styles.top}>
       {logo}
-      {top === 'ombra' && (
+      {top === 'ombra' && tagline && (
         <Text style={styles.tagline}>
-          Unlocking Your <Text style={{ color: colors.garfield }}>Wealth Potential</Text>
+          {tagline[0]} <Text style={{ color: colors.garfield }}>{tagline[1]}</Text>
         </Text>
       )}
     </View>

@@ -5,6 +5,7 @@ import tabletBackground from '@/assets/images/splash/ombra/backgroundTablet.svg'
 import logo from '@/assets/images/splash/ombra/logo.svg';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
+import { tagline } from '@/config/build';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
@@ -21,7 +22,7 @@ export const OmbraSplash = ({ loading }: SplashProps) => (
     loaderStyle={styles.loader}
   >
     <Picture source={logo} style={styles.logo} label="Ombra" />
-    <Text style={styles.tagline}>Unlocking Your Wealth Potential</Text>
+    <Text style={styles.tagline}>{tagline?.join(' ')}</Text>
   </SplashFrame>
 );
 
