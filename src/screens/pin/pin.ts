@@ -1,4 +1,4 @@
-import { appTypes, kestraConstants } from '@/config/build';
+import { isForNewcomers } from '@/config/build';
 import { setBSEStatus, setICEXStatus, setKYCStatus, setNSEStatus } from '@/session/statusFlags';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 
@@ -11,7 +11,7 @@ const doneFlags = [
 
 /** What a new investor has done already; the home screen then asks no more for it. */
 export async function restoreDoneFlags() {
-  if (kestraConstants.appType !== appTypes.robo) return;
+  if (!isForNewcomers) return;
   await Promise.all(
     doneFlags.map(([key, set]) =>
       getStorageItems(key).then(

@@ -1,18 +1,16 @@
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { appTypes, kestraConstants } from '@/config/build';
+import { isForNewcomers } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
 
 import { Advance, PlanDates } from '../parts/PlanDates';
 
-const canCreate = kestraConstants.appType === appTypes.robo;
-
 export const MandateNote = ({ member }: { member: Member }) => (
   <Touchable onPress={() => void AppNavigator.navigate('BSEMandateList', { member })}>
     <Text look="note">
-      Note: If you want to {canCreate ? 'create or ' : ''}check your existing mandates, then{' '}
+      Note: If you want to {isForNewcomers ? 'create or ' : ''}check your existing mandates, then{' '}
       <Text tone="brand" style={{ textDecorationLine: 'underline' }}>
         Go to Mandates List
       </Text>

@@ -8,7 +8,7 @@ import Sprout from 'lucide-react-native/icons/sprout';
 
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { appTypes, isOmbra, kestraConstants } from '@/config/build';
+import { isForNewcomers, isOmbra } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
@@ -27,8 +27,6 @@ import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { bseInvest: urls } = API_URLS;
-
-const isForNewcomers = kestraConstants.appType === appTypes.robo;
 
 const ordering: MenuEntry[] = [
   { name: 'Purchase and SIP', picture: Sprout, route: 'BuySelectClient' },

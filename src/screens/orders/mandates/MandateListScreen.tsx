@@ -2,7 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 
 import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
-import { appTypes, kestraConstants } from '@/config/build';
+import { isForNewcomers } from '@/config/build';
 import { AppNavigator, useParams } from '@/session/navigator';
 
 import type { Exchange } from '../exchanges/exchange';
@@ -12,8 +12,6 @@ import { RoundButton } from '../parts/RoundButton';
 import { MandateCard } from './MandateCard';
 import { mandatesOf } from './mandates';
 import { MemberRecords } from './MemberRecords';
-
-const canCreate = kestraConstants.appType === appTypes.robo;
 
 /** From which accounts a member's instalments are paid, and what the banks say of it. */
 export function MandateListScreen({ exchange }: { exchange: Exchange }) {
@@ -32,7 +30,7 @@ export function MandateListScreen({ exchange }: { exchange: Exchange }) {
         what="The mandates"
         card={(mandate, owner) => <MandateCard mandate={mandate} member={owner} />}
       />
-      {canCreate && <RoundButton label="Create Mandate" image={Plus} onPress={create} />}
+      {isForNewcomers && <RoundButton label="Create Mandate" image={Plus} onPress={create} />}
     </Page>
   );
 }
