@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   member: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1 },
   foot: { ...line, flexDirection: 'row', gap: space.m, borderTopWidth: 1, paddingTop: space.m },
-  half: { flex: 1 },
+  half: { flex: 1, justifyContent: 'center' },
   right: { ...line, borderLeftWidth: 1, paddingLeft: space.m },
 });
