@@ -24,14 +24,14 @@ test('money goes into a folio from the report, once over a lost reply', async ({
   const sheet = page.getByLabel('Additional Purchase');
   await expect(sheet.getByText('Minimum Amount ₹1000')).toBeVisible();
   await press(page, 'Checkout');
-  await expect(page.getByText('Please select client')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Please select client');
   await choose(page, /^Select Client/, /NADK0411/);
   await expect(page.getByText(/which is not matching/)).toBeVisible();
   await press(page, 'Ok');
   await choose(page, /^Select Client/, /NADK0401/);
   await sheet.getByRole('textbox', { name: /^Amount/ }).fill('900');
   await press(page, 'Checkout');
-  await expect(page.getByText('Please enter amount greater than 1000')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Please enter amount greater than 1000');
   await sheet.getByRole('textbox', { name: /^Amount/ }).fill('2,500');
 
   server.faults.set(order, { drop: true, times: 1 });
@@ -76,10 +76,10 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await press(page, 'MFU');
   await page.getByLabel('Lumpsum Amount').fill('500');
   await press(page, 'Checkout');
-  await expect(page.getByText('Please select a client.')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Please select a client.');
   await choose(page, /^Select Client/, /Aditya/);
   await press(page, 'Checkout');
-  await expect(page.getByText('Minimum amount should be ₹1000')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Minimum amount should be ₹1000');
   await page.getByLabel('Lumpsum Amount').fill('5000');
 
   server.faults.set(mfuOrder, { drop: true, times: 1 });
@@ -112,7 +112,7 @@ test('NSE is told how its order is paid', async ({ page, server, openApp }) => {
     .fill('3000');
   await choose(page, /^Payment Mode/, 'RTGS/NEFT');
   await press(page, 'Checkout');
-  await expect(page.getByText('Please enter RTGS/NEFT Code.')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Please enter RTGS/NEFT Code.');
   await page.getByLabel('RTGS/NEFT Code').fill('N2612');
   const payment = page.context().waitForEvent('page');
   await press(page, 'Checkout');

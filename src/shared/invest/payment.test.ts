@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 
-import { firstPayment, paymentFault, paymentFields, type Payment } from './payment';
+import { firstPayment, paymentChecks, paymentFields, type Payment } from './payment';
 
 const filled: Payment = {
   ...firstPayment,
@@ -34,6 +35,6 @@ test.each([
     ],
   ],
 ])('a payment by %s for %s asks and sends only what belongs to it', (code, iin, fault, names) => {
-  expect(paymentFault(by(code), iin)).toBe(fault);
+  expect(faultIn(paymentChecks(by(code), iin))?.fault).toBe(fault);
   expect(Object.keys(paymentFields(by(code), iin, 'paymentModepurchase'))).toEqual(names);
 });

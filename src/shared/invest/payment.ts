@@ -1,7 +1,7 @@
 import type { FormFields } from '@/api/form';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { faultIn, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { getFormattedDate } from '@/utils/dates';
@@ -74,8 +74,6 @@ export const paymentChecks = (payment: Payment, iin: string): FieldCheck[] =>
     field,
     value ? undefined : `Please ${payment.mode.code === 'M' ? 'select' : 'enter'} ${field}.`,
   ]);
-
-export const paymentFault = (payment: Payment, iin: string) => faultIn(paymentChecks(payment, iin))?.fault;
 
 /** The order's own fields for its payment; the cart and the report name the mode apart. */
 export const paymentFields = (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { sendQuestion } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
-import { passes, showAlert, showFailure } from '@/components/messages';
+import { showAlert, showFailure } from '@/components/messages';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
@@ -14,9 +14,9 @@ import { phoneAddress, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 
 import type { FolioRecord } from '../folios';
 
-import { useDirectOrder } from './direct';
+import { clientField, useDirectOrder } from './direct';
 import { orderLog } from './evidence';
-import { mfuFault, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
+import { mfuChecks, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
@@ -42,9 +42,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   });
   const limits = thresholds.answer?.[0];
 
-  const checkout = () => {
-    for (const asked of [scheme, thresholds]) if (asked.isMissing) void asked.askAgain();
-    if (!passes(mfuFault(draft, scheme.answer, limits))) return;
+  const checkout = () =>
     place(async () => {
       const [ip, arn] = await Promise.all([phoneAddress(), sendQuestion(defaultArn())]);
       if (arn.end === 'lost') showFailure(arn);
@@ -52,12 +50,18 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
       const arnNo = arn.end === 'accepted' ? arn.answer : undefined;
       return mfuOrder(folio, scheme.answer!, draft as Required<MfuDraft>, arnNo, ip);
     });
-  };
   return (
-    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+    <PurchaseSheet
+      folio={folio}
+      isBusy={isPlacing}
+      needs={[scheme, thresholds]}
+      checks={mfuChecks(draft, scheme.answer, limits)}
+      checkout={checkout}
+      onClose={onClose}
+    >
       <FormChoice
-        title="Select Client"
-        placeholderText="Select Client"
+        title={clientField}
+        placeholderText={clientField}
         options={accounts}
         textOf={({ line }) => line}
         chosen={draft.client}

@@ -11,9 +11,9 @@ import { getReInvestmentData } from '@/utils/schemeChoices';
 
 import type { FolioRecord } from '../folios';
 
-import { useDirectOrder, type Placed } from './direct';
+import { clientField, useDirectOrder, type Placed } from './direct';
 import { orderLog } from './evidence';
-import { nseFault, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
+import { nseChecks, nseOrder, reInvestCode, reInvestField, type NseDraft, type NseProduct } from './nse';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
@@ -39,26 +39,29 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
   const account = accounts.find(({ line }) => line === draft.account?.line);
   const present = { ...draft, account };
 
-  const checkout = () => {
-    if (!passes(nseFault(product, present, amount))) return;
-    place(async () => nseOrder(memberId, folio, product, present, amount));
-  };
+  const checkout = () => place(async () => nseOrder(memberId, folio, product, present, amount));
   const changePayment = (part: Partial<Payment>) => {
     if (passes(account ? undefined : 'Please choose client first.')) change({ payment: { ...draft.payment, ...part } });
   };
   return (
-    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+    <PurchaseSheet
+      folio={folio}
+      isBusy={isPlacing}
+      checks={nseChecks(product, present, amount)}
+      checkout={checkout}
+      onClose={onClose}
+    >
       <FormChoice
-        title="Select Client"
-        placeholderText="Select Client"
+        title={clientField}
+        placeholderText={clientField}
         options={accounts}
         textOf={({ line }) => line}
         chosen={account}
         onChoose={(chosen) => change({ account: chosen })}
       />
       <FormChoice
-        title="Select ReInvest"
-        placeholderText="Select ReInvest"
+        title={reInvestField}
+        placeholderText={reInvestField}
         options={Object.keys(getReInvestmentData(scheme.reinvestTag))}
         textOf={(label) => label}
         chosen={reInvestCode(product, draft) && draft.reInvest}

@@ -2,12 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
+import type { FieldCheck } from '@/components/faults';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
 import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
+import type { Asked } from '@/session/answers';
 import { colors } from '@/theme/colors';
 import { corner, pageMargin, space } from '@/theme/layout';
 
@@ -18,36 +21,47 @@ export const leastText = (least?: string | number) => `Minimum Amount ${least ? 
 interface Props {
   folio: FolioRecord;
   isBusy: boolean;
+  /** What the order carries, or is judged by: what is missing is asked for once more. */
+  needs?: readonly Pick<Asked<unknown>, 'isMissing' | 'askAgain'>[];
+  /** In their order. The first that fails speaks. */
+  checks: readonly FieldCheck[];
   checkout: () => void;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** An order into the folio that it names. */
-export const PurchaseSheet = ({ folio, isBusy, checkout, onClose, children }: Props) => (
-  <ModalFrame
-    visible
-    onClose={onClose}
-    holdsInput
-    place="bottom"
-    animation="slide"
-    label="Additional Purchase"
-    style={styles.sheet}
-  >
-    <PopUpHead title="Additional Purchase" onClose={onClose} />
-    <FormScroll style={styles.form} contentContainerStyle={styles.fields}>
-      <Text look="name">{folio.FundName}</Text>
-      <Text look="label">
-        Folio No.: <Text look="figure">{folio.folio}</Text>
-      </Text>
-      {children}
-    </FormScroll>
-    <View style={styles.foot}>
-      <CustomButton text="Checkout" onPress={checkout} />
-    </View>
-    {isBusy && <Loader />}
-  </ModalFrame>
-);
+export function PurchaseSheet({ folio, isBusy, needs = [], checks, checkout, onClose, children }: Props) {
+  const { told, pass } = useChecks(checks);
+  const send = () => {
+    for (const { isMissing, askAgain } of needs) if (isMissing) void askAgain();
+    if (pass()) checkout();
+  };
+  return (
+    <ModalFrame
+      visible
+      onClose={onClose}
+      holdsInput
+      place="bottom"
+      animation="slide"
+      label="Additional Purchase"
+      style={styles.sheet}
+    >
+      <PopUpHead title="Additional Purchase" onClose={onClose} />
+      <FormScroll style={styles.form} contentContainerStyle={styles.fields}>
+        <Text look="name">{folio.FundName}</Text>
+        <Text look="label">
+          Folio No.: <Text look="figure">{folio.folio}</Text>
+        </Text>
+        <FaultArea value={told}>{children}</FaultArea>
+      </FormScroll>
+      <View style={styles.foot}>
+        <CustomButton text="Checkout" onPress={send} />
+      </View>
+      {isBusy && <Loader />}
+    </ModalFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: {

@@ -6,10 +6,10 @@ import { useAnswer } from '@/session/answers';
 
 import type { FolioRecord } from '../folios';
 
-import { useDirectOrder } from './direct';
+import { clientField, useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
-import { codeFault, twinFault, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
+import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
 
 interface Props {
   exchange: TwinName;
@@ -27,20 +27,24 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
   const asked = { folio, evidence: orderLog(exchange, memberId), onClose };
   const [place, isPlacing] = useDirectOrder(asked, twinOrderPlaced);
 
-  const checkout = () => {
-    if (scheme.isMissing) void scheme.askAgain();
-    if (!passes(twinFault(draft, folio, scheme.answer))) return;
+  const checkout = () =>
     place(async () => twinOrder(exchange, memberId, folio, scheme.answer!, draft as Required<TwinDraft>));
-  };
   const choose = (code: ClientCode) => {
     if (passes(codeFault(code, folio))) change({ code });
   };
   const least = scheme.answer?.additionalPurchaseAmountMultiple;
   return (
-    <PurchaseSheet folio={folio} isBusy={isPlacing} checkout={checkout} onClose={onClose}>
+    <PurchaseSheet
+      folio={folio}
+      isBusy={isPlacing}
+      needs={[scheme]}
+      checks={twinChecks(draft, folio, scheme.answer)}
+      checkout={checkout}
+      onClose={onClose}
+    >
       <FormChoice
-        title="Select Client"
-        placeholderText="Select Client"
+        title={clientField}
+        placeholderText={clientField}
         options={codes}
         textOf={({ line }) => line}
         chosen={draft.code}

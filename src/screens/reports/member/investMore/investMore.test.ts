@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { firstPayment } from '@/shared/invest/payment';
 
 import type { FolioRecord } from '../folios';
 
-import { mfuFault, type MfuReportScheme } from './mfu';
-import { nseFault, type NseAccount, type NseProduct } from './nse';
-import { twinFault, type ClientCode, type TwinScheme } from './twin';
+import { mfuChecks, type MfuReportScheme } from './mfu';
+import { nseChecks, type NseAccount, type NseProduct } from './nse';
+import { twinChecks, type ClientCode, type TwinScheme } from './twin';
 
 const folio = { trMode: 'Joint' } as FolioRecord;
 const joint = { holding: 'JO' } as ClientCode;
@@ -24,7 +25,7 @@ test.each([
   [{ code: single, amount: '2000' }, twin, expect.objectContaining({ title: 'Message' })],
   [{ code: joint, amount: '1,000' }, twin, undefined],
 ])('an order on BSE or ICEX with %j', (draft, scheme, fault) => {
-  expect(twinFault(draft, folio, scheme)).toEqual(fault);
+  expect(faultIn(twinChecks(draft, folio, scheme))?.fault).toEqual(fault);
 });
 
 const account = { iin: '5011840027', bank: { bankAcNo: '0021771044' } } as NseAccount;
@@ -36,7 +37,7 @@ test.each([
   [{ account: { ...account, bank: { bankAcNo: '' } } as NseAccount, reInvest: 'Growth' }, '2000', /^No bank account/],
   [{ account, reInvest: 'Growth' }, '1000', undefined],
 ])('an order on NSE with %j for %s', (draft, amount, fault) => {
-  const found = nseFault(growth, { payment: firstPayment, ...draft }, amount);
+  const found = faultIn(nseChecks(growth, { payment: firstPayment, ...draft }, amount))?.fault;
   expect(found).toEqual(fault instanceof RegExp ? expect.stringMatching(fault) : fault);
 });
 
@@ -49,5 +50,5 @@ test.each([
   [{ client, amount: '90000000' }, limits, undefined],
   [{ client, amount: '501' }, { ...limits, maxAmount: '500' }, 'Max. investment amount should be less than ₹500'],
 ])('an order with MFU of %j', (draft, known, fault) => {
-  expect(mfuFault(draft, {} as MfuReportScheme, known)).toBe(fault);
+  expect(faultIn(mfuChecks(draft, {} as MfuReportScheme, known))?.fault).toBe(fault);
 });

@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault, type Fault } from '@/components/messages';
+import { amountField, type FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { dividentOptionForCart, mfuTransactionTypes } from '@/config/tables/mfu';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -12,6 +12,8 @@ import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits } from '@/utils/money';
 
 import type { FolioRecord } from '../folios';
+
+import { clientField, schemeField } from './direct';
 
 const schemeOf = ({ mfu_pcode, mfu_amc, div_opt, schemeName, amcLogoMobile }: Fields) => ({
   schemeCode: textOf(mfu_pcode),
@@ -38,25 +40,22 @@ export interface MfuDraft {
 
 const wholeRupees = (limit: string) => rupeeSymbol + (amountOf(limit)?.toFixed(0) ?? '');
 
-export function mfuFault(
+export function mfuChecks(
   { client, amount }: MfuDraft,
   scheme: MfuReportScheme | undefined,
   limits: MfuThreshold | undefined,
-): Fault {
+): FieldCheck[] {
   const rupees = amountOf(amount);
-  return firstFault(
-    scheme && limits ? undefined : 'Problem in fetching scheme details.',
-    client ? undefined : 'Please select a client.',
-    rupees?.gt(0) ? undefined : 'Please enter valid amount',
-    limitFault(
-      rupees,
-      { least: limits?.minAmount, most: limits?.maxAmount },
-      {
-        under: (least) => `Minimum amount should be ${wholeRupees(least)}`,
-        over: (most) => `Max. investment amount should be less than ${wholeRupees(most)}`,
-      },
-    ),
-  );
+  const limitWords = {
+    under: (least: string) => `Minimum amount should be ${wholeRupees(least)}`,
+    over: (most: string) => `Max. investment amount should be less than ${wholeRupees(most)}`,
+  };
+  return [
+    [schemeField, scheme && limits ? undefined : 'Problem in fetching scheme details.'],
+    [clientField, client ? undefined : 'Please select a client.'],
+    [amountField, rupees?.gt(0) ? undefined : 'Please enter valid amount'],
+    [amountField, limitFault(rupees, { least: limits?.minAmount, most: limits?.maxAmount }, limitWords)],
+  ];
 }
 
 const unused = Object.fromEntries(

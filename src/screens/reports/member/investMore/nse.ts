@@ -1,16 +1,16 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault, type Fault } from '@/components/messages';
+import { amountField, type FieldCheck } from '@/components/faults';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
-import { paymentFault, paymentFields, type Payment } from '@/shared/invest/payment';
+import { paymentChecks, paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits } from '@/utils/money';
 import { getReInvestmentData } from '@/utils/schemeChoices';
 
 import type { FolioRecord } from '../folios';
 
-import type { Placed } from './direct';
+import { clientField, type Placed } from './direct';
 
 const bankOf = (bank: Fields) => textsIn(bank, ['bankAcNo', 'bankCode', 'investorName', 'dpId', 'ifscCode']);
 
@@ -60,24 +60,20 @@ export interface NseDraft {
 export const reInvestCode = ({ scheme }: NseProduct, { reInvest = '' }: NseDraft): string | undefined =>
   getReInvestmentData(scheme.reinvestTag)[reInvest];
 
-export function nseFault(product: NseProduct, draft: NseDraft, amount: string): Fault {
+export const reInvestField = 'Select ReInvest';
+
+export function nseChecks(product: NseProduct, draft: NseDraft, amount: string): FieldCheck[] {
   const rupees = amountOf(amount);
-  return firstFault(
-    paymentFault(draft.payment, draft.account?.iin ?? ''),
-    draft.account ? undefined : 'Please choose client.',
-    reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.',
-    rupees?.gt(0) ? undefined : 'Please enter valid amount.',
-    limitFault(
-      rupees,
-      { least: product.scheme.minimumAmount },
-      {
-        under: (least) => `Please enter amount greater than ${least}`,
-      },
-    ),
-    draft.account?.bank.bankAcNo
-      ? undefined
-      : 'No bank account is known for this client. Please contact your distributor.',
-  );
+  const limits = { least: product.scheme.minimumAmount };
+  const noBank = 'No bank account is known for this client. Please contact your distributor.';
+  return [
+    ...paymentChecks(draft.payment, draft.account?.iin ?? ''),
+    [clientField, draft.account ? undefined : 'Please choose client.'],
+    [reInvestField, reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.'],
+    [amountField, rupees?.gt(0) ? undefined : 'Please enter valid amount.'],
+    [amountField, limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
+    [clientField, draft.account?.bank.bankAcNo ? undefined : noBank],
+  ];
 }
 
 export function nseOrder(

@@ -1,6 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault, type Fault } from '@/components/messages';
+import { amountField, type FieldCheck } from '@/components/faults';
+import type { Fault } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { limitFault } from '@/shared/invest/limits';
@@ -9,7 +10,7 @@ import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/uti
 
 import type { FolioRecord } from '../folios';
 
-import type { Placed } from './direct';
+import { clientField, schemeField, type Placed } from './direct';
 
 export type TwinName = 'BSE' | 'ICEX';
 
@@ -67,21 +68,20 @@ export const codeFault = ({ holding }: ClientCode, { trMode }: FolioRecord): Fau
   holding ? holdingModeFault(holding, trMode) : "Client's mode of holding is not set properly.";
 
 /** What is wrong with an order. The code may have been chosen for another folio, so its mode is looked at again. */
-export function twinFault({ code, amount }: TwinDraft, folio: FolioRecord, scheme: TwinScheme | undefined): Fault {
+export function twinChecks(
+  { code, amount }: TwinDraft,
+  folio: FolioRecord,
+  scheme: TwinScheme | undefined,
+): FieldCheck[] {
   const rupees = amountOf(amount);
-  return firstFault(
-    code ? undefined : 'Please select client',
-    rupees?.gt(0) ? undefined : 'Please correct number',
-    limitFault(
-      rupees,
-      { least: scheme?.additionalPurchaseAmountMultiple },
-      {
-        under: (least) => `Please enter amount greater than ${least}`,
-      },
-    ),
-    scheme ? undefined : 'Problem in fetching scheme details.',
-    code && codeFault(code, folio),
-  );
+  const limits = { least: scheme?.additionalPurchaseAmountMultiple };
+  return [
+    [clientField, code ? undefined : 'Please select client'],
+    [amountField, rupees?.gt(0) ? undefined : 'Please correct number'],
+    [amountField, limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
+    [schemeField, scheme ? undefined : 'Problem in fetching scheme details.'],
+    [clientField, code && codeFault(code, folio)],
+  ];
 }
 
 export const twinOrder = (
