@@ -23,7 +23,7 @@ export function AnswerChoice<Item>({ asked, what, emptyMessage, ...choice }: Pro
     <>
       <FormChoice
         {...choice}
-        options={asked.isRefused ? [] : asked.answer}
+        options={asked.answer ?? (asked.isRefused ? [] : undefined)}
         emptyMessage={loading || lost || emptyMessage}
       />
       {lost && (
