@@ -1,4 +1,4 @@
-import { fieldsOf, messageOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, messageOf, type Fields } from '@/utils/fields';
 
 import { api } from './api';
 import { formOf, type FormFields } from './form';
@@ -60,6 +60,15 @@ export const ifOne =
   <Answer>(read: Reader<Answer>): Reader<Answer> =>
   (reply) =>
     reply.status === 1 ? read(reply) : undefined;
+
+/**
+ * For lists of which a refusal says that they are empty. A reply without a `status`, or without the list that it
+ * announces, says nothing.
+ */
+export const listOrNone =
+  <Item>(read: (entry: Fields) => Item): Reader<Item[]> =>
+  ({ status, data }) =>
+    status ? listIn(data, read) : status === undefined || status === null ? undefined : [];
 
 /** How a question ends. A refusal brings the platform's words; so may a reply with an error status. */
 export type Told<Answer> =

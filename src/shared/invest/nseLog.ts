@@ -1,8 +1,8 @@
-import type { Question } from '@/api/questions';
+import { listOrNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { listOf, textOf, type Fields } from '@/utils/fields';
+import { textOf, type Fields } from '@/utils/fields';
 
 /** How many orders the log shows. */
 export const logLengths = ['10', '25', '50'] as const;
@@ -26,5 +26,5 @@ const orderOf = (order: Fields) => ({
 export const nseLog = (limit: LogLength): Question<ReturnType<typeof orderOf>[]> => ({
   url: API_URLS.nseInvest.nseTransactions,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), limit },
-  read: ({ status, data }) => (status ? listOf(data, orderOf) : []),
+  read: listOrNone(orderOf),
 });

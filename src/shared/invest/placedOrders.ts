@@ -1,7 +1,7 @@
-import type { Question } from '@/api/questions';
+import { listOrNone, type Question } from '@/api/questions';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { listOf, textOf, type Fields } from '@/utils/fields';
+import { textOf, type Fields } from '@/utils/fields';
 
 /** How many past days a log shows. */
 export const logWindows = ['3', '6', '30', '90'] as const;
@@ -51,5 +51,5 @@ function placedOrderOf(order: Fields): PlacedOrder {
 export const placedOrders = (url: string, clientId: string, days: LogWindow): Question<PlacedOrder[]> => ({
   url,
   form: { arnId: getArnIDforAPI(), clientId, type: '1', days },
-  read: ({ status, data }) => (status ? listOf(data, placedOrderOf) : []),
+  read: listOrNone(placedOrderOf),
 });

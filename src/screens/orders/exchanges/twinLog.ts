@@ -1,7 +1,7 @@
-import { ifSet, type Question } from '@/api/questions';
+import { ifSet, listOrNone, type Question } from '@/api/questions';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { placedOrders, type LogWindow } from '@/shared/invest/placedOrders';
-import { listOf, messageOf, textOf, type Fields } from '@/utils/fields';
+import { messageOf, textOf, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
 import { releaseHeld } from './heldOrders';
@@ -29,6 +29,8 @@ const futureOrderOf = (order: Fields): FutureOrder => ({
   clientId: textOf(order.clientId),
 });
 
+const futureOrdersIn = listOrNone(futureOrderOf);
+
 /** The order logs of BSE and ICEX, which differ in their addresses alone. */
 export const twinLog = (urls: LogAddresses) => ({
   placed: (clientId: string, days: LogWindow) => placedOrders(urls.currentTransactions, clientId, days),
@@ -36,8 +38,8 @@ export const twinLog = (urls: LogAddresses) => ({
   future: (): Question<FutureOrder[]> => ({
     url: urls.futureTransactions,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
-    read: ({ status, data }) => (status ? listOf(data, futureOrderOf) : []),
-    notice: (_, askedAt) => releaseHeld(futureOrdersOf(urls.name), askedAt),
+    read: futureOrdersIn,
+    notice: (reply, askedAt) => void (futureOrdersIn(reply) && releaseHeld(futureOrdersOf(urls.name), askedAt)),
   }),
   remove: ({ cardId }: FutureOrder): Question<true> => ({
     url: urls.deleteFutureTransaction,
