@@ -8,7 +8,7 @@ import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
 
-import { sendOnce, type Act, type Entry } from './sendOnce';
+import { proofIn, sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
@@ -99,6 +99,15 @@ test('an arrival is seen right after the lost reply, and proof needs no question
   expect(await sendOnce(order('500'), arriving(false))).toEqual({ end: 'arrived' });
   expect(await sendOnce(order('500'), arriving(true))).toEqual({ end: 'arrived' });
   expect(alerts).toHaveBeenCalledTimes(1);
+});
+
+test('proof that may have stood there before, which nobody could see, is the investor’s to judge', async () => {
+  answer(lost);
+  const shown = [undefined, 'mail until Friday'];
+  press('That was it');
+  const proof = proofIn(async () => shown.shift(), { mayStandBefore: true });
+  expect(await sendOnce(order('500'), { ...payout, evidence: proof })).toEqual({ end: 'arrived' });
+  expect(alerts.mock.lastCall![0].message).toContain('• Your withdrawal');
 });
 
 test('what only lies in a cart goes out again where the list has nothing new, money does not', async () => {

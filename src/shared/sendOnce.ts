@@ -20,7 +20,7 @@ export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called of
 /** One entry of a list in which the platform shows such acts, as the investor reads it. */
 export interface Entry {
   id: string;
-  /** "SIP ₹2,500, on the 10th, folio 10294417, waiting" */
+  /** "SIP ₹2,500, on the 10th, folio 10294417, waiting"; empty where there is but the act itself to see. */
   text: string;
 }
 
@@ -113,8 +113,8 @@ const idsOf = (entries: readonly Entry[] | undefined) => entries?.map(({ id }) =
 
 const mostShown = 5;
 
-function askWhich(entries: readonly Entry[], { at, known }: Mark) {
-  const lines = entries.slice(0, mostShown).map(({ text }) => `• ${text}`);
+function askWhich(what: string, entries: readonly Entry[], { at, known }: Mark) {
+  const lines = entries.slice(0, mostShown).map(({ text }) => `• ${text || what}`);
   const more = entries.length - lines.length;
   return askInvestor({
     title: 'Is it here already?',
@@ -161,8 +161,8 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     const fresh = entries?.filter(({ id }) => !mark.known?.includes(id)) ?? [];
     if (fresh.length && evidence?.isProof && mark.known) return 'arrived';
     if (!fresh.length && isJustNow) return 'unknown';
-    const mayGo = waits && entries && !fresh.length;
-    const choice = mayGo ? 'send' : await (fresh.length ? askWhich(fresh, mark) : askToRepeat(what, mark, !!entries));
+    const ask = () => (fresh.length ? askWhich(what, fresh, mark) : askToRepeat(what, mark, !!entries));
+    const choice = waits && entries && !fresh.length ? 'send' : await ask();
     // What the investor has seen and not taken for this act proves nothing at the next try.
     if (entries && choice === 'send') mark.known = idsOf(entries);
     return choice ?? 'stop';
