@@ -34,7 +34,7 @@ export async function confirmRegistration(exchange: Exchange, asker: Asker, isIn
   if (isThere !== false) return isThere === true;
   const ends = exchange === 'BSE' && !bseConstants.optOut ? await fetchAnswer(mailDeadline()) : 0;
   // The papers may be with BSE already, and its mail under way.
-  if (ends === undefined) return false;
+  if (ends === undefined || !isInFront()) return false;
   showToast(unregistered?.[exchange]);
   if (isMailValid(ends)) tellMail?.(ends);
   else await offerToGoOn(exchange, asker, isInFront);
