@@ -8,7 +8,7 @@ import { getKYCStatus, isRegisteredAt } from '@/session/statusFlags';
 import { manners, type Asker } from './askers';
 import { kycHandInCheck } from './kyc';
 import { offerToGoOn } from './offers';
-import { isRegistered, isMailValid, mailDeadline, type Exchange } from './registration';
+import { registrationCheck, isMailValid, mailDeadline, type Exchange } from './registration';
 
 /**
  * Whether the identity papers are in, or else why not: the video KYC is offered. Where nobody can say, the exchange
@@ -29,7 +29,7 @@ export async function checkPapers(asker: Asker, isInFront: () => boolean) {
  */
 export async function confirmRegistration(exchange: Exchange, asker: Asker, isInFront: () => boolean) {
   const { pending, unregistered, tellMail } = manners[asker];
-  const isThere = await submit(isRegistered(exchange));
+  const isThere = await submit(registrationCheck(exchange));
   if (isThere && !getKYCStatus()) showToast(pending?.[exchange]);
   if (isThere !== false) return isThere === true;
   const ends = exchange === 'BSE' && !bseConstants.optOut ? await fetchAnswer(mailDeadline()) : 0;

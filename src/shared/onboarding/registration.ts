@@ -16,7 +16,7 @@ const ids = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() });
 interface Check {
   url: string;
   isYes: (reply: Fields) => boolean;
-  setFlag: (registrationCheck: boolean) => void;
+  setFlag: (isRegistered: boolean) => void;
   /** What the wizard has kept on this phone. */
   papers: string[];
 }
@@ -77,7 +77,7 @@ const isAnswer = ({ status }: Fields) => status !== undefined && status !== null
  * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must
  * send nobody to register again. Once it is yes, the wizard's papers leave the phone.
  */
-export function isRegistered(exchange: Exchange): Question<boolean> {
+export function registrationCheck(exchange: Exchange): Question<boolean> {
   const { url, isYes, setFlag } = checks[exchange];
   return {
     url,
@@ -143,7 +143,7 @@ export async function checkInstructions() {
 export const registrationProof = (exchange: Exchange) =>
   proofIn(
     async () => {
-      const isThere = await quietAnswer(isRegistered(exchange));
+      const isThere = await quietAnswer(registrationCheck(exchange));
       if (isThere !== false || exchange !== 'BSE') return isThere;
       const ends = await quietAnswer(mailDeadline());
       return ends === undefined ? undefined : isMailValid(ends) && `mail until ${ends}`;

@@ -6,7 +6,7 @@ import { AppNavigator } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { isRegisteredAt } from '@/session/statusFlags';
 import { offer } from '@/shared/onboarding/offers';
-import { isRegistered } from '@/shared/onboarding/registration';
+import { registrationCheck } from '@/shared/onboarding/registration';
 
 const goHome = () => void AppNavigator.navigate('Dashboard');
 
@@ -16,7 +16,7 @@ export function useNextStep() {
   const [goOn, isGoingOn] = useAction(['after the KYC'], async (_, isInFront) => {
     const exchange = getExchangeFromLoginData();
     if (!exchange || isRegisteredAt[exchange]()) return goHome();
-    const isThere = await submit(isRegistered(exchange));
+    const isThere = await submit(registrationCheck(exchange));
     if (!isInFront()) return undefined;
     if (isThere) return goHome();
     // An investor of ICEX stays and may try again.
