@@ -14,9 +14,10 @@ export interface ToldFault {
 
 /** A form's checks stand in their order, and the first that fails speaks. */
 export function faultIn(checks: readonly FieldCheck[]): (ToldFault & { fault: Fault }) | undefined {
-  const [field, fault] = checks.find((check) => check[1] !== undefined) ?? [];
-  if (!field || !fault) return undefined;
-  return { field, fault, words: typeof fault === 'string' ? fault : fault.alert };
+  for (const [field, fault] of checks) {
+    if (fault !== undefined) return { field, fault, words: typeof fault === 'string' ? fault : fault.alert };
+  }
+  return undefined;
 }
 
 /** Tells the first fault, and hands it on for its field; nothing when there is none. */
