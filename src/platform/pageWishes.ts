@@ -50,7 +50,7 @@ const questions: Record<Wish, string> = {
   camera: 'wants to use your camera and microphone.',
 };
 
-const isWish = (wish: unknown): wish is Wish => typeof wish === 'string' && wish in questions;
+const isWish = (wish: unknown): wish is Wish => wish === 'position' || wish === 'camera';
 
 function wishIn(message: string) {
   try {

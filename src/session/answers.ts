@@ -133,7 +133,7 @@ export const knownAnswer = <Answer>(question: Question<Answer>) =>
 export const keepAnswer = <Answer>(question: Question<Answer>, answer: Answer) =>
   void queryClient.setQueryData(answerKey(question), answer);
 
-/** Like `learn`, for when an answer on its way may already be wrong. */
+/** Like `fetchAnswer`, for when an answer on its way may already be wrong. */
 export async function refetchAnswer<Answer>(question: Question<Answer>) {
   await queryClient.cancelQueries({ queryKey: answerKey(question), exact: true });
   return fetchAnswer(question);
