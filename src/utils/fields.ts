@@ -14,7 +14,9 @@ export const textOf = (value: unknown): string =>
   typeof value === 'string' ? value : isNumber(value) ? String(value) : '';
 
 /** What a request hands back as it came: a number stays a number. */
-export const idOf = (value: unknown): string | number => (isNumber(value) ? value : textOf(value));
+export type Id = string | number;
+
+export const idOf = (value: unknown): Id => (isNumber(value) ? value : textOf(value));
 
 /** A number, also one that comes as text with or without commas; nothing for what is not wholly a number. */
 export function numberOf(value: unknown): number | undefined {

@@ -2,12 +2,7 @@ import { ifOne, type Question, type Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { modeOfHolding } from '@/config/tables/mfu';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
-import { listIn, textOf, type Fields } from '@/utils/fields';
-
-/** MFU wants ids back as it gave them: a number stays one. */
-export type Id = string | number;
-
-export const clientIdOf = (value: unknown): Id => (typeof value === 'number' ? value : textOf(value));
+import { idOf, listIn, textOf, type Fields, type Id } from '@/utils/fields';
 
 /** A family member's account with MFU. One person may have several. */
 export interface MfuClient {
@@ -27,7 +22,7 @@ function clientOf({ primary_holder_name, client_id, can, mode_of_holding, arn_no
   const moh = modeOfHolding[mode] ?? mode;
   return {
     clientName: textOf(primary_holder_name),
-    clientId: clientIdOf(client_id),
+    clientId: idOf(client_id),
     can: textOf(can),
     moh,
     arnNo: textOf(arn_no) || undefined,

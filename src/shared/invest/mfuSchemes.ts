@@ -1,7 +1,6 @@
 import { dividentOptionForCart } from '@/config/tables/mfu';
-import { numberOf, textOf, type Fields } from '@/utils/fields';
+import { idOf, numberOf, textOf, type Fields, type Id } from '@/utils/fields';
 
-import { clientIdOf, type Id } from './mfuClients';
 import type { SchemeFacts } from './schemes';
 
 /** A scheme as MFU takes orders for it. What may be done with it is "Y", "N" or not told. */
@@ -68,7 +67,7 @@ export const mfuHoldingOf = (holding: Fields): MfuHolding => ({
   folioNo: textOf(holding.folioNo),
   totalUnits: textOf(holding.totalUnits),
   currentValuation: textOf(holding.currValuation),
-  freeAvailableUnits: clientIdOf(holding.freeAvaliableUnit),
+  freeAvailableUnits: idOf(holding.freeAvaliableUnit),
   redemption: textOf(holding.redeem_allowed),
   swp: textOf(holding.swp_allowed),
   switchOut: textOf(holding.switch_out_allowed),

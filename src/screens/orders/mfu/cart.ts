@@ -5,10 +5,9 @@ import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/tables/mfu';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
-import { clientIdOf, type Id } from '@/shared/invest/mfuClients';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import type { Entry } from '@/shared/sendOnce';
-import { listIn, listOf, textOf, type Fields } from '@/utils/fields';
+import { idOf, listIn, listOf, textOf, type Fields, type Id } from '@/utils/fields';
 import { amountOf, grouped, sumOf } from '@/utils/money';
 
 import { releaseHeld } from '../exchanges/heldOrders';
@@ -54,7 +53,7 @@ export interface CartGroup {
 }
 
 const orderOf = (line: Fields): WaitingOrder => ({
-  id: clientIdOf(line.id),
+  id: idOf(line.id),
   schemeName: textOf(line.scheme_name),
   targetName: textOf(line.target_scheme_name),
   logo: textOf(line.amc_logo),
@@ -69,8 +68,8 @@ const orderOf = (line: Fields): WaitingOrder => ({
 const groupOf = (group: Fields): CartGroup => ({
   id: textOf(group.id) || `${textOf(group.client_id)} ${textOf(group.can)}`,
   clientName: textOf(group.name),
-  clientId: clientIdOf(group.client_id),
-  arnId: clientIdOf(group.arn_id),
+  clientId: idOf(group.client_id),
+  arnId: idOf(group.arn_id),
   can: textOf(group.can),
   pan: textOf(group.pan),
   moh: textOf(group.moh),

@@ -1,9 +1,9 @@
 import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
-import { clientIdOf, type Id, type MfuClient } from '@/shared/invest/mfuClients';
+import type { MfuClient } from '@/shared/invest/mfuClients';
 import { mfuHoldingOf, mfuSchemeOf, type MfuHolding, type MfuScheme } from '@/shared/invest/mfuSchemes';
-import { fieldsOf, listIn, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, idOf, listIn, numberOf, textOf, type Fields, type Id } from '@/utils/fields';
 
 export interface FundHouse {
   name: string;
@@ -29,9 +29,7 @@ export interface SchemeCategory {
 export const schemeCategories = (): Question<SchemeCategory[]> => ({
   url: API_URLS.mfu.getSchemeCategory,
   json: { arn_id: getArnIDforAPI(), client_id: getClientIDString() },
-  read: ifOne(({ data }) =>
-    listIn(data, ({ name, category_id }) => ({ name: textOf(name), id: clientIdOf(category_id) })),
-  ),
+  read: ifOne(({ data }) => listIn(data, ({ name, category_id }) => ({ name: textOf(name), id: idOf(category_id) }))),
 });
 
 /** A fund house's schemes of one category and one dividend option. */

@@ -4,8 +4,8 @@ import { useAction } from '@/session/actions';
 import { refetchAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
-import type { Id } from '@/shared/invest/mfuClients';
 import { phoneAddress } from '@/shared/invest/mfuPlacing';
+import type { Id } from '@/utils/fields';
 
 import { changeOrders, holdOrders } from '../exchanges/heldOrders';
 
