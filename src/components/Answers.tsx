@@ -115,12 +115,20 @@ export function AnswerList<Item>({ asked, items, none, what, shapes, renderItem,
   );
 }
 
-export const Nothing = ({ text }: { text: string }) => (
+interface NothingProps {
+  text: string;
+  picture?: PictureSource;
+  /** What leads on. */
+  children?: ReactNode;
+}
+
+export const Nothing = ({ text, picture = Inbox, children }: NothingProps) => (
   <View style={styles.notice}>
-    <Sign picture={Inbox} />
+    <Sign picture={picture} />
     <Text look="body" tone="quiet" style={styles.centered}>
       {text}
     </Text>
+    {children}
   </View>
 );
 

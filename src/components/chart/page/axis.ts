@@ -73,14 +73,16 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */
-function intervalOf(categories: string[], width: number, size = labelSize) {
-  const widest = Math.max(...categories.map((category) => format.getTextRect(category, `${size}px Figtree`).width));
+function intervalOf(categories: string[], width: number, font: string) {
+  const widest = Math.max(...categories.map((category) => format.getTextRect(category, font).width));
   const step = Math.ceil((categories.length * (Math.min(widest, longestLabel) + 10)) / width);
   return (index: number) => (categories.length - 1 - index) % step === 0;
 }
 
 export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption {
   const { categories, series, labelColor, symbol = '', unit = '' } = chart;
+  const categorySize = chart.categoryLook?.fontSize ?? labelSize;
+  const categoryFont = `${categorySize}px Figtree`;
   const hasAreas = series.some(({ shape }) => shape === 'area');
   const amountText = (amount: number) => symbol + (chart.isExact ? exactAmount(amount) : tooltipAmount(amount)) + unit;
 
@@ -115,10 +117,10 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       axisLabel: {
         color: labelColor,
         fontSize: labelSize,
-        interval: intervalOf(categories, width, chart.categoryLook?.fontSize),
-        width: longestLabel,
-        overflow: 'truncate',
-        ellipsis: '…',
+        lineHeight: 1.25 * categorySize,
+        interval: intervalOf(categories, width, categoryFont),
+        // Labels with a width and a line height take up all of that width, and push each other out.
+        formatter: (name: string) => format.truncateText(name, longestLabel, categoryFont, '…'),
         ...chart.categoryLook,
       },
     },

@@ -62,8 +62,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
   order: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   type: {
-    minWidth: 48,
-    maxWidth: 76,
+    width: 76,
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',

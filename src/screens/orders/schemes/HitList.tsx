@@ -1,17 +1,18 @@
+import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-
-import { Nothing } from '@/components/Answers';
 
 import { HitRow } from '../parts/HitRow';
 import { useWayUp } from '../parts/useWayUp';
 
 interface Props<Hit> {
   hits: readonly Hit[] | undefined;
+  /** Stands there when there is none. */
+  none: ReactElement | undefined;
   onChoose: (hit: Hit) => void;
 }
 
 /** The names that a search has found. */
-export function HitList<Hit extends { schemeName: string }>({ hits, onChoose }: Props<Hit>) {
+export function HitList<Hit extends { schemeName: string }>({ hits, none, onChoose }: Props<Hit>) {
   const wayUp = useWayUp(hits?.length ?? 0, 0.5);
   return (
     <View style={styles.whole}>
@@ -24,7 +25,7 @@ export function HitList<Hit extends { schemeName: string }>({ hits, onChoose }: 
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.list}
-        ListEmptyComponent={hits && <Nothing text="No schemes found." />}
+        ListEmptyComponent={none}
         renderItem={({ item }) => <HitRow schemeName={item.schemeName} onPress={() => onChoose(item)} />}
       />
       {wayUp.button}

@@ -1,10 +1,12 @@
+import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
+import { Nothing, Unloaded } from '@/components/Answers';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { Page } from '@/components/Page';
-import { minimumNumberOfCharacterForSearch } from '@/config/tables/orders';
+import { minimumNumberOfCharacterForSearch as least } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
@@ -23,7 +25,7 @@ export function SearchScreen({ exchange: { routes, schemes: questions } }: { exc
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [hit, setHit] = useState<SchemeHit>();
-  const isEnough = text.length >= minimumNumberOfCharacterForSearch;
+  const isEnough = text.length >= least;
   const search = useAnswer(isEnough ? questions.named(text, member) : undefined);
   const hits = useLast(search.answer);
   const lookUp = useAnswer(hit?.lookUp);
@@ -45,6 +47,11 @@ export function SearchScreen({ exchange: { routes, schemes: questions } }: { exc
   };
   // What could not be looked up, or is no more, gives way to the names again.
   const isPicked = hit && !schemes.isMissing && schemes.answer?.length !== 0;
+  const none = () => {
+    if (!isEnough) return <Nothing picture={Search} text={`Type at least ${least} letters of the scheme’s name.`} />;
+    if (search.isMissing) return <Unloaded what="The schemes" asked={search} />;
+    return search.answer && <Nothing text="No schemes found." />;
+  };
   const card = <MemberCard member={member} onPress={() => void AppNavigator.navigate(routes.member)} />;
   return (
     <Page title="Search From All Scheme">
@@ -70,7 +77,7 @@ export function SearchScreen({ exchange: { routes, schemes: questions } }: { exc
           onBuy={(scheme) => void AppNavigator.navigate(routes.purchase, { scheme, member })}
         />
       ) : (
-        <HitList hits={search.isAsking && !hits?.length ? undefined : hits} onChoose={choose} />
+        <HitList hits={hits} none={none()} onChoose={choose} />
       )}
     </Page>
   );

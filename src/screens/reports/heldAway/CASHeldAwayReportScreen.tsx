@@ -2,12 +2,11 @@ import Upload from 'lucide-react-native/icons/file-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnswerList } from '@/components/Answers';
+import { AnswerList, Nothing } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
-import { Text } from '@/components/Text';
 import { TotalsCard } from '@/components/TotalsCard';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -54,16 +53,13 @@ export function CASHeldAwayReportScreen() {
         ListHeaderComponent={
           <View style={styles.head}>
             <ClientDetailCard id={member.clientID} name={member.clientName} pan={member.clientPan} />
-            {report.answer && <TotalsCard {...heldAwayTotals(report.answer.totalValue)} />}
+            {!!report.answer?.folio.length && <TotalsCard {...heldAwayTotals(report.answer.totalValue)} />}
           </View>
         }
         none={
-          <View style={styles.none}>
-            <Text look="body" tone="quiet" style={styles.centered}>
-              Upload CAS pdf to check your heldaway portfolio report.
-            </Text>
+          <Nothing text="Upload CAS pdf to check your heldaway portfolio report.">
             <CustomButton text="Upload CAS PDF" onPress={upload} />
-          </View>
+          </Nothing>
         }
         what="The report"
       />
@@ -81,8 +77,4 @@ export function CASHeldAwayReportScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  head: { gap: space.m },
-  none: { gap: space.l, padding: space.xl },
-  centered: { textAlign: 'center' },
-});
+const styles = StyleSheet.create({ head: { gap: space.m } });
