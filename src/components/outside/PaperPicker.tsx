@@ -24,10 +24,11 @@ export function PaperPicker({ ask, refusal, onTake, place, ...view }: Props) {
     const taken = passes(refusal) && (await takePicture(origin, ask, name));
     if (taken) onTake(taken);
   };
+  // The form may have been filled from its copies while the picture was cropped.
+  const takeFound = useEffectEvent((found: PaperPicture) => (passes(refusal) ? onTake(found) : dropPicture(found)));
   const takeLost = useEffectEvent(async () => {
     const found = await findLostPicture(ask, name);
-    if (refusal) dropPicture(found);
-    else if (found) onTake(found);
+    if (found) takeFound(found);
   });
   useEffect(() => void takeLost(), []);
   return <ImagePickerView {...view} openCamera={take('camera')} openGallery={take('gallery')} />;
