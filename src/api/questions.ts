@@ -61,14 +61,16 @@ export const ifOne =
   (reply) =>
     reply.status === 1 ? read(reply) : undefined;
 
-/**
- * For lists of which a refusal says that they are empty. A reply without a `status`, or without the list that it
- * announces, says nothing.
- */
+/** Without a `status` a reply says neither yes nor no. */
+export const hasStatus = ({ status }: Fields) => status !== undefined && status !== null;
+
+/** For lists of which a refusal says that they are empty. A reply without the list that it announces says nothing. */
 export const listOrNone =
   <Item>(read: (entry: Fields) => Item): Reader<Item[]> =>
-  ({ status, data }) =>
-    status ? listIn(data, read) : status === undefined || status === null ? undefined : [];
+  (reply) => {
+    if (reply.status) return listIn(reply.data, read);
+    return hasStatus(reply) ? [] : undefined;
+  };
 
 /** How a question ends. A refusal brings the platform's words; so may a reply with an error status. */
 export type Told<Answer> =

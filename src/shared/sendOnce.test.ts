@@ -64,6 +64,7 @@ test.each([
   ['an error without a reason', { status: 400, data: {} }, 'lost'],
   ['an error with its reason', no, 'refused'],
   ['a refusal', { data: { status: 0, msg: 'No.' } }, 'refused'],
+  ['an empty status', { data: { status: null } }, 'lost'],
   ['a refusal without a reason', { data: { status: false } }, 'refused'],
   ['a yes', taken, 'accepted'],
 ])('%s: only what is lost is asked about at the next try', async (_, reply, end) => {

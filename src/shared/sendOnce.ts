@@ -2,7 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
+import { hasStatus, isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor } from '@/components/messages';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -138,9 +138,7 @@ const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
 /** Whether a reply says yes or no at all. */
 const isWord = (told: Told<unknown>) =>
-  told.end === 'lost'
-    ? isPlainRefusal(told)
-    : told.end !== 'refused' || told.message !== '' || told.reply.status !== undefined;
+  told.end === 'lost' ? isPlainRefusal(told) : told.end !== 'refused' || told.message !== '' || hasStatus(told.reply);
 
 /**
  * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it with its answer. As

@@ -1,4 +1,4 @@
-import { sendQuestion, type Question } from '@/api/questions';
+import { hasStatus, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { deletePath } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -71,8 +71,6 @@ export function forgetPapers(exchange: Exchange) {
   keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
 }
 
-const isAnswer = ({ status }: Fields) => status !== undefined && status !== null;
-
 /**
  * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must
  * send nobody to register again. Once it is yes, the wizard's papers leave the phone.
@@ -82,10 +80,9 @@ export function registrationCheck(exchange: Exchange): Question<boolean> {
   return {
     url,
     ...(exchange === 'NSE' ? { json: { arn_id: getArnIDforAPI(), client_id: getClientIDforAPI() } } : { form: ids() }),
-    // A reply without a status is no answer.
-    read: (reply) => (isAnswer(reply) ? isYes(reply) : undefined),
+    read: (reply) => (hasStatus(reply) ? isYes(reply) : undefined),
     notice(reply) {
-      if (isAnswer(reply)) setFlag(isYes(reply));
+      if (hasStatus(reply)) setFlag(isYes(reply));
       if (!isYes(reply)) return;
       forgetPapers(exchange);
       if (exchange === 'BSE') setAppState({ bseRegCountDown: false });
