@@ -33,7 +33,7 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
   const [days, setDays] = useState<LogWindow>(logWindows[0]);
   const family = useAnswer(log.isByMember ? exchange.members() : undefined, { kept: 'once' });
   const members = firstOfEach(family.answer);
-  const clientId = log.isByMember ? (chosen ?? members[0]?.clientId) : getClientIDString();
+  const clientId = log.isByMember ? chosen || members[0]?.clientId : getClientIDString();
   const orders = useAnswer(clientId ? log.placed(clientId, days) : undefined, { kept: 'session', asks: isShown });
   // The exchange's page, on which the investor pays, lies outside the app.
   useAppReturn(() => void orders.askAgain(), isShown);
