@@ -110,7 +110,12 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
         <Figures of={returnFigures(target.scheme)} />
       </SchemeCard>
       <FormCard>
-        <OrderForm needs={[arn, limits, holdings]} checks={checks} onAdd={addToCart}>
+        <OrderForm
+          // Without the member's holdings nobody knows what lies in another folio, so a refusal holds the order back too.
+          needs={[arn, limits, { ...holdings, isRefused: false }]}
+          checks={checks}
+          onAdd={addToCart}
+        >
           <ChoiceButtons
             title="Investment Type"
             options={target.ways}
