@@ -13,20 +13,24 @@ interface Typed {
 const purchasesOf = ({ sections }: NseClient) =>
   sections.filter(({ isPurchase }) => isPurchase).flatMap(({ lines }) => lines.map(({ cardId }) => cardId));
 
+type TypedByClient = Readonly<Record<string, Typed>>;
+
+const paymentIn = (typed: TypedByClient, client: NseClient) => {
+  const own = typed[client.key];
+  return own && purchasesOf(client).some((cardId) => own.cardIds.includes(cardId)) ? own.payment : firstPayment;
+};
+
 /**
  * How each client pays, wherever the card stands in the list. A cheque pays once: what was typed goes with the orders
  * for which it was typed.
  */
 export function usePayments() {
-  const [typed, setTyped] = useState<Readonly<Record<string, Typed>>>({});
-  const paymentOf = (client: NseClient) => {
-    const own = typed[client.key];
-    return own && purchasesOf(client).some((cardId) => own.cardIds.includes(cardId)) ? own.payment : firstPayment;
-  };
+  const [typed, setTyped] = useState<TypedByClient>({});
+  const paymentOf = (client: NseClient) => paymentIn(typed, client);
   const pay = (client: NseClient, part: Partial<Payment>) =>
     setTyped((now) => ({
       ...now,
-      [client.key]: { payment: { ...paymentOf(client), ...part }, cardIds: purchasesOf(client) },
+      [client.key]: { payment: { ...paymentIn(now, client), ...part }, cardIds: purchasesOf(client) },
     }));
   const checksOf = (client: NseClient) => paymentChecks(paymentOf(client), client.clientCode);
   const [told, setTold] = useState<{ key: string; fault: ToldFault | undefined }>();
