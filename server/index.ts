@@ -60,8 +60,7 @@ export interface PlatformServer {
    */
   mistakes: string[];
   state: State;
-  /** A link that signs this client in without a password. */
-  /** Opens the app of a distributor's own brand; the common app takes no such link. */
+  /** A link that signs this client in without a password, in a distributor's own app. The common app takes none. */
   signInLink(userName: string, brand?: string): string;
   close(): Promise<void>;
 }
