@@ -32,6 +32,8 @@ const noSession = {
   isBSEDone: false,
   isNSEDone: false,
   isICEXDone: false,
+  /** A BSE registration link was sent and waits for the investor's e-mail. */
+  bseRegCountDown: false,
 };
 
 /** What the splash and every sign-out put back. */
@@ -53,8 +55,6 @@ const ofThisRun = {
   /** Counts the distributor's looks: styles with the brand's colours are built anew after each. */
   looks: 0,
   links: { camsOnlineCASRequestLink: brand.camsOnlineCASRequestLink } as { camsOnlineCASRequestLink?: string },
-  /** A BSE registration link was sent and waits for the investor's e-mail. */
-  bseRegCountDown: false,
 };
 
 export type AppState = typeof noSession & typeof noNotices & typeof ofThisRun;

@@ -1,6 +1,7 @@
 import { isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
 import { appState, setAppState, useAppState } from '@/session/appState';
 import { waitSignedIn } from '@/session/actions';
+import { familyChanged } from '@/session/investorRecord';
 
 /** The line break ends the exchange's name: "ICEX" has orders of its own beside those of "ICEX future". */
 const nameOf = (exchange: string, cardId: string) => `${exchange}\n${cardId}`;
@@ -29,7 +30,10 @@ export function holdOrders(exchange: string, cardIds: readonly string[], seconds
  */
 export async function settleLost(exchange: string, cardIds: readonly string[], list: () => Promise<unknown>) {
   holdOrders(exchange, [...cardIds, everything], secondsHeld);
-  if (await waitSignedIn(settlingSeconds)) await list();
+  if (!(await waitSignedIn(settlingSeconds))) return;
+  // The orders may have gone out.
+  void familyChanged();
+  await list();
 }
 
 /**
