@@ -57,7 +57,9 @@ async function check(name, command, args, { env, problemIn } = {}) {
   counted.failed += problem ? Math.max(tests.failed, 1) : 0;
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`${problem ? '✗' : '✓'} ${name} (${seconds} s)`);
-  if (!problem) return;
+  // What passed only when it was played once more is named, or nobody would ever mend it.
+  const [unsteady] = output.match(/^ +\d+ flaky\n(?: {4}.*\n)+/m) ?? [];
+  if (!problem) return void (unsteady && console.log(unsteady));
   failedChecks++;
   console.log(`${output}\n${name}: ${problem}\n`);
 }
