@@ -21,12 +21,19 @@ export default defineConfig({
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
     screenshot: 'only-on-failure',
+    // A browser that has read the app's scripts once does not compile them again.
+    reuseContext: true,
     // What slides in would take the page along while it is scrolled to.
     contextOptions: { reducedMotion: 'reduce' },
     // The browser plays a camera and a microphone, and allows them.
     launchOptions: {
       executablePath: chromium(),
-      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+      args: [
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        // No journey is long enough to win back what the optimising compilers cost.
+        '--js-flags=--no-maglev --no-turbofan',
+      ],
     },
   },
 });

@@ -1,6 +1,6 @@
 import { expect, test as base, type Page } from '@playwright/test';
 
-import { startServer, type PlatformServer } from '../server';
+import { PortTaken, startServer, type PlatformServer } from '../server';
 
 export { signedIn } from './signedIn';
 export { expect };
@@ -25,10 +25,30 @@ interface Fixtures {
   openApp: (build?: Build, stored?: Record<string, string>) => Promise<void>;
 }
 
+let lastPort = 0;
+
+/** At the address of the last one, where it is still free: the browser knows the app's scripts by their address. */
+async function startAgain() {
+  const start = (port: number) =>
+    startServer({ port, outsidePort: 0, webApp: process.env.WEB_APP ?? 'dist', log: () => {} });
+  const server = await start(lastPort).catch((error: unknown) => {
+    if (error instanceof PortTaken) return start(0);
+    throw error;
+  });
+  lastPort = Number(new URL(server.url).port);
+  return server;
+}
+
 export const test = base.extend<Fixtures>({
-  // eslint-disable-next-line no-empty-pattern
-  server: async ({}, use) => {
-    const server = await startServer({ port: 0, outsidePort: 0, webApp: process.env.WEB_APP ?? 'dist', log: () => {} });
+  context: async ({ context }, use) => {
+    await use(context);
+    // The next journey gets the same one, without its entries and pages, but with these.
+    await context.clearPermissions();
+    await context.setOffline(false);
+  },
+  // The page of the last journey has to be gone, or it would ask this platform.
+  server: async ({ page: _page }, use) => {
+    const server = await startAgain();
     await use(server);
     await server.close();
     expect(server.mistakes, 'what the app sent and no endpoint takes').toEqual([]);
