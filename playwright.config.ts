@@ -10,8 +10,6 @@ export default defineConfig({
   // For a busy machine; what goes well does not wait.
   timeout: 600_000,
   expect: { timeout: 60_000 },
-  // The tool scrolls sideways when it cannot reach a button, and so turns pages. A fault of the app fails twice.
-  retries: 1,
   reporter: [['list'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {

@@ -16,6 +16,14 @@ test('pages turn by mouse, by keys and by themselves; only the present one can b
   const offers = page.getByRole('slider', { name: 'Offers' });
   await expect(offers).toHaveAttribute('aria-valuetext', '1 of 3');
 
+  await page.getByRole('button', { name: 'Open One' }).evaluate((button) => {
+    button.scrollIntoView({ inline: 'end' });
+    for (let strip = button.parentElement; strip; strip = strip.parentElement) strip.scrollLeft += 500;
+  });
+  await page.clock.runFor(400);
+  await expect(page.getByText('At rest: One')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Open One' })).toBeInViewport({ ratio: 1 });
+
   await drag(page, { x: 300, y: 110 }, { x: 150, y: 110 });
   await expect(page.getByText('At rest: Two')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open Two' })).toBeInViewport({ ratio: 1 });
@@ -34,6 +42,16 @@ test('pages turn by mouse, by keys and by themselves; only the present one can b
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
+
+  test('pages follow a finger, and a wheel', async ({ page, openApp }) => {
+    await openApp({ catalogue: 'Pages' });
+    await expect(page.getByText('At rest: One')).toBeVisible();
+    await swipe(page, { x: 330, y: 110 }, { x: 60, y: 110 });
+    await expect(page.getByText('At rest: Two')).toBeVisible();
+    await page.mouse.move(200, 110);
+    await page.mouse.wheel(300, 0);
+    await expect(page.getByText('At rest: Three')).toBeVisible();
+  });
 
   test('a list is refreshed by pulling it down at its upper end only', async ({ page, openApp }) => {
     await openApp({ catalogue: 'Refreshing' });

@@ -80,7 +80,8 @@ const work = {
   journeys: {
     lanes: lanes - 2,
     needs: 'web app',
-    run: (workers) => check('journeys', '@playwright/test', ['test', '--workers', String(workers)]),
+    // A journey waits now and then: one more than there are lanes keeps them full.
+    run: (taken) => check('journeys', '@playwright/test', ['test', '--workers', String(taken + 1)]),
   },
   phones: {
     lanes: 1,

@@ -52,6 +52,8 @@ export function Pager({
   const told = useRef(index);
   /** True while the pages glide by themselves: those that pass by are nobody's choice. */
   const isGliding = useRef(false);
+  /** A browser scrolls by itself too, to bring something into sight; a phone does not. */
+  const isByHand = useRef(hasNativeDriver);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const within = (page: number) => Math.max(0, Math.min(last, page));
@@ -80,18 +82,19 @@ export function Pager({
   };
   const hold = () => {
     isGliding.current = false;
+    isByHand.current = true;
     setIsHeld(true);
   };
   const release = () => setIsHeld(false);
 
   const onScroll = (x: number) => {
     const page = within(Math.round(x / width));
-    if (!isGliding.current && canSwipe) show(page);
+    const isChoice = canSwipe && isByHand.current;
+    if (!isGliding.current && isChoice) show(page);
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => {
       isGliding.current = false;
-      // A browser that brings a field into sight scrolls sideways too.
-      if (!canSwipe && Math.abs(x - shown.current * width) > 1) return glide(shown.current);
+      if (!isChoice && Math.abs(x - shown.current * width) > 1) return glide(shown.current);
       show(page);
       tell(page);
     }, 120);
@@ -136,6 +139,7 @@ export function Pager({
       onTouchStart={hold}
       onTouchEnd={release}
       onTouchCancel={release}
+      {...{ onWheel: () => (isByHand.current = true) }}
       onFocus={() => setIsHeld(true)}
       onBlur={release}
     >
