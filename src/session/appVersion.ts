@@ -3,7 +3,7 @@ import { appVersion } from '@/api/headers';
 import { ifSet, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS, kestraConstants } from '@/config/build';
-import { fieldsOf } from '@/utils/fields';
+import { fieldsOf, numberOf } from '@/utils/fields';
 
 /** How the store knows this app. */
 const storeEntry = () =>
@@ -27,12 +27,16 @@ export async function askAppVersion(signal?: AbortSignal) {
   return { end: told.end, hasUpdate: told.end === 'accepted' ? told.answer : undefined };
 }
 
-/** Asks whether the distributor insists on the newest version; `isForced` is missing when the platform did not say. */
+/**
+ * Asks whether the distributor insists on the newest version; `isForced` is missing when the platform did not say. It
+ * locks the app, so nothing but a clear yes counts.
+ */
 export async function askForceUpdate(form: FormFields) {
   const told = await sendQuestion({
     url: API_URLS.forceUpdateCheck,
     form,
-    read: ({ force_update_status: status }) => (status === undefined ? undefined : Boolean(status)),
+    read: ({ force_update_status: status }) =>
+      status === undefined ? undefined : status === true || Boolean(numberOf(status)),
   });
   return { end: told.end, isForced: told.end === 'accepted' ? told.answer : undefined };
 }

@@ -9,11 +9,15 @@ import { createUpdateCheck } from './updateCheck';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function start(state: { isAppUpdatesChecked: boolean; isUpdateAvailable: boolean }, version = appVersion) {
+function start(
+  state: { isAppUpdatesChecked: boolean; isUpdateAvailable: boolean },
+  version = appVersion,
+  force_update_status: unknown = 1,
+) {
   const asked: string[] = [];
   answerWith(({ url = '' }) => {
     asked.push(url.split('/').at(-1)!);
-    return { data: { status: 1, data: { version }, force_update_status: 1 } };
+    return { data: { status: 1, data: { version }, force_update_status } };
   });
   resetNotices();
   setAppState(state);
@@ -28,6 +32,18 @@ test('what the splash found is only followed up, and refreshes ask nothing more'
   await vi.advanceTimersByTimeAsync(5000);
   expect(asked).toEqual(['force-update-investor']);
   expect(appState().showForceUpdatePopUp).toBe(true);
+});
+
+test.each([
+  ['1', true],
+  [true, true],
+  ['0', false],
+  [null, false],
+  [[], false],
+])('an update that is forced by %j locks the app: %s', async (word, isLocked) => {
+  start({ isAppUpdatesChecked: true, isUpdateAvailable: true }, appVersion, word);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(appState().showForceUpdatePopUp).toBe(isLocked);
 });
 
 test('where the splash got no answer, the home screen asks after a second and again with each refresh, until it closes', async () => {
