@@ -134,10 +134,13 @@ test('questions come page by page, and the list answers what was typed last', as
   await bell(page).waitFor();
   await openScreen(page, 'CommonFAQ');
   await expect(page.getByText('How do I start a SIP?')).toBeVisible();
+  server.faults.set(path, { drop: true, times: 1 });
   await scrollTo(page, page.getByText('Is my money safe if I lose my phone?'));
   await page.clock.runFor(2000);
+  await expect(page.getByText('More questions could not be loaded.')).toBeAttached();
+  await button(page, 'Try Again').click();
   await expect(page.getByText('How do I change my bank account?')).toBeAttached();
-  expect(asked()).toEqual(['/1', '/2']);
+  expect(asked()).toEqual(['/1', '/2', '/2']);
 
   const search = page.getByRole('textbox', { name: 'Search' });
   const answer = server.faults.hold(path);
@@ -147,7 +150,7 @@ test('questions come page by page, and the list answers what was typed last', as
   answer();
   await expect(page.getByText('Which funds can I pledge?')).toBeVisible();
   await expect(page.getByText('How do I start a SIP?')).toHaveCount(0);
-  expect(asked().slice(2)).toEqual(['s/1', 'pledge/1']);
+  expect(asked().slice(3)).toEqual(['s/1', 'pledge/1']);
 
   server.faults.set(path, { reply: { status: false }, times: 1 });
   await button(page, 'Clear the search').click();

@@ -15,7 +15,9 @@ export interface AskedPages<Item> extends Asked<Item[]> {
   /** The entries still belong to the question before this one, whose answer is on its way. */
   isOutdated: boolean;
   hasMore: boolean;
-  askForMore: () => void;
+  /** The next page was lost, and is not on its way. */
+  isMoreMissing: boolean;
+  askForMore: () => Promise<unknown>;
 }
 
 /** Follows a list that comes page by page, the first being page 1. To ask anew is to begin anew. */
@@ -41,13 +43,15 @@ export function usePages<Item>(pageOf: (page: number) => Question<ListPage<Item>
     );
     return refetch();
   };
+  const hasMore = hasNextPage && !isPlaceholderData;
   return {
     answer: data?.pages.flatMap(({ items }) => items),
     isAsking: isFetching,
     isMissing: isError && data === undefined && !isFetching,
     isOutdated: isPlaceholderData,
-    hasMore: hasNextPage && !isPlaceholderData,
-    askForMore: () => void (isFetching || fetchNextPage()),
+    hasMore,
+    isMoreMissing: hasMore && isError && !isFetching,
+    askForMore: async () => isFetching || fetchNextPage(),
     ...usePull(askAgain),
     askAgain,
   };

@@ -3,15 +3,15 @@ import Search from 'lucide-react-native/icons/search';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnswerList } from '@/components/Answers';
+import { AnswerList, Unloaded } from '@/components/Answers';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { ActivityLoader } from '@/components/loaders';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
-import { usePages } from '@/session/usePages';
+import { usePages, type AskedPages } from '@/session/usePages';
 
 import { FAQRow } from './FAQRow';
-import { faqPage } from './faqs';
+import { faqPage, type FaqEntry } from './faqs';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -44,6 +44,15 @@ function useEnd(onStay: () => void) {
   return () => setIsAtEnd(true);
 }
 
+const More = ({ faqs }: { faqs: AskedPages<FaqEntry> }) =>
+  faqs.isMoreMissing ? (
+    <Unloaded what="More questions" asked={{ askAgain: faqs.askForMore }} />
+  ) : (
+    <View style={styles.more}>
+      <ActivityLoader />
+    </View>
+  );
+
 export function CommonFAQScreen() {
   const { module = '' } = useParams('CommonFAQ');
   const { search, setSearch, faqs, isSearching } = useSearch(module);
@@ -73,13 +82,7 @@ export function CommonFAQScreen() {
           />
         }
         onEndReached={reachEnd}
-        ListFooterComponent={
-          faqs.hasMore ? (
-            <View style={styles.more}>
-              <ActivityLoader />
-            </View>
-          ) : null
-        }
+        ListFooterComponent={faqs.hasMore ? <More faqs={faqs} /> : null}
       />
     </Page>
   );
