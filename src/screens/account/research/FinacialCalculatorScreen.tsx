@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { AnswerScroll, Nothing } from '@/components/Answers';
+import { AnswerScroll, Nothing, Unloaded } from '@/components/Answers';
 import { WebViewLoader } from '@/components/loaders';
 import { hasNativeDriver, allowsMotion } from '@/components/motion';
 import { Page } from '@/components/Page';
@@ -98,13 +98,11 @@ export function FinacialCalculatorScreen() {
     title,
     page: (isShown: boolean) => (
       <AnswerScroll asked={lists} what="The tools">
-        {({ [list]: tools = [] }) =>
-          tools.length > 0 ? (
-            <Tiles tools={tools} isShown={isShown} open={open(list)} />
-          ) : (
-            <Nothing text="There are no tools here yet." />
-          )
-        }
+        {({ [list]: tools }) => {
+          if (!tools) return <Unloaded what="The tools" asked={lists} />;
+          if (!tools.length) return <Nothing text="There are no tools here yet." />;
+          return <Tiles tools={tools} isShown={isShown} open={open(list)} />;
+        }}
       </AnswerScroll>
     ),
   }));

@@ -1,10 +1,9 @@
 import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { fieldsOf, listOf, textsIn } from '@/utils/fields';
+import { fieldsOf, listIn, textsIn } from '@/utils/fields';
 
-const toolsOf = (list: unknown) =>
-  Array.isArray(list) ? listOf(list, (tool) => textsIn(tool, ['title', 'url', 'imageUrl', 'serialValue'])) : undefined;
+const toolsOf = (list: unknown) => listIn(list, (tool) => textsIn(tool, ['title', 'url', 'imageUrl', 'serialValue']));
 
 export type ResearchLinkRecord = NonNullable<ReturnType<typeof toolsOf>>[number];
 
