@@ -64,13 +64,16 @@ export const ifOne =
 /** Without a `status` a reply says neither yes nor no. */
 export const hasStatus = ({ status }: Fields) => status !== undefined && status !== null;
 
-/** For lists of which a refusal says that they are empty. A reply without the list that it announces says nothing. */
-export const listOrNone =
-  <Item>(read: (entry: Fields) => Item): Reader<Item[]> =>
+/** For what a refusal says that there is none of. */
+export const orNone =
+  <Answer>(none: Answer, read: Reader<Answer>): Reader<Answer> =>
   (reply) => {
-    if (reply.status) return listIn(reply.data, read);
-    return hasStatus(reply) ? [] : undefined;
+    if (reply.status) return read(reply);
+    return hasStatus(reply) ? none : undefined;
   };
+
+/** The same for lists. A reply without the list that it announces says nothing. */
+export const listOrNone = <Item>(read: (entry: Fields) => Item) => orNone<Item[]>([], ({ data }) => listIn(data, read));
 
 /** How a question ends. A refusal brings the platform's words; so may a reply with an error status. */
 export type Told<Answer> =

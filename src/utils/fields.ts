@@ -54,6 +54,10 @@ export const listOf = <Item>(value: unknown, read: (fields: Fields) => Item): It
 export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): Item[] | undefined =>
   Array.isArray(value) ? listOf(value, read) : undefined;
 
+/** Reads a record; nothing for what is none. An empty one says no more than a missing one. */
+export const recordIn = <Value>(value: unknown, read: (fields: Fields) => Value): Value | undefined =>
+  Object.keys(fieldsOf(value)).length ? read(fieldsOf(value)) : undefined;
+
 /** The named fields of a record as texts. */
 export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;

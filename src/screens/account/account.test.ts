@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { captionOf } from './research/research';
 import { birthDateText } from './settings/profile';
 import { passwordFault } from './settings/password';
-import { contactOf } from './support/contact';
+import { contactDetails, contactOf } from './support/contact';
 import { helpFault, helpFormOf } from './support/help';
 
 const query = {
@@ -44,6 +44,10 @@ test('a distributor may have several numbers and no website', () => {
     email: [],
     nameOfAdvisor: '',
   });
+});
+
+test('a reply without the distributor leaves the known details as they are', () => {
+  expect(contactDetails().question.read({ status: 1, Data: null })).toBeUndefined();
 });
 
 test.each([

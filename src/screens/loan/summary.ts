@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { investorIds } from '@/shared/partners/signedIn';
-import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, messageOf, numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
 import { rupees } from '@/utils/money';
 import { getFieldName } from '@/utils/text';
 
@@ -79,6 +79,6 @@ export type Loan = ReturnType<typeof loanOf>;
 export const loanSummary = (): Question<Loan> => ({
   url: API_URLS.las.dashboardSummary,
   json: investorIds(),
-  read: ifSet(({ data }) => (Object.keys(fieldsOf(data)).length ? loanOf(fieldsOf(data)) : undefined)),
+  read: ifSet(({ data }) => recordIn(data, loanOf)),
   reason: (reply) => messageOf(reply) || 'Problem in fetching data.',
 });

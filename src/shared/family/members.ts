@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { idOf, listOf, needed, textOf, type Fields } from '@/utils/fields';
+import { idOf, listIn, listOf, needed, textOf, type Fields } from '@/utils/fields';
 
 /** Goes back as it came, a number as a number. */
 export type MemberId = ReturnType<typeof idOf>;
@@ -21,7 +21,7 @@ export const familyMembers = (): InvestorRecord<FamilyMember[]> => ({
   question: {
     url: API_URLS.familyMembersList,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
-    read: ifSet(({ data }) => (Array.isArray(data) ? listOf(data, memberOf) : undefined)),
+    read: ifSet(({ data }) => listIn(data, memberOf)),
     words: { lost: 'There is a problem in getting Family Members List' },
   },
   key: keys.familyMembersList,

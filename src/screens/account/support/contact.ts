@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getDistributorID } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { fieldsOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
+import { fieldsOf, recordIn, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
 import { formatWebsiteUrl } from '@/utils/links';
 import { seperateDataWithSeprators } from '@/utils/text';
 
@@ -37,7 +37,7 @@ export const contactDetails = (): InvestorRecord<ContactUsRecord> => ({
   question: {
     url: API_URLS.contactUs,
     form: { agent_id: getDistributorID() },
-    read: ifSet(({ Data }) => contactOf(fieldsOf(Data))),
+    read: ifSet(({ Data }) => recordIn(Data, contactOf)),
   },
   key: keys.contactUsData,
   restore: (stored) => restoreContact(fieldsOf(stored)),

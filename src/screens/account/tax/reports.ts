@@ -2,7 +2,7 @@ import { ifTrue, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { ClientListEntry } from '@/shared/family/clients';
-import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { listIn, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
 const yearOf = (year: Fields) => textsIn(year, ['country', 'country_val']);
 
@@ -11,7 +11,7 @@ export type FinancialYearEntry = ReturnType<typeof yearOf>;
 
 export const financialYears: Question<FinancialYearEntry[]> = {
   url: API_URLS.getFinancialYear,
-  read: ifTrue(({ data }) => listOf(data, yearOf)),
+  read: ifTrue(({ data }) => listIn(data, yearOf)),
   words: { refused: '', lost: '', offline: '' },
 };
 

@@ -49,8 +49,6 @@ it.each([
   expect(read(detail, {}, holding).cards[0]).toMatchObject(shown);
 });
 
-it('a reply without a list has no cards, but a loan always has its one', () => {
-  const cardsOf = (detail: Parameters<typeof holdingsOf>[0]) =>
-    holdingsOf(detail, '310401').read({ status: true })!.holdings.length;
-  expect([cardsOf(EquityDetail), cardsOf(VoltDetail)]).toEqual([0, 1]);
+it('a loan always has its one card', () => {
+  expect(holdingsOf(VoltDetail, '310401').read({ status: true })!.holdings).toHaveLength(1);
 });

@@ -10,7 +10,7 @@ import type { MemberId } from '@/shared/family/members';
 import { toneOf, type TextTone } from '@/theme/text';
 import { convertAmountToComma } from '@/utils/amounts';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
-import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
 import type { AssetDetail, Cell, Format } from './details';
 
@@ -88,10 +88,10 @@ export function holdingsOf(detail: AssetDetail, user_id: MemberId): Question<Hol
       type,
     },
     timeout,
-    read: ifSet((reply) => ({
-      header: headerOf(detail, fieldsOf(reply[summaryKey])),
-      holdings: listOf(isOneRecord ? [fieldsOf(reply[listKey])] : reply[listKey], holdingOf(detail)),
-    })),
+    read: ifSet(({ [summaryKey]: summary, [listKey]: list }) => {
+      const holdings = listIn(isOneRecord ? [fieldsOf(list)] : list, holdingOf(detail));
+      return holdings && { header: headerOf(detail, fieldsOf(summary)), holdings };
+    }),
     reason: (reply) => messageOf(reply) || 'Error in fetching data.',
     words: { lost: 'There is a problem in getting Wealth Report.', offline: commonError },
   };

@@ -4,7 +4,7 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { noticeLinks } from '@/shared/goals/factFinder';
-import { fieldsOf, listOf, neededListOf, neededTextsIn, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, neededTextsIn, textsIn, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
 const mappedOf = (investment: Fields) =>
@@ -61,13 +61,13 @@ export const myGoals = (): InvestorRecord<GoalRecord[]> => ({
   question: {
     url: API_URLS.goalsList,
     form: { agent_id: getArnIDforAPI(), user_id: getClientIDforAPI() },
-    read: ifSet(({ data }) => neededListOf(data, goalOf)),
+    read: ifSet(({ data }) => listIn(data, goalOf)),
     notice: noticeLinks,
   },
   key: keys.myGoals,
   dateKey: keys.lastGoalUpdateDate,
   writeDate: dayText,
-  restore: (stored) => (Array.isArray(stored) ? listOf(stored, goalOf) : undefined),
+  restore: (stored) => listIn(stored, goalOf),
   isFamilyMoney: true,
 });
 

@@ -1,4 +1,4 @@
-import type { Question } from '@/api/questions';
+import { listOrNone, orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -34,7 +34,7 @@ const reportOf = (report: Fields): HeldAwayReport => ({
 export const heldAwayReport = (clientID: string): Question<HeldAwayReport> => ({
   url: API_URLS.casHeldawayReport,
   form: { arn_id: getArnIDforAPI(), bcode: clientID, view: 1, selectViewBy: 1 },
-  read: ({ status, totalValuesofFolio }) => reportOf(status ? fieldsOf(totalValuesofFolio) : {}),
+  read: orNone(reportOf({}), ({ totalValuesofFolio }) => reportOf(fieldsOf(totalValuesofFolio))),
 });
 
 export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Question<FolioTransaction[]> => ({
@@ -46,8 +46,7 @@ export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Que
     pcode: folio.pcode,
     loginType: '1',
   },
-  read: ({ status, data }) =>
-    status ? listOf(data, (entry) => folioTransactionOf({ ...entry, nav: entry.currentNav })) : [],
+  read: listOrNone((entry) => folioTransactionOf({ ...entry, nav: entry.currentNav })),
 });
 
 /** What is unknown stays so, and is no zero. */

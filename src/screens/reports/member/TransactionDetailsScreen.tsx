@@ -11,7 +11,7 @@ import { useParams } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { space } from '@/theme/layout';
 import { toneOf } from '@/theme/text';
-import { listOf } from '@/utils/fields';
+import { listIn } from '@/utils/fields';
 
 import { cutAmount, percent, rupeesOf } from '../parts/amounts';
 import { folioTransactionOf, type FolioTransaction } from '../parts/folio';
@@ -23,7 +23,7 @@ import { useFolio } from './useFolio';
 const transactionsOf = (memberId: string, { pcode, folio }: FolioRecord): Question<FolioTransaction[]> => ({
   url: API_URLS.folioTransactions,
   form: { agent_id: getArnIDforAPI(), pcode, folio, user_id: memberId },
-  read: ifSet(({ data }) => (data ? listOf(data, folioTransactionOf) : undefined)),
+  read: ifSet(({ data }) => listIn(data, folioTransactionOf)),
   words: { lost: 'Problem in communicating with server.' },
 });
 

@@ -4,7 +4,7 @@ import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import type { TextTone } from '@/theme/text';
-import { listOf, neededListOf, numberOf, textsIn, type Fields } from '@/utils/fields';
+import { listIn, numberOf, textsIn, type Fields } from '@/utils/fields';
 
 import { folioSummaryOf } from '../parts/folio';
 
@@ -31,12 +31,12 @@ export const folioData = (memberId: string): InvestorRecord<FolioRecord[]> => ({
   question: {
     url: API_URLS.folioData,
     form: { agent_id: getArnIDforAPI(), user_id: memberId, view: 1 },
-    read: ifTrue((reply) => neededListOf(reply.folioData, folioOf)),
+    read: ifTrue((reply) => listIn(reply.folioData, folioOf)),
     words: { lost: 'Problem in communicating with server.' },
   },
   key: `${keys.clientFolioData}_${memberId}`,
   dateKey: `${keys.lastFolioDataUpdateDate}_${memberId}`,
-  restore: (stored) => (Array.isArray(stored) ? listOf(stored, folioOf) : undefined),
+  restore: (stored) => listIn(stored, folioOf),
   isFamilyMoney: true,
 });
 

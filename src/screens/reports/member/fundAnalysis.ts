@@ -7,7 +7,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { ombraColorShades } from '@/theme/chartColors';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
-import { fieldsOf, listOf, numberOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, numberOf, recordIn, textsIn, type Fields } from '@/utils/fields';
 
 import type { AllocationPoint } from '../parts/allocation';
 
@@ -49,7 +49,7 @@ export type FundAnalysis = ReturnType<typeof analysisOf>;
 export const fundAnalysis = (memberId: string, { pcode, folio }: FolioRecord): Question<FundAnalysis> => ({
   url: API_URLS.fundAnalysis,
   form: { agent_id: getArnIDforAPI(), pcode, folio, user_id: memberId },
-  read: ifSet(({ data }) => (data ? analysisOf(fieldsOf(data)) : undefined)),
+  read: ifSet(({ data }) => recordIn(data, analysisOf)),
   words: { lost: 'Problem in communicating with server.' },
 });
 

@@ -4,6 +4,8 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
 import { listOf, textOf, type Fields } from '@/utils/fields';
 
+import { memberList } from './memberList';
+
 const monthOf = ({ monthName, sip_amount }: Fields) => ({
   monthName: textOf(monthName),
   sip_amount: textOf(sip_amount),
@@ -22,10 +24,9 @@ const sipOf = (sip: Fields) => ({
 
 export type LiveSIPRecord = ReturnType<typeof sipOf>;
 
-/** A refusal is the platform's way to say that there is none. */
 export const liveSIPsOf = (clientId: MemberId): Question<LiveSIPRecord[]> => ({
   url: API_URLS.liveSIP,
   json: { arn_id: getArnIDforAPI(), clientId },
-  read: ({ status, data }) => (status === 1 ? listOf(data, sipOf) : []),
+  read: memberList(sipOf),
   words: { lost: 'There is a problem in getting Live SIP data', offline: '' },
 });

@@ -1,4 +1,4 @@
-import type { Question } from '@/api/questions';
+import { orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { commonError } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
@@ -7,7 +7,7 @@ import type { MemberId } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { getDateForPAndLRequest } from '@/utils/dates';
-import { fieldsOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
 
 interface Cell {
   title: string;
@@ -65,10 +65,9 @@ export const figuresOf = (summary: Fields): Record<string, string> =>
     ),
   );
 
-/** A refusal is the platform's way to say that there was nothing. */
 export const pAndLSummaryOf = (bcode: MemberId, day: Date): Question<Record<string, string>> => ({
   url: API_URLS.pAndLSummary,
   json: { arn_id: getArnIDforAPI(), bcode, valuationDate: getDateForPAndLRequest(day) },
-  read: ({ status, data }) => figuresOf(status === 1 ? fieldsOf(data) : {}),
+  read: orNone(figuresOf({}), ({ data }) => recordIn(data, figuresOf)),
   words: { lost: 'There is a problem in getting P & L Report', offline: commonError },
 });

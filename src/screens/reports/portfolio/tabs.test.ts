@@ -5,11 +5,12 @@ import { figuresOf, pAndLSummaryOf } from './pAndL';
 import { getTransactionTypes, ofType, transactionsOf } from './transactions';
 import { upcomingEventsOf } from './upcomingEvents';
 
-it('a refusal means that a member has none, and so does a list that is missing', () => {
+it('a refusal means that a member has none, and so does null in the place of a list', () => {
   for (const question of [liveSIPsOf('1'), transactionsOf('1', '0'), upcomingEventsOf('1')]) {
     expect(question.read({ status: 0 })).toEqual([]);
     expect(question.read({ status: 1, data: null })).toEqual([]);
   }
+  expect(pAndLSummaryOf('1', new Date()).read({ status: 0 })).toMatchObject({ folioSchemeCurVal: '₹0', cagr: '' });
 });
 
 it('a SIP shows four instalments at most, whatever is missing in it', () => {

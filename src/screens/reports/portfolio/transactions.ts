@@ -3,7 +3,9 @@ import { API_URLS } from '@/api/urls';
 import { allTransactionTypes, inFlowTransactionTypes, outFlowTransactionTypes } from '@/config/tables/transactionTypes';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
-import { listOf, textOf, type Fields } from '@/utils/fields';
+import { textOf, type Fields } from '@/utils/fields';
+
+import { memberList } from './memberList';
 
 const transactionOf = ({ fundName, folioNumber, transaction_date, transaction_type, amount }: Fields) => ({
   fundName: textOf(fundName),
@@ -15,11 +17,10 @@ const transactionOf = ({ fundName, folioNumber, transaction_date, transaction_ty
 
 export type FlowTransaction = ReturnType<typeof transactionOf>;
 
-/** A refusal is the platform's way to say that there is none. */
 export const transactionsOf = (user_id: MemberId, transaction_flow_status: string): Question<FlowTransaction[]> => ({
   url: API_URLS.transactions,
   form: { agent_id: getArnIDforAPI(), user_id, transaction_flow_status, view: '1' },
-  read: ({ status, data }) => (status ? listOf(data, transactionOf) : []),
+  read: memberList(transactionOf),
   words: { lost: 'There is a problem in getting Transactions', offline: '' },
 });
 

@@ -2,7 +2,9 @@ import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
-import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+
+import { memberList } from './memberList';
 
 const eventOf = ({ fund_name, extra_parameter, event_name, event_date, event_amount_show }: Fields) => ({
   fund_name: textOf(fund_name),
@@ -14,10 +16,9 @@ const eventOf = ({ fund_name, extra_parameter, event_name, event_date, event_amo
 
 export type UpcomingEvent = ReturnType<typeof eventOf>;
 
-/** A refusal is the platform's way to say that there is none. */
 export const upcomingEventsOf = (user_id: MemberId): Question<UpcomingEvent[]> => ({
   url: API_URLS.upcomingEvents,
   form: { agent_id: getArnIDforAPI(), user_id },
-  read: ({ status, data }) => (status ? listOf(data, eventOf) : []),
+  read: memberList(eventOf),
   words: { lost: 'There is a problem in getting Upcoming Report', offline: '' },
 });
