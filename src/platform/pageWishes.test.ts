@@ -2,10 +2,12 @@ import { createContext, runInContext } from 'node:vm';
 
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { logoutActions } from '@/session/sessionActions';
+
 import type { AlertContent } from './shownMessages';
 
-const alerts: AlertContent[] = [];
-vi.mock('./alert', () => ({ openAlert: (alert: AlertContent) => void alerts.push(alert) }));
+const alerts = vi.hoisted(() => [] as AlertContent[]);
+vi.mock('./alert', () => ({ openAlert: (alert: AlertContent) => void alerts.push(alert), dropAlerts: () => {} }));
 const { answerWish, askFirst } = await import('./pageWishes');
 
 beforeEach(() => void alerts.splice(0));
@@ -59,6 +61,22 @@ test('each origin asks for the position, once, and for the camera by itself', as
   expect(answer("Don't Allow")).toBe('lender.example.net');
   expect(await other).toBe(1);
   expect(alerts).toEqual([]);
+});
+
+test('the next investor on this phone is asked anew, also after an answer that came too late', async () => {
+  const address = 'https://broker.example/kyc';
+  const first = visit(address);
+  first.locate();
+  answer('Allow');
+  first.film();
+  logoutActions();
+  answer('Allow');
+
+  const next = visit(address);
+  const [place, film] = [next.locate(), next.film()];
+  answer("Don't Allow");
+  answer("Don't Allow");
+  expect([await place, await film]).toEqual([1, 'NotAllowedError']);
 });
 
 test('what else a page says is not for the app to answer', () =>

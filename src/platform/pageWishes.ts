@@ -1,4 +1,5 @@
 import { openAlert } from './alert';
+import { pageRights } from './pageRights';
 
 type Wish = 'position' | 'camera';
 
@@ -61,15 +62,14 @@ function wishIn(message: string) {
   }
 }
 
-/** What the investor has allowed during this run of the app, by origin. */
-const allowed = new Set<string>();
-
 /** Puts a page's wish to the investor, and the answer to the page. False for any other message. */
 export function answerWish(message: string, address: string, run: (script: string) => void) {
   const wish = wishIn(message);
   if (!wish) return false;
   const [, host = ''] = /^https:\/\/([^/?#]+)/i.exec(address) ?? [];
   const right = `${host} ${wish}`;
+  // An answer after a sign-out is no word of the next investor's.
+  const allowed = pageRights();
   const answer = (may: boolean) => {
     if (may) allowed.add(right);
     run(`window.dispatchEvent(new CustomEvent('answer to ${wish}', { detail: ${may} })); true;`);

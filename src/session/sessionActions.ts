@@ -2,6 +2,7 @@ import { endRequests } from '@/api/requestSession';
 import { queryClient } from '@/api/queries';
 import { dropAlerts } from '@/platform/alert';
 import { deletePapers } from '@/platform/files';
+import { endPageRights } from '@/platform/pageRights';
 
 import { resetSession } from './appState';
 import type { LoginRecord } from './loginRecord';
@@ -28,12 +29,13 @@ export function forgetReplies() {
 }
 
 /**
- * Ends the session: its requests, what was read for it, and what was stored of it. Switching the screens is
- * the caller's.
+ * Ends the session: its requests, what was read for it, what it has allowed, and what was stored of it. Switching the
+ * screens is the caller's.
  */
 export function logoutActions() {
   endRequests();
   dropAlerts();
+  endPageRights();
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
   resetSession();
