@@ -16,6 +16,8 @@ export interface ClientContent {
   title?: string;
   url?: string;
   copyRightText?: string;
+  /** Stands above the login, where the firm has a look of its own. */
+  invitation?: string;
   /** The firm's page for visitors who have not signed in. */
   landing?: { slides: { title: string; info: string; url: string }[]; about: string };
   options?: TitledLink[];

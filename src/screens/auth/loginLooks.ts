@@ -5,7 +5,7 @@ import email from '@/assets/images/login/email.svg';
 import lock from '@/assets/images/login/password.svg';
 import user from '@/assets/images/login/user.svg';
 import { appTypes } from '@/config/build';
-import type { AppType } from '@/config/brand';
+import { brand, type AppType } from '@/config/brand';
 
 import type { LoginLayout } from './login';
 
@@ -107,7 +107,7 @@ export const loginLooks: Record<LoginLayout, LoginLook> = {
   ombra: {
     top: 'ombra',
     title: 'Welcome Back',
-    subtitle: 'Log in now to unlock your wealth potential',
+    subtitle: brand.clientContent?.invitation,
     userName: 'Username or Email',
     hasHeaders: true,
     icons: { userName: user, password: lock },
