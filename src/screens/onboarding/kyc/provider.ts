@@ -161,7 +161,9 @@ export function openProvider(saved: Partial<Session> = {}) {
     /** Opens an onboarding for this person and goes on as the investor. */
     async begin(person: Person, isWaiting: () => boolean, captcha?: Captcha) {
       const kind = { url: kycUrls.investorLogin, json: person };
-      Object.assign(session, await begunOnce(kind, isWaiting, () => open(person, captcha)));
+      // It waits as long as the logins that lie at the platform.
+      const beginning = { kind, goodFor: Infinity, isWaiting };
+      Object.assign(session, await begunOnce(beginning, () => open(person, captcha)));
       return textOf(session.onboardingObject.id);
     },
 
