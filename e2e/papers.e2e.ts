@@ -65,3 +65,11 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await page.clock.runFor(3000);
   await expect(page.getByText('Came back with: finished there')).toBeVisible();
 });
+
+test('a browser that has no cameras to offer says so, and the app goes on', async ({ page, openApp }) => {
+  await page.addInitScript(() => Object.defineProperty(Navigator.prototype, 'mediaDevices', { value: undefined }));
+  await openApp({ catalogue: 'Papers' });
+  await page.getByRole('button', { name: 'Record a film' }).click();
+  await expect(page.getByText('The app needs your camera and your microphone for this.')).toBeVisible();
+  await expect(page.getByText('Came back with: no film')).toBeVisible();
+});

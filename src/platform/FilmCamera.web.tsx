@@ -6,6 +6,12 @@ export type { Film, FilmCameraHandle, FilmCameraProps } from './filmProps';
 
 const kinds = ['video/mp4', 'video/webm'];
 
+/** A page that came without encryption knows of no cameras: there it fails, as where they are refused. */
+async function openCamera(facing: FilmCameraProps['facing']) {
+  const video = { facingMode: facing === 'front' ? 'user' : 'environment', width: 1280, height: 720 };
+  return navigator.mediaDevices.getUserMedia({ video, audio: true });
+}
+
 function filmOf(stream: MediaStream, seconds: number) {
   const mimeType = kinds.find((kind) => MediaRecorder.isTypeSupported(kind));
   const recorder = new MediaRecorder(stream, { mimeType });
@@ -38,8 +44,7 @@ export function FilmCamera({ ref, facing, onReady, onMissing }: FilmCameraProps)
   useEffect(() => {
     let isOpen = true;
     const letGo = () => stream.current?.getTracks().forEach((track) => track.stop());
-    const video = { facingMode: facing === 'front' ? 'user' : 'environment', width: 1280, height: 720 };
-    navigator.mediaDevices.getUserMedia({ video, audio: true }).then(
+    openCamera(facing).then(
       (opened) => {
         stream.current = opened;
         if (!isOpen) return letGo();
