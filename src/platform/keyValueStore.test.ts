@@ -99,6 +99,13 @@ describe('the PIN', () => {
     await expect(keyValueStore.getMany(['localPin'])).rejects.toThrow();
   });
 
+  test('opens nothing after a sign-out that the ordinary store refuses', async () => {
+    await keyValueStore.set('localPin', record);
+    vi.spyOn(AsyncStorage, 'multiRemove').mockRejectedValueOnce(new Error('The store is full'));
+    await expect(keyValueStore.removeMany(['clientID', 'localPin'])).rejects.toThrow();
+    await expect(keyValueStore.getMany(['clientID', 'localPin'])).rejects.toThrow();
+  });
+
   test('of a deleted app does not open the next installation', async () => {
     await keyValueStore.set('localPin', record);
     await AsyncStorage.clear();

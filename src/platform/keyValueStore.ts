@@ -46,9 +46,10 @@ export const keyValueStore = {
     }),
   removeMany: (keys: string[]) =>
     inOrder(async () => {
+      // First: a full store may refuse to remove anything, and then no PIN may open what stays.
+      await Promise.all(keys.filter(isSecret).map(forgetSecret));
       const names = await AsyncStorage.getAllKeys();
       await AsyncStorage.multiRemove([...keys, ...names.filter((name) => keys.some((key) => isPart(name, key)))]);
-      await Promise.all(keys.filter(isSecret).map(forgetSecret));
     }),
   allKeys: () => inOrder(async () => (await AsyncStorage.getAllKeys()).filter((name) => !isPart(name))),
 };
