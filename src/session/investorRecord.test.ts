@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { Unanswered, queryClient } from '@/api/queries';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { answerWith, sentFields } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
@@ -65,6 +66,16 @@ test.each([
   expect(await checkForNews(report)).toBe(true);
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '2', lastDasboardUpdatedDate: expect.stringMatching(/GMT/) });
+});
+
+test('an answer for which the phone has no room does not lend its date to the older copy', async () => {
+  const entries = { dashboardData: '1', lastDasboardUpdatedDate: date };
+  await saveForTests(entries);
+  answerWith(() => ({ data: { data: { value: 2 } } }));
+  vi.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('The store is full'));
+  await refresh(report);
+  expect(shown()).toMatchObject([{ answer: 2 }]);
+  expect(await stored()).toEqual(entries);
 });
 
 test('an answer with a hole is shown and never fresh, now or at the next start, though nothing is new', async () => {

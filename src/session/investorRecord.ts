@@ -11,7 +11,7 @@ import { shouldUpdateData } from '@/utils/timing';
 import { answerKey, usePull, type Asked, type Tries } from './answers';
 import { appState, setAppState } from './appState';
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
-import { getStorageItems, readRecord, save } from './storage';
+import { getStorageItems, readRecord, save, sessionSaver } from './storage';
 import { useReturn } from './useReturn';
 
 /**
@@ -55,13 +55,13 @@ const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
 const readEntries = async (names: readonly string[]) =>
   Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
 
-function write<Answer>({ key, dateKey }: InvestorRecord<Answer>, { answer, date = '', hasHole }: Copy<Answer>) {
-  if (typeof key === 'string') save(key, answer);
-  else {
-    const fields = fieldsOf(answer);
-    for (const name of key) if (fields[name] !== undefined) save(name, fields[name]);
-  }
-  if (dateKey) save(dateKey, hasHole ? '' : date);
+async function write<Answer>({ key, dateKey }: InvestorRecord<Answer>, { answer, date = '', hasHole }: Copy<Answer>) {
+  const saveDate = sessionSaver();
+  const fields = typeof key === 'string' ? { [key]: answer } : fieldsOf(answer);
+  const names = [key].flat().filter((name) => fields[name] !== undefined);
+  const areStored = await Promise.all(names.map((name) => save(name, fields[name])));
+  // Where the phone has no room, the older copy stays: with the new date it would pass for the new one.
+  if (dateKey && areStored.every(Boolean)) saveDate(dateKey, hasHole ? '' : date);
 }
 
 const readText = async (name: string) => (await getStorageItems(name).catch(() => null)) ?? undefined;

@@ -61,11 +61,19 @@ const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.str
 
 export const setStorageItem = (key: string, value: unknown) => keyValueStore.set(key, toText(value));
 
-/** Writes without waiting; a failed write leaves the app with what it holds in memory. */
-export function save(key: string, value: unknown) {
-  // The log may leave the phone, so what was to be stored does not go into it.
-  setStorageItem(key, value).catch((error) => console.log(`${key} could not be stored:`, error?.message));
-}
+/**
+ * Nobody has to wait for it: a failed write leaves the app with what it holds in memory, and the entry as it was. The
+ * answer tells whether it is stored.
+ */
+export const save = (key: string, value: unknown) =>
+  setStorageItem(key, value).then(
+    () => true,
+    (error) => {
+      // The log may leave the phone, so what was to be stored does not go into it.
+      console.log(`${key} could not be stored:`, error?.message);
+      return false;
+    },
+  );
 
 /** @public Notes the moment of something that is no `InvestorRecord`: a record notes its own. */
 export const saveDateInLocalForKey = (key = '') => save(key, fullDateText());
