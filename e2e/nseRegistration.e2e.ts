@@ -115,17 +115,28 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await expect(page.getByText('NSE is closed today.')).toBeVisible();
   await press(page, 'Ok');
 
+  // A request that never got there is told as that. The next one goes by the investor's word alone.
+  server.faults.set(register, { status: 503, drop: true, times: 1 });
+  await goOn(page);
+  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  expect(server.state.onboarding.isRegistered(server.state.account('lakshmi')!, 'NSE')).toBe(false);
+  await goOn(page);
+  await expect(page.getByText(/nothing new shows so far/)).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByText('Step 6 of 6')).toBeVisible();
+  await goOn(page);
+
   server.faults.set(register, { drop: true, times: 1 });
-  await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Send again', exact: true }).dblclick();
   await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
   await press(page, 'Ok');
 
   const sent = server.requests
     .filter(({ path }) => path === register)
     .map(({ fields }) => fields as [string, unknown][]);
-  expect(sent).toHaveLength(2);
-  const record = Object.fromEntries(sent[1]);
-  expect(sent[1]).toHaveLength(192);
+  expect(sent).toHaveLength(3);
+  const record = Object.fromEntries(sent[2]);
+  expect(sent[2]).toHaveLength(192);
   expect(record).toMatchObject({
     bank_name: 'MDLB',
     jh1_name: '',

@@ -8,7 +8,9 @@ import type { Sent } from '@/shared/sendOnce';
  * anew while the exchange took its time; who is elsewhere by then stays there.
  */
 export async function endRegistration(sent: Sent<string>, wizard: RouteName, onDone: () => void) {
-  if (sent.end === 'refused') showAlert({ title: 'Message', message: sent.message });
+  if (sent.end === 'refused') {
+    showAlert({ title: 'Message', message: sent.message || 'Your registration was not accepted. Please try again.' });
+  }
   if (sent.end === 'lost') showToast('Problem in submitting register request');
   if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
   onDone();
