@@ -4,6 +4,7 @@ import { expect, formsTo, passSplash, signedIn, test } from './app';
 import { answer } from './forms';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
+const keepStep = '/api/api/save-robo-step-data';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -119,31 +120,44 @@ test('what was typed is there again on this phone, finished pages on another one
   await begin(page);
   await answer(page, applicant);
   await goOn(page);
-  await answer(page, { 'Birth Place': 'Hubballi' });
+  await answer(page, fatca);
+  await goOn(page);
+  await answer(page, { 'Account Number': '123456789012' });
   await page.clock.runFor(400);
 
   const comeBack = async () => {
     await page.evaluate(() => localStorage.removeItem('lastAlertOfBSEOn'));
     await page.reload();
     await passSplash(page);
+    await button(page, 'Resume BSE Registration Process').click();
   };
+  const account = page.getByRole('textbox', { name: 'Account Number' });
+  const city = page.getByRole('textbox', { name: 'City' });
+  const turnBack = () => page.getByRole('tab', { name: /^User Details/ }).click();
   await comeBack();
-  await button(page, 'Resume BSE Registration Process').click();
-  await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('Hubballi');
-  await page.getByRole('tab', { name: /^User Details/ }).click();
-  await answer(page, { City: 'Mysuru' });
+  await expect(account).toHaveValue('123456789012');
+  await turnBack();
+  await city.fill('Mysuru');
   await page.clock.runFor(400);
   await comeBack();
-  await button(page, 'Resume BSE Registration Process').click();
-  await page.getByRole('tab', { name: /^User Details/ }).click();
-  await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Mysuru');
+  await turnBack();
+  await expect(city).toHaveValue('Mysuru');
 
-  await page.evaluate(() => ['userDetailsData', 'fatcaDetailsData'].forEach((key) => localStorage.removeItem(key)));
-  await comeBack();
-  await button(page, 'Resume BSE Registration Process').click();
+  // The platform never hears of this one.
+  await city.fill('Hassan');
+  server.faults.set(keepStep, { status: 503, drop: true, times: 1 });
+  await goOn(page);
   await expect(page.getByText('Step 2 of 4')).toBeVisible();
-  await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('');
-  await page.getByRole('tab', { name: /^User Details/ }).click();
+  await page.clock.runFor(400);
+  await comeBack();
+  await turnBack();
+  await expect(city).toHaveValue('Hassan');
+
+  await page.evaluate(() => ['userDetailsData', 'bankDetailsData'].forEach((key) => localStorage.removeItem(key)));
+  await comeBack();
+  await expect(page.getByText('Step 3 of 4')).toBeVisible();
+  await expect(account).toHaveValue('');
+  await turnBack();
   await expect(page.getByRole('textbox', { name: 'Contact Address' })).toHaveValue(applicant['Contact Address']);
 
   // The platform ends the session in the middle of a page.

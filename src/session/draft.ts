@@ -66,13 +66,10 @@ export function openDraft<Papers extends PagesOf<Papers>>(
      * word was written on this phone.
      */
     async read(known: Partial<Record<keyof Papers, unknown>> = {}, isLatestHere = false) {
-      const copyOf = async (page: keyof Papers) => {
-        const copy = await readRecord(keys[page]!);
-        return isLatestHere ? (copy ?? known[page]) : (known[page] ?? copy);
-      };
-      const stored = await Promise.all(pages.map(copyOf));
+      const copies = await Promise.all(pages.map((page) => readRecord(keys[page]!)));
       for (const [index, page] of pages.entries()) {
-        papers.setState({ [page]: restored(blank[page], stored[index]) } as unknown as Partial<Papers>);
+        const layers = isLatestHere ? [known[page], copies[index]] : [copies[index], known[page]];
+        papers.setState({ [page]: layers.reduce(restored, blank[page]) } as unknown as Partial<Papers>);
       }
       written = papers.getState();
     },

@@ -1,12 +1,12 @@
 import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/components/messages';
 import { isIOS } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
-import { asyncStorageKeys as keys, getStorageItems, readRecord, save } from '@/session/storage';
+import { getStorageItems, save } from '@/session/storage';
 import { canShowRoboAlert } from '@/utils/timing';
 
 import { manners, offerTexts, type Asker, type OfferTexts, type Process } from './askers';
 import { quietAnswer, forgetPapers } from './registration';
-import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
+import { hadLastWord, savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
 
 const textsFor = (process: Process, asker: Asker): OfferTexts =>
   ({
@@ -77,9 +77,9 @@ const resumeOf = {
   },
   async BSE() {
     const step = await quietAnswer(savedBSEStep());
-    const lastHere = await readRecord(keys.bseRegistrationStepCompleted);
-    const isLatestHere = step?.switchToStep === Number(lastHere) + 1;
-    return step && (() => void AppNavigator.navigate('BSERegistration', { ...step, isLatestHere }));
+    if (!step) return undefined;
+    const isLatestHere = await hadLastWord(step.switchToStep - 1);
+    return () => void AppNavigator.navigate('BSERegistration', { ...step, isLatestHere });
   },
   async NSE() {
     const step = await savedNSEStep();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
@@ -13,10 +13,9 @@ import { setAppState } from '@/session/appState';
 import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
-import { asyncStorageKeys as keys, save } from '@/session/storage';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
 import { forgetPapers } from '@/shared/onboarding/registration';
-import { keepStep } from '@/shared/onboarding/steps';
+import { keepStep, noteBSEStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
 import { terms } from './lists';
@@ -36,12 +35,13 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   const steps = stepsOf(isWithOthers);
   const [index, setIndex] = useState(() => openingPage(getState(), saved));
   const [isSaving, setIsSaving] = useState(false);
+  const lastFinished = useRef<number>(undefined);
   const policy = useAnswer(terms());
   useEffect(askForPictures, []);
 
   async function keep(finished: number, papers?: Record<string, string>) {
     setIsSaving(true);
-    await keepStep({
+    const { end } = await keepStep({
       type: 'BSE',
       completedStep: steps[finished]?.title ?? declaration,
       stepNo: finished,
@@ -49,13 +49,17 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
       papers: { arnNumber: kestraConstants.arnNumber, optOut: bseConstants.optOut, ...papers },
     });
     setIsSaving(false);
+    return end === 'accepted';
   }
 
-  const goOn = (finished: number) => () => {
+  const goOn = (finished: number) => async () => {
     const [key, copy] = steps[finished].copyOf(getState());
+    const record = recordOf(getState(), finished + 1);
     setIndex(finished + 1);
-    save(keys.bseRegistrationStepCompleted, finished);
-    keep(finished, { bseMainData: JSON.stringify(recordOf(getState(), finished + 1)), [key]: JSON.stringify(copy) });
+    noteBSEStep(finished, false);
+    lastFinished.current = finished;
+    const isHeard = await keep(finished, { bseMainData: JSON.stringify(record), [key]: JSON.stringify(copy) });
+    if (isHeard && lastFinished.current === finished) noteBSEStep(finished, true);
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
