@@ -65,9 +65,10 @@ export function SuggestField({ field, row, change }: Props) {
       />
       {shown.length > 0 && (
         <View {...listBox} {...arrowKeys()} aria-label={`Suggestions for ${row.label}`} style={styles.list}>
-          {shown.map((item) => (
+          {shown.map((item, place) => (
             <Touchable
-              key={write(item)}
+              // Two may read alike.
+              key={place}
               role="option"
               style={styles.row}
               onPress={() => {

@@ -2,8 +2,10 @@ import { ifSet, ifTrue, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { exchanges } from '@/config/tables/exchanges';
 import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
-import { fieldsOf, listOf, numberOf, textOf } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, numberOf, textOf, textsIn } from '@/utils/fields';
 import { withLineBreaks } from '@/utils/text';
+
+import { india } from './papers';
 
 const quiet = { refused: '' };
 
@@ -11,26 +13,16 @@ const quiet = { refused: '' };
 export const exchangeField = (): { exchange?: string } =>
   getExchangeFromLoginData() === exchanges.ICEX ? { exchange: 'icex' } : {};
 
-const namedCodes = (data: unknown) =>
-  Array.isArray(data) ? listOf(data, ({ name, code }) => ({ name: textOf(name), code: textOf(code) })) : undefined;
-
 export const taxStatuses = (): Question<{ name: string; code: string }[]> => ({
   url: API_URLS.getBSETaxStatusList,
   form: { appType: 'robo' },
-  read: ({ data }) => namedCodes(data),
+  read: ({ data }) => listIn(data, (status) => textsIn(status, ['name', 'code'])),
   words: { refused: '', lost: '' },
 });
 
 export const countries = (): Question<{ name: string; code: string; fatca_code: string }[]> => ({
   url: API_URLS.bseCountryList,
-  read: ({ data }) =>
-    data
-      ? listOf(data, ({ name, code, fatca_code }) => ({
-          name: textOf(name),
-          code: textOf(code),
-          fatca_code: textOf(fatca_code),
-        }))
-      : undefined,
+  read: ({ data }) => listIn(data, (country) => textsIn(country, ['name', 'code', 'fatca_code'])),
   words: { refused: '', lost: 'Problem in getting countries list' },
 });
 
@@ -45,10 +37,15 @@ export const allowedModes = (): Question<number> => ({
 export const nomineeRelations = (): Question<{ title: string; value: string }[]> => ({
   url: API_URLS.bseInvest.bseRegistrationNomineeRelation,
   method: 'GET',
-  read: ({ data }) =>
-    listOf(fieldsOf(data).nomineeRelationNew, ({ title, value }) => ({ title: textOf(title), value: textOf(value) })),
+  read: ({ data }) => listIn(fieldsOf(data).nomineeRelationNew, (relation) => textsIn(relation, ['title', 'value'])),
   words: quiet,
 });
+
+/** All pincodes are Indian. The country is not for the investor to choose, so it must not get lost with a suggestion. */
+const countryOf = (country: unknown) => {
+  const { name, code } = textsIn(fieldsOf(country), ['name', 'code']);
+  return name && code ? { countryName: name, countryCode: code } : india;
+};
 
 export const pincodes = (pincode: string) => ({
   url: API_URLS.bseInvest.bsePinCodeSuggestions,
@@ -59,8 +56,7 @@ export const pincodes = (pincode: string) => ({
       city: textOf(city),
       stateName: textOf(fieldsOf(state).name),
       stateCode: textOf(fieldsOf(state).code),
-      countryName: textOf(fieldsOf(country).name),
-      countryCode: textOf(fieldsOf(country).code),
+      ...countryOf(country),
     })),
   ),
   words: quiet,

@@ -64,6 +64,8 @@ export function ownName() {
   };
 }
 
+export const india = { countryName: 'India', countryCode: '101' };
+
 function blankUser() {
   const { user_pan, user_dob, user_email, user_mobile } = getLoginData();
   const born = calendarDay(user_dob);
@@ -97,8 +99,7 @@ function blankUser() {
     pincode: '',
     stateName: '',
     stateCode: '',
-    countryName: 'India',
-    countryCode: '101',
+    ...india,
     nomineeName: '',
     ...blankNominee,
     nominee_soa: 'Y',

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { setLoginData } from '@/session/sessionStore';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
+import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
 import { openingPage, recordOf } from './record';
 
@@ -76,6 +77,11 @@ test('a minor bears neither the name for the guardian’s PAN nor the adult’s 
 test('"Single" is no answer where nobody may register alone', () => {
   const single = { ...blankPapers().user, mohName: 'Single', mohCode: 'SI' };
   expect([undefined, 1, 3].map((modes) => withAllowedMode(single, modes).mohCode)).toEqual(['SI', 'SI', '']);
+});
+
+test('a suggested pincode without a country leaves the investor in India: nobody can choose it there', () => {
+  const suggested = pincodes('56').read({ status: true, data: { bse: [{ pincode: '560034', country: null }] } });
+  expect(suggested).toMatchObject([{ pincode: '560034', countryName: 'India', countryCode: '101' }]);
 });
 
 test('a resumed registration opens no page behind an incomplete one', () => {
