@@ -6,7 +6,7 @@ import { Page } from '@/components/Page';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
-import { useParams } from '@/session/navigator';
+import { AppNavigator, useParams } from '@/session/navigator';
 import { keepStep, videoKYCMenu } from '@/shared/onboarding/steps';
 import { fieldsOf, textOf } from '@/utils/fields';
 
@@ -89,8 +89,11 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   const [finish] = useAction(['video KYC done'], async (_, isInFront) => {
     draft.forget();
     setShowThankYou(true);
-    // Whoever has left meanwhile wants to know as well.
-    if (!isInFront()) showAlert({ title, message: 'Your video verification has been completed successfully' });
+    // Whoever has left meanwhile wants to know as well, and the wizard opened anew has nothing left to do.
+    if (!isInFront()) {
+      if (AppNavigator.shows('VideoKYCDashboard')) await AppNavigator.navigate('Dashboard');
+      showAlert({ title, message: 'Your video verification has been completed successfully' });
+    }
     await keep('Aadhar Verification', 10);
   });
 

@@ -109,13 +109,19 @@ const dateHint = { hint: 'DD/MM/YYYY' };
 /** What DigiLocker knows has to be fetched first; the fields of a paper can be filled by hand. */
 export const isOpen = (form: Address) => !isDigiLocker(form) || form.gotAadhaarDigiLockerDetails;
 
+const lastFour = 'Last 4 digit of Aadhaar Number';
+const hint = '00000000----';
+
+/** DigiLocker masks the number and keeps its length. Where it tells none, the investor gives the last four digits. */
+const isNumberTold = ({ aadhaarNumber }: Address) => aadhaarNumber.length > 4;
+
 const rows: FormPageRules<Address>['rows'] = block<Address>(isOpen, [
   text('name', 'Name'),
-  fact('Aadhaar Number', ['aadhaarNumber'], ({ aadhaarNumber }) => aadhaarNumber, { when: isDigiLocker }),
-  text('aadhaarNumber', 'Last 4 digit of Aadhaar Number', {
-    hint: '00000000----',
-    when: isProof('aadhaar'),
-  }),
+  ...block<Address>(isDigiLocker, [
+    fact('Aadhaar Number', ['aadhaarNumber'], ({ aadhaarNumber }) => aadhaarNumber, { when: isNumberTold }),
+    text('aadhaarNumber', lastFour, { hint, longest: 4, when: (form) => !isNumberTold(form) }),
+  ]),
+  text('aadhaarNumber', lastFour, { hint, when: isProof('aadhaar') }),
   ...block<Address>(isProof('passport'), [
     text('passportNumber', 'Passport Number'),
     text('passportIssueDate', 'Passport Issue Date', dateHint),

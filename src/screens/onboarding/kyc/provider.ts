@@ -45,7 +45,11 @@ async function ask(question: Omit<Question<Fields>, 'read'>, isAnswer: (reply: F
   throw new Halt(isExpired ? sessionExpired : somethingWrong);
 }
 
-const hasId = ({ id }: Fields) => textOf(id);
+/** Later steps need both, so half a login is none. */
+const isLogin = ({ id, userId }: Fields) => textOf(id) && textOf(userId);
+
+/** With it the investor logs in to an onboarding. */
+const passwordOf = ({ createdObj }: Fields) => textOf(fieldsOf(createdObj).id);
 
 /** The logins with which an investor goes on: at the platform they wait for the next phone. */
 export interface Session {
@@ -83,7 +87,7 @@ export function openProvider(saved: Partial<Session> = {}) {
         headers: kycHeaders(),
         json: { username: channel_login_username, password: channel_login_password },
       },
-      hasId,
+      isLogin,
     );
   }
 
@@ -103,7 +107,7 @@ export function openProvider(saved: Partial<Session> = {}) {
         headers: kycHeaders(textOf(channelObject.id)),
         json: { name, email, username, phone: mobileNumber, channelEmail, redirectUrl: redirectURL },
       },
-      hasId,
+      (onboarding) => textOf(onboarding.id) && passwordOf(onboarding),
     ).catch((halt) => {
       loggingIn = undefined;
       throw halt;
@@ -121,12 +125,12 @@ export function openProvider(saved: Partial<Session> = {}) {
         headers: kycHeaders(),
         json: {
           username,
-          password: textOf(fieldsOf(onboardingObject.createdObj).id),
+          password: passwordOf(onboardingObject),
           platform: '1',
           ...(captcha && { signzyCaptchaResponse: captcha }),
         },
       },
-      hasId,
+      isLogin,
     );
     return { channelObject, onboardingObject, investorObject };
   }

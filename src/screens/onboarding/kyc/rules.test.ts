@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { faultOf } from '@/components/form/page';
+import { faultOf, isShown } from '@/components/form/page';
 import { setLoginData } from '@/session/sessionStore';
 
 import { addressForm, isOpen, proofOf, readAddress } from './address';
@@ -48,6 +48,14 @@ test('a proof asks for its own number and dates, and a reading without them leav
     'Please enter correct Driving Licence issue date in format DD/MM/YYYY',
   );
   expect(isOpen(blank)).toBe(false);
+});
+
+test('a number that DigiLocker does not tell can be given', () => {
+  const chosen = { ...blank, gotAadhaarDigiLockerDetails: true };
+  const filled = { ...chosen, ...readAddress(chosen, read) };
+  const fieldOf = (form: typeof blank) =>
+    addressForm.rows.find((row) => row.fields.includes('aadhaarNumber') && isShown(row, form))?.kind;
+  expect([filled, { ...filled, aadhaarNumber: 'xxxxxxxx0451' }].map(fieldOf)).toEqual(['text', 'fact']);
 });
 
 const session = { channelObject: {}, onboardingObject: { id: 'o' }, investorObject: { id: 'i', userId: 'u' } };
