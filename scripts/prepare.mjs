@@ -85,7 +85,7 @@ const binary = (command) => {
 
 const sources = ['src', 'brands', 'scripts', 'package-lock.json', 'package.json', 'app.config.js', 'metro.config.js'];
 
-const filesBelow = (path) =>
+export const filesBelow = (path) =>
   statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesBelow(join(path, name))) : [path];
 
 /** Builds the web app into a folder, unless it holds the build of these very sources. */

@@ -1,10 +1,10 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { buildWebApp, prepare, run, stop } from './prepare.mjs';
+import { buildWebApp, filesBelow, prepare, run, stop } from './prepare.mjs';
 
 process.env.BRANDS = 'all';
 prepare();
@@ -65,7 +65,10 @@ async function check(name, command, args, { env, problemIn } = {}) {
 }
 
 const phoneFiles = ['--no-bytecode', '--no-minify', '--output-dir', scratch];
-const ruleTests = (zone) => () => check(`rules, in ${zone}`, 'vitest', ['run'], { env: { TZ: zone } });
+const ruleTests = (zone, args) => check(`rules, in ${zone}`, 'vitest', args, { env: { TZ: zone } });
+/** What deals with days and times: only that may differ in another zone. */
+const dated = () =>
+  filesBelow('src').filter((file) => /\.tsx?$/.test(file) && /\bDate\b|dayjs/.test(readFileSync(file)));
 
 /**
  * The order of work: each begins as soon as enough lanes are free and what it needs is there. What others need comes
@@ -93,8 +96,8 @@ const work = {
   },
   lint: { lanes: 1, run: () => check('lint', 'eslint', ['.', '--max-warnings', '0']) },
   types: { lanes: 1, run: () => check('types', 'typescript', ['--noEmit', '--project', '.']) },
-  rules: { lanes: 2, run: ruleTests('Asia/Kolkata') },
-  'rules elsewhere': { lanes: 2, run: ruleTests('America/New_York') },
+  rules: { lanes: 2, run: () => ruleTests('Asia/Kolkata', ['run']) },
+  'rules elsewhere': { lanes: 2, run: () => ruleTests('America/New_York', ['related', '--run', ...dated()]) },
   form: { lanes: 1, run: () => check('form', 'prettier', ['--check', '.', '--log-level', 'warn']) },
   imports: {
     lanes: 1,
