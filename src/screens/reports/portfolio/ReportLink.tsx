@@ -20,10 +20,11 @@ const linkOf = (): Question<string> => ({
 /** Opens the family's report as a document, outside the app. */
 export function ReportLink() {
   const styles = useReportLinkStyles();
-  const [handleViewReport, isLoading] = useAction(['family report document'], async () => {
+  const [handleViewReport, isLoading] = useAction(['family report document'], async (_, isInFront) => {
     const told = await sendQuestion(linkOf());
+    if (told.end === 'gone' || !isInFront()) return;
     if (told.end === 'accepted') await openURL(told.answer).catch(toastForCommonError);
-    else if (told.end !== 'gone') toastForCommonError();
+    else toastForCommonError();
   });
   return (
     <CustomImageButton
