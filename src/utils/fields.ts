@@ -63,14 +63,22 @@ export const textsIn = <Name extends string>(fields: Fields, names: readonly Nam
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;
 
 /**
- * A list's records as texts, without those that say nothing. Nothing for what is no list, and where no entry says
- * anything: that is no "there is none".
+ * A list's records, without those that are of no use. Nothing for what is no list, and where no entry is of any: that
+ * is no "there is none".
  */
-export function textsWithin<Name extends string>(value: unknown, names: readonly Name[]) {
+export function usableIn<Item>(value: unknown, read: (fields: Fields) => Item, isUsable: (item: Item) => boolean) {
   if (!Array.isArray(value)) return undefined;
-  const telling = listOf(value, (entry) => textsIn(entry, names)).filter((texts) => Object.values(texts).some(Boolean));
-  return telling.length || !value.length ? telling : undefined;
+  const usable = listOf(value, read).filter(isUsable);
+  return usable.length || !value.length ? usable : undefined;
 }
+
+/** The same for records of texts: those that say nothing are left out. */
+export const textsWithin = <Name extends string>(value: unknown, names: readonly Name[]) =>
+  usableIn(
+    value,
+    (entry) => textsIn(entry, names),
+    (texts) => Object.values(texts).some(Boolean),
+  );
 
 /** Like `textsIn`, for what nobody can do without. */
 export const neededTextsIn = <Name extends string>(fields: Fields, names: readonly Name[]) => {

@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { listIn, textsIn, type Fields } from '@/utils/fields';
+import { textsIn, usableIn, type Fields } from '@/utils/fields';
 
 const clientOf = (client: Fields) => textsIn(client, ['clientID', 'clientName', 'clientPan']);
 
@@ -11,6 +11,6 @@ export type ClientListEntry = ReturnType<typeof clientOf>;
 export const familyClients = (): Question<ClientListEntry[]> => ({
   url: API_URLS.getFamilyMembersList,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), clientType: 'all' },
-  read: ifSet(({ data }) => listIn(data, clientOf)),
+  read: ifSet(({ data }) => usableIn(data, clientOf, ({ clientID }) => clientID !== '')),
   words: { title: 'Message' },
 });

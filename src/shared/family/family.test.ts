@@ -32,6 +32,13 @@ it('a member’s id stays the number that it came as, over a restart as well', a
   expect((await showStored(familyMembers()))?.answer).toEqual([{ ID: 1, Name: 'Ira' }]);
 });
 
+it('who has no id cannot be asked about, and a list of such members is no family without any', () => {
+  const read = (...data: object[]) => familyMembers().question.read({ status: true, data });
+  expect(read({ Name: 'Ira' }, { ID: 2, Name: 'Dev' })).toEqual([{ ID: 2, Name: 'Dev' }]);
+  expect(read({ Name: 'Ira' })).toBeUndefined();
+  expect(read()).toEqual([]);
+});
+
 const amounts = Object.fromEntries(
   ['Investment', 'Valuation', 'GainLoss', 'TotalGainLoss', 'TodayGainLoss', 'TotalTodayGainLoss']
     .concat(['TodayGainLossText', 'AbsReturn', 'AbsRtn', 'Cagr'])

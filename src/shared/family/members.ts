@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { idOf, listIn, listOf, needed, textOf, type Fields } from '@/utils/fields';
+import { idOf, needed, textOf, usableIn, type Fields } from '@/utils/fields';
 
 /** Goes back as it came, a number as a number. */
 export type MemberId = ReturnType<typeof idOf>;
@@ -16,14 +16,17 @@ export interface FamilyMember {
 
 const memberOf = ({ ID, Name }: Fields): FamilyMember => ({ ID: needed(idOf(ID)), Name: needed(textOf(Name)) });
 
+/** Without an id nobody can be asked about, and the platform's answer would look like "there is none". */
+const membersIn = (list: unknown) => usableIn(list, memberOf, ({ ID }) => ID !== '');
+
 /** Whom the reports can be asked for, in the platform's order. */
 export const familyMembers = (): InvestorRecord<FamilyMember[]> => ({
   question: {
     url: API_URLS.familyMembersList,
     form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
-    read: ifSet(({ data }) => listIn(data, memberOf)),
+    read: ifSet(({ data }) => membersIn(data)),
     words: { lost: 'There is a problem in getting Family Members List' },
   },
   key: keys.familyMembersList,
-  restore: (stored) => listOf(stored, memberOf),
+  restore: membersIn,
 });
