@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
-import { FieldFault } from './FieldFault';
+import { FaultBelow } from './FieldFault';
 import { passes, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
@@ -42,9 +42,7 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
           tabIndex={-1}
         />
       </View>
-      <View style={styles.fault}>
-        <FieldFault of={name} />
-      </View>
+      <FaultBelow of={name} />
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />
       <DateTimePicker
         {...dates}
@@ -55,6 +53,3 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
     </View>
   );
 }
-
-// Nearer to its own field than to the next one.
-const styles = StyleSheet.create({ fault: { marginTop: -10, marginBottom: 10 } });

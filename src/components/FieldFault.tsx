@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '@/theme/layout';
@@ -29,15 +29,24 @@ export const FaultArea = Told.Provider;
 
 export const useToldFault = () => useContext(Told);
 
+interface Props {
+  /** The field's name; several where it asks for several things. */
+  of: string | readonly string[];
+  /** The whole field, where it may be higher than a line of text: then it comes into sight from its top on. */
+  field?: RefObject<View | null>;
+}
+
 /** Every field ends with it. */
-export function FieldFault({ of: field }: { of: string }) {
+export function FieldFault({ of: names, field }: Props) {
   const told = useToldFault();
   const reveal = useReveal();
   const view = useRef<View>(null);
-  const isHere = told?.field === field;
+  const isHere = told !== undefined && [names].flat().includes(told.field);
   useEffect(() => {
-    if (isHere) reveal(view.current);
-  }, [told, isHere, reveal]);
+    if (!isHere) return;
+    if (field) reveal(field.current, space.xxl);
+    else reveal(view.current);
+  }, [told, isHere, reveal, field]);
   return (
     isHere && (
       <View ref={view} style={styles.place}>
@@ -49,4 +58,14 @@ export function FieldFault({ of: field }: { of: string }) {
   );
 }
 
-const styles = StyleSheet.create({ place: { marginTop: space.xs } });
+/** For a field that ends with room of its own: the words stand nearer to it than to the next one. */
+export const FaultBelow = (props: Props) => (
+  <View style={styles.below}>
+    <FieldFault {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { marginTop: space.xs },
+  below: { marginTop: -10, marginBottom: 10 },
+});

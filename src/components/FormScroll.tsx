@@ -1,31 +1,23 @@
-import { createContext, useCallback, useContext, useRef, type Ref } from 'react';
+import { createContext, useCallback, useContext, useRef } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps, type View } from 'react-native';
 
 import { allowsMotion } from './motion';
 
-const Reveal = createContext<(view: View | null) => void>(() => {});
+/** A line of text with its label, and some air above it. */
+const usualRoom = 120;
 
-/** Brings a part of the form into sight. */
+const Reveal = createContext<(view: View | null, roomAbove?: number) => void>(() => {});
+
+/** Brings a part of the form into sight, with what stands right above it. */
 export const useReveal = () => useContext(Reveal);
-
-/** A field's own height, and some air above it. */
-const roomAbove = 120;
 
 /** The toolkit's types leave out what its scrolling views can do. */
 const contentOf = (scroll: ScrollView) => (scroll as unknown as { getInnerViewRef: () => View }).getInnerViewRef();
 
 /** Scrolls a form, and keeps the field that is being typed in above the keyboard. */
-export function FormScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function FormScroll(props: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
-  const hold = useCallback(
-    (view: ScrollView | null) => {
-      scroll.current = view;
-      if (typeof ref === 'function') ref(view);
-      else if (ref) ref.current = view;
-    },
-    [ref],
-  );
-  const reveal = useCallback((view: View | null) => {
+  const reveal = useCallback((view: View | null, roomAbove = usualRoom) => {
     const area = scroll.current;
     if (!area) return;
     view?.measureLayout(contentOf(area), (_, y) =>
@@ -35,7 +27,7 @@ export function FormScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
   return (
     <Reveal value={reveal}>
       <ScrollView
-        ref={hold}
+        ref={scroll}
         style={styles.area}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"

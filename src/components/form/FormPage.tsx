@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { Asked } from '@/session/answers';
 import type { Change } from '@/session/draft';
@@ -7,9 +7,9 @@ import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 
 import { CustomButton } from '../buttons';
+import { FaultArea } from '../FieldFault';
 import { FormScroll } from '../FormScroll';
 import { showToast } from '../messages';
-import { allowsMotion } from '../motion';
 import { refreshView } from '../refreshView';
 import { Text } from '../Text';
 
@@ -50,19 +50,9 @@ export function FormPage<Form extends object>({
   lists = [],
   views = noViews,
 }: Props<Form>) {
-  const scroll = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const faulty = useRef<View>(null);
   const [fault, setFault] = useState<{ field: string; words: string; value: unknown }>();
   // Once its field changes, it is for the next check to say what is wrong.
-  const isOpen = fault && form[fault.field as keyof Form] === fault.value;
-
-  useLayoutEffect(() => {
-    if (!fault || !content.current) return;
-    faulty.current?.measureLayout(content.current, (_, y) =>
-      scroll.current?.scrollTo({ y: Math.max(0, y - space.l), animated: allowsMotion() }),
-    );
-  }, [fault]);
+  if (fault && form[fault.field as keyof Form] !== fault.value) setFault(undefined);
 
   const next = () => {
     const found = faultOf(page, form);
@@ -74,7 +64,6 @@ export function FormPage<Form extends object>({
 
   return (
     <FormScroll
-      ref={scroll}
       contentContainerStyle={styles.page}
       refreshControl={
         lists.length
@@ -82,7 +71,7 @@ export function FormPage<Form extends object>({
           : undefined
       }
     >
-      <View ref={content}>
+      <FaultArea value={fault}>
         {!!lead && (
           <Text look="body" tone="quiet" style={styles.lead}>
             {lead}
@@ -96,18 +85,7 @@ export function FormPage<Form extends object>({
             <CustomButton look="quiet" text="Try Again" onPress={askAgain} />
           </View>
         )}
-        {page.rows.map((row, index) => {
-          if (!isShown(row, form)) return null;
-          const isFaulty = isOpen && row.fields.some((field) => field === fault.field);
-          return (
-            <FormRow
-              key={index}
-              ref={isFaulty ? faulty : undefined}
-              fault={isFaulty ? fault.words : undefined}
-              {...{ row, form, change, views }}
-            />
-          );
-        })}
+        {page.rows.map((row, index) => isShown(row, form) && <FormRow key={index} {...{ row, form, change, views }} />)}
         <View style={styles.ways}>
           {onPrevious && (
             <CustomButton
@@ -127,7 +105,7 @@ export function FormPage<Form extends object>({
             />
           )}
         </View>
-      </View>
+      </FaultArea>
     </FormScroll>
   );
 }

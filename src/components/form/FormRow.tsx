@@ -1,4 +1,4 @@
-import { memo, type ComponentType, type Ref } from 'react';
+import { memo, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Change } from '@/session/draft';
@@ -16,6 +16,7 @@ import { Choice } from '../Choice';
 import { ChoiceButtons } from '../ChoiceButtons';
 import { CustomTextInput } from '../CustomTextInput';
 import { DateField } from '../DateField';
+import { FaultBelow } from '../FieldFault';
 import { passes } from '../messages';
 import { ShimmerRowView } from '../shimmer';
 import { Text } from '../Text';
@@ -217,34 +218,24 @@ interface Props {
   form: Values;
   change: Change<any>;
   views: Readonly<Record<string, ComponentType<OwnViewProps<any>>>>;
-  /** What is wrong here; it stands under the field until the field changes. */
-  fault?: string;
-  ref?: Ref<View>;
 }
 
 const hasSameContent = (before: Props, now: Props) =>
-  before.row === now.row &&
-  before.fault === now.fault &&
-  now.row.fields.every((field) => before.form[field] === now.form[field]);
+  before.row === now.row && now.row.fields.every((field) => before.form[field] === now.form[field]);
 
 /** One row of a form. A letter typed elsewhere leaves it as it is. */
-export const FormRow = memo(function FormRow({ row, form, change, views, fault, ref }: Props) {
+export const FormRow = memo(function FormRow({ row, form, change, views }: Props) {
+  const field = useRef<View>(null);
   return (
-    <View ref={ref}>
+    <View ref={field}>
       {fieldOf({ row, form, change }, views)}
-      {!!fault && (
-        <Text look="label" tone="danger" role="alert" style={styles.fault}>
-          {fault}
-        </Text>
-      )}
+      <FaultBelow of={row.fields} field={field} />
     </View>
   );
 }, hasSameContent);
 
 const styles = StyleSheet.create({
   room: { marginVertical: 10 },
-  // Nearer to its own field than to the next one.
-  fault: { marginTop: -space.xs, marginBottom: space.m },
   title: { marginTop: space.xl, marginBottom: space.xs },
   fact: {
     gap: space.xs,
