@@ -120,7 +120,7 @@ async function begin(page: Page, { state }: PlatformServer) {
 }
 
 /** Whether the app may be used at all. */
-const sound = ['/api/api/check-client-status', '/api/api/force-update-investor', '/kestraN/app/app-version'];
+const sound = ['/api/api/check-client-status'];
 
 /** Every screen, by its route, with what it takes to see all that it can show. */
 export const visits: Record<string, Visit> = {

@@ -3,7 +3,7 @@ import { appVersion } from '@/api/headers';
 import { ifSet, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isIOS, kestraConstants } from '@/config/build';
-import { fieldsOf, numberOf } from '@/utils/fields';
+import { fieldsOf, numberOf, textOf } from '@/utils/fields';
 
 /** How the store knows this app. */
 const storeEntry = () =>
@@ -20,7 +20,10 @@ export async function askAppVersion(signal?: AbortSignal) {
     {
       url: API_URLS.checkAppVersion,
       json: storeEntry(),
-      read: ifSet(({ data }) => fieldsOf(data)[isIOS ? 'ios_version' : 'version'] !== appVersion),
+      read: ifSet(({ data }) => {
+        const current = textOf(fieldsOf(data)[isIOS ? 'ios_version' : 'version']);
+        return current ? current !== appVersion : undefined;
+      }),
     },
     signal,
   );

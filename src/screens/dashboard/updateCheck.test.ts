@@ -61,6 +61,13 @@ test('where the splash got no answer, the home screen asks after a second and ag
   expect(asked).toHaveLength(2);
 });
 
+test('a reply without a version is no update, and nobody is locked out for it', async () => {
+  const { asked } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false }, '');
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(asked).toEqual(['app-version']);
+  expect(appState()).toMatchObject({ isUpdateAvailable: false, showForceUpdatePopUp: false });
+});
+
 test('any other version text is an update', async () => {
   const { asked } = start({ isAppUpdatesChecked: false, isUpdateAvailable: false }, '0.9');
   await vi.advanceTimersByTimeAsync(1500);
