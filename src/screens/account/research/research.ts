@@ -1,11 +1,14 @@
 import { API_URLS } from '@/api/urls';
 import type { InvestorRecord } from '@/session/investorRecord';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { fieldsOf, listIn, textsIn } from '@/utils/fields';
+import { fieldsOf, textsIn, usableIn, type Fields } from '@/utils/fields';
 
-const toolsOf = (list: unknown) => listIn(list, (tool) => textsIn(tool, ['title', 'url', 'imageUrl', 'serialValue']));
+const toolOf = (tool: Fields) => textsIn(tool, ['title', 'url', 'imageUrl', 'serialValue']);
 
-export type ResearchLinkRecord = NonNullable<ReturnType<typeof toolsOf>>[number];
+/** A tool without an address would open an empty page. */
+const toolsOf = (list: unknown) => usableIn(list, toolOf, ({ url }) => url !== '');
+
+export type ResearchLinkRecord = ReturnType<typeof toolOf>;
 
 export interface ResearchLists {
   calculators?: ResearchLinkRecord[];
