@@ -208,7 +208,7 @@ const cases: Case[] = [
       'Nominee Name': 'Sana Sait',
       'Nominee Relation': 'Spouse',
       'Nominee ID': 'Pan',
-      'Nominee Pan': 'abcpk1234f',
+      'Nominee Pan': 'abcpk1234f ',
     },
     record: {
       nominee_name: 'Sana Sait',

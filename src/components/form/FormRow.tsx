@@ -74,9 +74,12 @@ function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
 }
 
 const asTyped = (text: string) => text;
+/** What a phone completes or pastes ends with a blank that nobody sees. No address, number or code has any. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
-  const { label, hint = label, keys, longest, clean = asTyped, note, also, before, isRequired } = row;
+  const { label, hint = label, keys, longest, note, also, before, isRequired } = row;
+  const { clean = keys ? withoutBlanks : asTyped } = row;
   const [field] = row.fields;
   return {
     header: label,
