@@ -32,6 +32,7 @@ beforeEach(async () => {
 });
 
 const known = { status: 1, clientStatus: 3 };
+const knownAsText = { status: 1, clientStatus: '3' };
 const unknown = { status: 1, clientStatus: 1 };
 const noMail = { status: 0 };
 const mail = { status: 1, data: { timestamp: Math.floor(Date.now() / 1000), linkExpireInDays: 2 } };
@@ -53,6 +54,7 @@ test.each([
   ['report', lost, noMail, [commonError]],
   ['report', {}, noMail, [commonError]],
   ['report', known, noMail, []],
+  ['report', knownAsText, noMail, []],
   ['report', unknown, noMail, [/^You are not registered in BSE, Please follow/]],
   ['report', unknown, mail, [/^Kindly process UCC authentication/]],
   ['report', unknown, lost, [commonError]],
@@ -66,7 +68,7 @@ test.each([
   ['home', unknown, mail, []],
 ] as const)('%s, where BSE answers %j and has for a mail %j', async (asker, registration, ofMail, words) => {
   answer(registration, ofMail);
-  expect(await checkRegistration('BSE', asker, isInFront)).toBe(registration === known);
+  expect(await checkRegistration('BSE', asker, isInFront)).toBe(registration === known || registration === knownAsText);
   expect(said).toEqual(words.map((text) => (typeof text === 'string' ? text : expect.stringMatching(text))));
 });
 

@@ -7,7 +7,7 @@ import { getArnIDforAPI, getClientIDString, getClientIDforAPI } from '@/session/
 import { setBSEStatus, setICEXStatus, setNSEStatus } from '@/session/statusFlags';
 import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
 import { proofIn } from '@/shared/sendOnce';
-import { fieldsOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, numberOf, textOf, type Fields } from '@/utils/fields';
 
 export type Exchange = 'BSE' | 'NSE' | 'ICEX';
 
@@ -41,19 +41,19 @@ const nsePapers = [
 const checks: Record<Exchange, Check> = {
   BSE: {
     url: API_URLS.checkBSERegistration,
-    isYes: ({ status, clientStatus }) => Boolean(status) && clientStatus === 3,
+    isYes: ({ status, clientStatus }) => Boolean(status) && numberOf(clientStatus) === 3,
     setFlag: setBSEStatus,
     papers: bsePapers,
   },
   NSE: {
     url: API_URLS.checkNSERegisteration,
-    isYes: ({ status, NSE_reg_status }) => status === 1 && NSE_reg_status === 1,
+    isYes: ({ status, NSE_reg_status }) => status === 1 && numberOf(NSE_reg_status) === 1,
     setFlag: setNSEStatus,
     papers: nsePapers,
   },
   ICEX: {
     url: API_URLS.checkICEXRegistration,
-    isYes: ({ status, clientStatus }) => Boolean(status) && clientStatus === 3,
+    isYes: ({ status, clientStatus }) => Boolean(status) && numberOf(clientStatus) === 3,
     setFlag: setICEXStatus,
     papers: bsePapers,
   },

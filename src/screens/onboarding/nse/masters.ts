@@ -2,7 +2,7 @@ import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { kestraConstants } from '@/config/build';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { fieldsOf, listIn, listOf, textOf, textsIn } from '@/utils/fields';
+import { fieldsOf, listIn, textOf, textsIn } from '@/utils/fields';
 import { withLineBreaks } from '@/utils/text';
 
 /** The exchange's own code tables, each with the columns that its questions show and send. */
@@ -36,7 +36,7 @@ export const masters = (): Question<Masters> => ({
     return Object.fromEntries(
       Object.entries(columns).map(([list, names]) => [
         list,
-        listOf(lists[list], (entry) => textsIn(entry, names as readonly string[])),
+        listIn(lists[list], (entry) => textsIn(entry, names as readonly string[])),
       ]),
     );
   }),
