@@ -4,6 +4,7 @@ import { expect, formsTo, passSplash, signedIn, test } from './app';
 import { answer } from './forms';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
+const nameOfPAN = '/api/robo-advisory/get-client-name-by-pan';
 const keepStep = '/api/api/save-robo-step-data';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -51,11 +52,15 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   openApp,
 }) => {
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'arjun'));
+  // The name for the PAN comes once its page has been left.
+  server.faults.set(nameOfPAN, { reply: { status: 1, data: { name: 'Arjun Madhav Hegde' } } });
+  const release = server.faults.hold(nameOfPAN);
   await begin(page);
   await goOn(page);
   await expect(page.getByRole('alert').filter({ hasText: 'Please select Gender.' })).toBeInViewport();
   await answer(page, { ...applicant, 'Mode of Holding': 'Joint' });
   await goOn(page);
+  release();
   await answer(page, holder('Second', 'Asha'));
   await button(page, 'Add Another Detail').click();
   await answer(page, holder('Third', 'Nilesh'));
@@ -88,6 +93,7 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
 
   const registrations = formsTo(server, register);
   expect(registrations).toHaveLength(2);
+  expect(registrations[1]).toMatchObject({ primary_holder_last_name: 'Madhav Hegde' });
   expect(JSON.stringify(registrations)).not.toMatch(/Asha|Nilesh|asha@|nilesh@|ABCPK1234F/);
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /DetailsData/.test(key)))).toEqual([]);
 

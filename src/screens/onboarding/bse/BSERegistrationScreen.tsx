@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
@@ -63,6 +64,9 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
+    // The exchange may have told meanwhile that nobody registers alone.
+    const unfinished = openingPage(getState(), index);
+    if (!passes(steps[unfinished]?.faultIn(getState()))) return setIndex(unfinished);
     await endRegistration(await register(getState()), 'BSERegistration', () => {
       keep(index);
       forgetPapers('BSE');

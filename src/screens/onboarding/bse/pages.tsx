@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { CustomButton } from '@/components/buttons';
 import { FormPage } from '@/components/form/FormPage';
@@ -40,6 +40,8 @@ function UserFields({ draft, page, name, allowedModes, lists, onNext }: UserFiel
     (): UserForm => ({ ...withTold(user), isFetchingPan: name.isAsking && !name.answer }),
     [user, withTold, name.answer, name.isAsking],
   );
+  // What is told after the page has been left goes out as well, as it stands here by then.
+  useEffect(() => change(withTold), [change, withTold]);
   const next = () => {
     change(withTold);
     onNext();

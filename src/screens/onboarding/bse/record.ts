@@ -142,7 +142,8 @@ const step = <Name extends keyof Papers>(
 ) => ({
   name,
   title,
-  isDone: (papers: Papers) => !faultOf(page, papers[name]),
+  /** What the page still lacks, in words. */
+  faultIn: (papers: Papers) => faultOf(page, papers[name])?.words,
   /** The page as the investor has seen it, under the name by which the platform keeps it. */
   copyOf: (papers: Papers) => [stepKeys[name], seen(page, papers[name])] as const,
   fieldsOf: (papers: Papers) => fieldsOf(seen(page, papers[name])),
@@ -175,6 +176,6 @@ export const recordOf = (papers: Papers, pages = Infinity): Fields =>
 /** Where to go on: behind the page that was finished last, but not behind one that lacks something. */
 export function openingPage(papers: Papers, saved: number) {
   const steps = stepsOf(isJoint(papers.user));
-  const unfinished = steps.findIndex(({ isDone }) => !isDone(papers));
+  const unfinished = steps.findIndex(({ faultIn }) => faultIn(papers));
   return Math.min(saved, unfinished < 0 ? steps.length : unfinished);
 }
