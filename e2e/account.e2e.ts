@@ -44,6 +44,9 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   await button(page, 'Change password').click();
   await expect(page.getByText('Your current password is not correct.')).toBeVisible();
   await current.fill('invest123');
+  server.faults.set('/api/api/client-change-password', { status: 400, refuse: 'This one was used before.', times: 1 });
+  await button(page, 'Change password').click();
+  await expect(page.getByText('This one was used before.')).toBeVisible();
   await button(page, 'Change password').click();
   await expect(page.getByText('Your password is changed successfully.')).toBeVisible();
   await page.clock.runFor(2000);

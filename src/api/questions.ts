@@ -84,13 +84,6 @@ export type Told<Answer> =
 
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 
-/**
- * Whether an error status is the platform's own no. It brings a reason then; from 500 on the work may be done all the
- * same, whatever the reply says.
- */
-export const isPlainRefusal = ({ kind, status = 500, message }: Extract<Told<unknown>, { end: 'lost' }>) =>
-  kind === 'status' && status < 500 && message !== '';
-
 /** Puts a question once. It always ends, and never throws. */
 export async function sendQuestion<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
   const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
@@ -109,4 +102,16 @@ export async function sendQuestion<Answer>(question: Question<Answer>, signal?: 
   const answer = read(reply);
   if (answer === undefined) return { end: 'refused', message: reason(reply), reply };
   return { end: 'accepted', answer, reply };
+}
+
+/**
+ * Puts a question that acts, and tells a no from a lost reply. An error status that brings its reason is the platform's
+ * own no, but from 500 on the work may be done all the same. A reply that says neither yes nor no is a lost one.
+ */
+export async function sendAct<Answer>(question: Question<Answer>): Promise<Told<Answer>> {
+  const told = await sendQuestion(question);
+  const isNo = told.end === 'lost' && told.kind === 'status' && (told.status ?? 500) < 500 && told.message !== '';
+  if (isNo) return { ...told, end: 'refused' };
+  const isSilent = told.end === 'refused' && told.message === '' && !hasStatus(told.reply);
+  return isSilent ? { ...told, end: 'lost', kind: 'status' } : told;
 }

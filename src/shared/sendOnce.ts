@@ -2,7 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { hasStatus, isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
+import { sendAct, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor } from '@/components/messages';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -136,10 +136,6 @@ const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
 
 const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
-/** Whether a reply says yes or no at all. */
-const isWord = (told: Told<unknown>) =>
-  told.end === 'lost' ? isPlainRefusal(told) : told.end !== 'refused' || told.message !== '' || hasStatus(told.reply);
-
 /**
  * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it with its answer. As
  * long as there is none, nothing like it goes out by itself: the platform's own list is read anew, and where that proves
@@ -178,13 +174,13 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     mark = { at: Date.now(), known };
     await setStorageItem(key, mark).catch(() => {});
     if (isOver()) return { end: 'gone' };
-    const told = await sendQuestion(question);
+    const told = await sendAct(question);
     if (told.end === 'gone') return told;
-    if (isWord(told)) {
+    if (told.end !== 'lost') {
       await forget();
-      return told.end === 'lost' ? { ...told, end: 'refused' } : told;
+      return told;
     }
     next = await settle(mark, true);
-    if (next === 'unknown') return told.end === 'refused' ? { ...told, end: 'lost', kind: 'status' } : told;
+    if (next === 'unknown') return told;
   }
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ifSet, sendQuestion, type Question } from '@/api/questions';
+import { ifSet, sendAct, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
@@ -47,7 +47,7 @@ export function ChangePasswordScreen() {
 
   const [callChangePasswordAPI, isBusy] = useAction(['change password'], async (_, isInFront) => {
     const save = sessionSaver();
-    const told = await sendQuestion(change(form));
+    const told = await sendAct(change(form));
     if (told.end === 'gone') return;
     if (told.end === 'lost') setWasReplyLost(true);
     if (told.end !== 'accepted') {

@@ -1,4 +1,4 @@
-import { isPlainRefusal, sendQuestion, type Question, type Told } from '@/api/questions';
+import { sendAct, type Question, type Told } from '@/api/questions';
 import { appState, setAppState, useAppState } from '@/session/appState';
 import { waitSignedIn } from '@/session/actions';
 import { familyChanged } from '@/session/investorRecord';
@@ -36,20 +36,15 @@ export async function settleLost(exchange: string, cardIds: readonly string[], l
   await list();
 }
 
-/**
- * Sends what changes orders that stand in a list. An error status that brings its reason is the refusal that it says;
- * after a lost reply the list settles, and nothing else is to ask for it.
- */
+/** Sends what changes orders that stand in a list. After a lost reply it settles, and nothing else is to ask for it. */
 export async function changeOrders<Answer>(
   change: Question<Answer>,
   exchange: string,
   cardIds: readonly string[],
   list: () => Promise<unknown>,
 ): Promise<Told<Answer>> {
-  const told = await sendQuestion(change);
-  if (told.end !== 'lost') return told;
-  if (isPlainRefusal(told)) return { ...told, end: 'refused' };
-  void settleLost(exchange, cardIds, list);
+  const told = await sendAct(change);
+  if (told.end === 'lost') void settleLost(exchange, cardIds, list);
   return told;
 }
 
