@@ -22,7 +22,7 @@ const dayFault = ({ start, day }: BsePlan): Fault => {
 };
 
 const countFault = (count: string, leastCount: string): Fault => {
-  const least = parseInt(leastCount, 10);
+  const least = parseInt(leastCount, 10) || 0;
   return countOf(count)?.gte(least) ? undefined : `Number of Installments should be greater or equal to ${least}`;
 };
 

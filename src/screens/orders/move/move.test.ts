@@ -45,6 +45,9 @@ test('where the fund house names no days, any start will do, but there has to be
   expect(fault({ day: '', start: undefined })).toBe('Please select STP-AMC Start Date');
 });
 
+test('a least number of transfers that is no number limits nothing', () =>
+  expect(faultIn(bseTransferChecks(plan, { ...limits, leastCount: 'NA' }, '2500', holding))).toBeUndefined());
+
 test('a plan names its folio twice and a switch the one chosen for the target', () => {
   const move = {
     holding,
