@@ -84,6 +84,14 @@ export type Told<Answer> =
 
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 
+const writtenOut: Partial<Record<string, unknown>> = { '0': 0, '1': 1, false: false, true: true };
+
+/** A platform may write its yes or no as a text. Any text is set, so a "0" would pass for a yes. */
+function replyOf(data: unknown): Fields {
+  const reply = fieldsOf(data);
+  return typeof reply.status === 'string' ? { ...reply, status: writtenOut[reply.status] ?? reply.status } : reply;
+}
+
 /** Puts a question once. It always ends, and never throws. */
 export async function sendQuestion<Answer>(question: Question<Answer>, signal?: AbortSignal): Promise<Told<Answer>> {
   const { url, method, form, json, headers, timeout, read, notice, reason = messageOf } = question;
@@ -97,7 +105,7 @@ export async function sendQuestion<Answer>(question: Question<Answer>, signal?: 
   }
   // An empty reply or a page comes from something on the way, and tells nothing of what the endpoint has done.
   if (!isRecord(outcome.data)) return { end: 'lost', kind: 'status', status: outcome.status, message: '', reply: {} };
-  const reply = fieldsOf(outcome.data);
+  const reply = replyOf(outcome.data);
   notice?.(reply, askedAt);
   const answer = read(reply);
   if (answer === undefined) return { end: 'refused', message: reason(reply), reply };
