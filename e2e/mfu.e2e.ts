@@ -299,3 +299,20 @@ test('a second holding that is tapped while the form of the first slides in has 
   await expect(page.getByText(largeCap).last()).toBeVisible();
   await expect(page.getByRole('button', { name: `Select Folio ${number}` })).toBeVisible();
 });
+
+test('a plan is not taken for the purchase whose reply got lost', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'zubin'));
+  await toMenu(page);
+  await toHolding(page, largeCap, 'Add. Purchase & SIP');
+  await plan(page, 'SIP', '2500');
+  await addToCart(page, 'SIP');
+  await press(page, 'Back');
+
+  await page.getByRole('radio', { name: 'Lumpsum' }).click();
+  server.faults.set(add, { status: 503, times: 1 });
+  await press(page, 'Add to Cart');
+  await expect(page.getByText(lost)).toBeVisible();
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await addToCart(page, 'SIP');
+  expect(sent(server, add).map(({ investment_type }) => investment_type)).toEqual(['sip', 'lumpsum', 'sip']);
+});

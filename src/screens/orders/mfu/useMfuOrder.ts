@@ -23,7 +23,7 @@ export function useMfuOrder(type: string) {
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
-          subject: `MFU cart ${line.can}`,
+          subject: `MFU cart ${type} ${line.can}`,
           what: 'Your order',
           evidence: entriesIn(cartOf(type), (groups) => entriesOf(groups, line.can)),
           waits: true,
