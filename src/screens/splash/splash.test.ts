@@ -13,6 +13,7 @@ test.each([
   ['a login switched off', { status: 1, data: { ...good, login_status: 0 } }, Infinity],
   ['a flag that is a text', { status: 1, data: { ...good, app_enable: '1' } }, Infinity],
   ['an answer that has lost its data', { status: 1, data: null }, 0],
+  ['flags that are not told', { status: 1, data: { ...good, app_enable: null, login_status: undefined } }, 1700],
   ['a client who is not known', { status: 0, data: [] }, Infinity],
   ['a refusal for another reason', { status: 0, data: ['busy'] }, 0],
   ['a refusal without data', { status: false }, 0],

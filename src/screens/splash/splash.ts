@@ -45,8 +45,8 @@ export function lookColors(received: Partial<LookColors>, present: TextColors): 
 export function signedOutAt({ status, data }: Fields): number {
   if (!status) return Array.isArray(data) && data.length === 0 ? Infinity : 0;
   const { app_enable, login_status, timestamp } = fieldsOf(data);
-  if (app_enable === undefined && login_status === undefined) return 0;
-  return app_enable === 1 && login_status === 1 ? Number(timestamp) || 0 : Infinity;
+  const isOff = [app_enable, login_status].some((flag) => flag !== undefined && flag !== null && flag !== 1);
+  return isOff ? Infinity : Number(timestamp) || 0;
 }
 
 interface Restored {
