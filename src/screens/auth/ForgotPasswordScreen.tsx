@@ -20,7 +20,8 @@ export function ForgotPasswordScreen() {
   const [callForgotPasswordAPI, isLoading] = useAction(['forgot password'], async (_, isInFront) => {
     const reply = await submit({
       url: API_URLS.forgotpassword,
-      form: { username, mobile, type: '1' },
+      // A phone adds a blank to what it completes.
+      form: { username: username.trim(), mobile: mobile.trim(), type: '1' },
       read: (reply) => reply,
     });
     if (!reply || !isInFront()) return;
@@ -29,7 +30,7 @@ export function ForgotPasswordScreen() {
   });
 
   const onSendClick = () => {
-    if (passes(forgotPasswordFault(username, mobile))) callForgotPasswordAPI();
+    if (passes(forgotPasswordFault(username.trim(), mobile.trim()))) callForgotPasswordAPI();
   };
 
   return (

@@ -15,7 +15,9 @@ import { userNameFault } from './loginViaOTP';
 import { UserNameField } from './UserNameField';
 
 export function LoginViaOTPScreen() {
-  const [username, setUsername] = useState('');
+  const [typed, setTyped] = useState('');
+  // A phone adds a blank to what it completes.
+  const username = typed.trim();
 
   const [callSendOTP, isLoading] = useAction(['send OTP'], async (_, isInFront) => {
     const sent = await submit({ url: API_URLS.sendOTP, form: { username }, read: ifSet(messageOf) });
@@ -36,7 +38,7 @@ export function LoginViaOTPScreen() {
       text="We will send you a OTP on registered email and phone number."
       isLoading={isLoading}
     >
-      <UserNameField returnKeyType="send" value={username} onChangeText={setUsername} onSubmitEditing={onSendClick} />
+      <UserNameField returnKeyType="send" value={typed} onChangeText={setTyped} onSubmitEditing={onSendClick} />
       <CustomButton text="Send OTP" buttonStyle={styles.button} onPress={onSendClick} />
     </AuthPage>
   );

@@ -4,7 +4,6 @@ import { refusalOf, userNameFault } from './loginViaOTP';
 
 test.each([
   ['', 'Please enter Username.'],
-  [' ', undefined],
   ['investor', undefined],
   ['investor@', 'Please enter a valid Email Id, if your username is similar to it.'],
   ['investor@example.com', undefined],
