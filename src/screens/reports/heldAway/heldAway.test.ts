@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { heldAwayReport, heldAwayTotals } from './heldAway';
 
 const totalsOf = (totalValue: object) => {
-  const report = heldAwayReport('310401').read({ status: 1, totalValuesofFolio: { totalValue } })!;
+  const report = heldAwayReport('310401').read({ status: 1, totalValuesofFolio: { folio: [], totalValue } })!;
   const { headline, change, totals } = heldAwayTotals(report.totalValue);
   return [headline, change, ...totals].map(({ value }) => value);
 };
@@ -21,6 +21,8 @@ it.each([
   expect(totalsOf(totalValue)).toEqual(words);
 });
 
-it('has nothing of who has sent no statement', () => {
-  expect(heldAwayReport('310401').read({ status: 0 })).toMatchObject({ folio: [] });
+it('has nothing of who has sent no statement, and knows nothing from half a reply', () => {
+  const { read } = heldAwayReport('310401');
+  expect(read({ status: 0 })).toMatchObject({ folio: [] });
+  expect(read({ status: 1, totalValuesofFolio: { totalValue: {} } })).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { toneOf } from '@/theme/text';
 import { convertNumberToIndianComma } from '@/utils/amounts';
-import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, numberOf, textOf, type Fields } from '@/utils/fields';
 
 import { percent } from '../parts/amounts';
 import { folioSummaryOf, folioTransactionOf, type FolioSummary, type FolioTransaction } from '../parts/folio';
@@ -25,16 +25,19 @@ export interface HeldAwayReport {
   totalValue: CasTotalValue;
 }
 
-const reportOf = (report: Fields): HeldAwayReport => ({
-  folio: listOf(report.folio, folioSummaryOf),
-  totalValue: totalOf(fieldsOf(report.totalValue)),
-});
+/** Without its list of folios a report says nothing, least of all that there are none. */
+function reportOf(report: Fields): HeldAwayReport | undefined {
+  const folio = listIn(report.folio, folioSummaryOf);
+  return folio && { folio, totalValue: totalOf(fieldsOf(report.totalValue)) };
+}
 
 /** What a client's last statement told of funds held elsewhere. Who has sent none has nothing there. */
 export const heldAwayReport = (clientID: string): Question<HeldAwayReport> => ({
   url: API_URLS.casHeldawayReport,
   form: { arn_id: getArnIDforAPI(), bcode: clientID, view: 1, selectViewBy: 1 },
-  read: orNone(reportOf({}), ({ totalValuesofFolio }) => reportOf(fieldsOf(totalValuesofFolio))),
+  read: orNone({ folio: [], totalValue: totalOf({}) }, ({ totalValuesofFolio }) =>
+    reportOf(fieldsOf(totalValuesofFolio)),
+  ),
 });
 
 export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Question<FolioTransaction[]> => ({
