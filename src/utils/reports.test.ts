@@ -24,8 +24,8 @@ test('the family summary as the card shows it', () => {
     dayChangeAmountNew: '₹1,250.50',
     dayChangeFloatValue: 1250.5,
     monthsLabels: ['Apr', 'May'],
-    investedData: [100.46, 0],
-    currentData: [110, 0],
+    investedData: [100.46, null],
+    currentData: [110, null],
   });
 });
 

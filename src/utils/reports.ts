@@ -24,7 +24,8 @@ export interface FamilyLiveSIPSummary {
 export const wholeRupees = (amount?: string) =>
   rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
 
-const toPaise = (amount?: number) => Number((Number(amount) || 0).toFixed(2));
+/** What is unknown leaves a gap in the chart, and is no zero. */
+const toPaise = (amount?: number) => (amount === undefined ? null : Number(amount.toFixed(2)));
 
 /** The platform's family summary as the family card shows it. */
 export const getFamilyMFReportData = (summary: FamilyMFReportSummary) => {

@@ -61,8 +61,8 @@ export interface RingChart extends Frame {
 
 interface Monthly {
   months: string[];
-  investedData: number[];
-  currentData: number[];
+  investedData: (number | null)[];
+  currentData: (number | null)[];
   height: number;
   backgroundColor?: string;
   labelColor?: string;

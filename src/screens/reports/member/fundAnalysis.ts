@@ -39,8 +39,8 @@ const analysisOf = (fund: Fields) => ({
   ...textsIn(fund, ['SchemeCategory', 'SchemeType', 'FundType']),
   prices: figuresIn(fund.trendingDetail, trend),
   returns: figuresIn(fund.fundPerformace, performance),
-  debt: numberOf(fund.dbDetail) ?? 0,
-  equity: numberOf(fund.eqDetail) ?? 0,
+  debt: numberOf(fund.dbDetail),
+  equity: numberOf(fund.eqDetail),
   topFiveHolding: listOf(fund.topFiveHolding, ({ INVCOMPNAM, PERCENTAGE }) => shareOf(INVCOMPNAM, PERCENTAGE)),
 });
 

@@ -35,13 +35,13 @@ export const clientGraphicalData = (memberId: string): InvestorRecord<ReturnType
 
 export interface HoldingShare {
   name: string;
-  /** In per cent. */
-  percentage: number;
+  /** In per cent, where that is told. */
+  percentage?: number;
 }
 
 export const shareOf = (name: unknown, percentage: unknown): HoldingShare => ({
   name: textOf(name),
-  percentage: numberOf(percentage) ?? 0,
+  percentage: numberOf(percentage),
 });
 
 const holdingsOf = (reply: Fields) => ({

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { space } from '@/theme/layout';
 
+import { shareText } from './allocation';
+
 interface Props {
   name: string;
-  /** In per cent. */
-  percentage: number;
+  /** In per cent, where that is told. */
+  percentage?: number;
   color: string;
   /** What the share is worth, where that is known. */
   holdingAmount?: string;
@@ -21,7 +23,9 @@ export const AllocationRow = ({ name, percentage, color, holdingAmount = '' }: P
     </Text>
     <Text look="figure">
       {holdingAmount}
-      <Text tone={holdingAmount ? 'quiet' : 'plain'}>{holdingAmount ? ` (${percentage}%)` : `${percentage}%`}</Text>
+      <Text tone={holdingAmount ? 'quiet' : 'plain'}>
+        {holdingAmount ? ` (${shareText(percentage)})` : shareText(percentage)}
+      </Text>
     </Text>
   </View>
 );

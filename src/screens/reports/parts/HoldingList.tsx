@@ -14,7 +14,7 @@ const shownAtFirst = 10;
 interface Props {
   title: string;
   kind: keyof typeof barColors;
-  holdings: readonly { name: string; percentage: number }[];
+  holdings: readonly { name: string; percentage?: number }[];
 }
 
 /** The largest holdings as bars; a long list shows its first ten. Without any there is nothing to show. */

@@ -5,10 +5,12 @@ import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { getBarFlexValues } from '@/utils/reports';
 
+import { shareText } from './allocation';
+
 interface Props {
   name: string;
-  /** In per cent. */
-  percentage: number;
+  /** In per cent, where that is told. */
+  percentage?: number;
   color: string;
 }
 
@@ -18,7 +20,7 @@ export function ShareBar({ name, percentage, color }: Props) {
   return (
     <View style={styles.share}>
       <View style={styles.words}>
-        <Text look="figure">{percentage}%</Text>
+        <Text look="figure">{shareText(percentage)}</Text>
         <Text look="name" style={styles.name}>
           {name}
         </Text>

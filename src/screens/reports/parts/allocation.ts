@@ -7,20 +7,23 @@ import { getFirstLetterCapital } from '@/utils/text';
 
 export interface AllocationPoint {
   name: string;
-  /** In per cent. */
-  share: number;
+  /** In per cent, where that is told. */
+  share?: number;
   color: string;
   /** What it is worth, where that is told. */
   amount: string;
 }
 
+/** What the platform does not tell is unknown, not zero. */
+export const shareText = (share?: number) => (share === undefined ? '-' : `${share}%`);
+
 const toPaise = (value: number) => Number(value.toFixed(2));
 
 /** How money is divided, as the ring and the list beside it show it. */
 export const allocationPoints = (allocation: readonly FamilyAllocation[], firstShade = 0): AllocationPoint[] =>
-  allocation.map(({ asset_type, holding = 0, holdingAmount, color_code }, place) => ({
+  allocation.map(({ asset_type, holding, holdingAmount, color_code }, place) => ({
     name: getFirstLetterCapital(asset_type) || '-',
-    share: toPaise(holding),
+    share: holding === undefined ? undefined : toPaise(holding),
     color: isOmbra ? ombraColorShades[place + firstShade] : color_code || ownColor(asset_type),
     amount: rupees(holdingAmount === undefined ? undefined : toPaise(Math.max(0, holdingAmount))),
   }));
@@ -28,7 +31,7 @@ export const allocationPoints = (allocation: readonly FamilyAllocation[], firstS
 export const slicesOf = (points: readonly AllocationPoint[]): Slice[] =>
   points.map(({ name, share, color, amount }) => ({
     name,
-    y: share,
+    y: share ?? 0,
     color,
-    words: amount ? `${amount} (${share}%)` : `${share}%`,
+    words: amount ? `${amount} (${shareText(share)})` : shareText(share),
   }));
