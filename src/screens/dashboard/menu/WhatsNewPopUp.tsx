@@ -2,6 +2,7 @@ import { Animated, ScrollView, View } from 'react-native';
 
 import shining from '@/assets/images/sideMenu/shining.svg';
 import background from '@/assets/images/sideMenu/updateBackground.svg';
+import { Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { ModalFrame } from '@/components/ModalFrame';
 import { hasNativeDriver, sharedEndless } from '@/components/motion';
@@ -59,7 +60,8 @@ export function WhatsNewPopUp() {
   const styles = usePopUpStyles();
   const isShown = useAppState((state) => state.showUpdatePopUp);
   const isUpdateAvailable = useAppState((state) => state.isUpdateAvailable);
-  const { answer: news = [], isAsking } = useAnswer(whatsNewList, { kept: 'once', asks: isShown });
+  const asked = useAnswer(whatsNewList, { kept: 'once', asks: isShown });
+  const news = asked.answer ?? [];
 
   const hide = () => setAppState({ showUpdatePopUp: false });
   const update = () => {
@@ -76,7 +78,8 @@ export function WhatsNewPopUp() {
             {"What's New in the App"}
           </Text>
           <View style={styles.news}>
-            {news.length === 0 && !isAsking && <Text style={styles.text}>There is no news at the moment.</Text>}
+            {asked.isMissing && <Unloaded what="The news" asked={asked} />}
+            {asked.answer?.length === 0 && <Text style={styles.text}>There is no news at the moment.</Text>}
             {news.map(({ header, text }) => (
               <Text key={header} style={styles.text}>
                 <Text style={styles.header}>{`${pointSymbol} ${header}\n`}</Text>
