@@ -10,6 +10,8 @@ import { pinch, swipe } from './touch';
 const dashboard = '/api/api/dashboard-client';
 const question = '/api/api/data-available';
 const settings = '/api/app-api/mobile-feature-setting';
+const vendrel = '/api/vendrel-api/client-atm-info-new';
+const indexes = '/kestraN/app/live-rates';
 
 const storedRecord = (date: string) => ({
   dashboardData: JSON.stringify({
@@ -133,7 +135,7 @@ test('what the investor draws from the liquid fund leaves the family’s value t
 });
 
 test('the next family on the same phone never sees the first one’s money', async ({ page, server, openApp }) => {
-  const late = [dashboard, '/api/vendrel-api/client-atm-info-new'].map((path) => server.faults.hold(path));
+  const late = [dashboard, vendrel].map((path) => server.faults.hold(path));
   await openApp({}, { ...signedIn(server), ...storedRecord(old), onboardingShown: 'true' });
   await passSplash(page);
   await expect.poll(() => asked(server, dashboard)).toBe(1);
@@ -183,7 +185,7 @@ test('what arrives late above the family’s value does not move it, and peeps o
   openApp,
 }) => {
   const late = [
-    '/kestraN/app/live-rates',
+    indexes,
     '/kestraN/app/retrieve-announcement',
     '/kestraN/app/arn-banner-template',
     '/kestraN/app/app-redirection-info',
@@ -213,7 +215,7 @@ test('a balance or funds that got lost are told as that, and come with another t
   server,
   openApp,
 }) => {
-  server.faults.set('/api/vendrel-api/client-atm-info-new', { drop: true, times: 1 });
+  server.faults.set(vendrel, { drop: true, times: 1 });
   server.faults.set('/api/mfu-api/get-top-performing-category', { drop: true, times: 1 });
   await openApp({}, signedIn(server));
   await passSplash(page);
@@ -224,6 +226,29 @@ test('a balance or funds that got lost are told as that, and come with another t
   await expect(page.getByRole('button', { name: 'Flexi Cap' })).toHaveCount(0);
   await comeBack(page);
   await expect(page.getByRole('button', { name: 'Flexi Cap' })).toBeVisible();
+});
+
+test('a morning without answers: yesterday’s balance tells its day, and the market’s levels are gone until the next visit', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const market = page.getByText('Bharat 50');
+  const balanceOf = page.getByText(/^Last Updated On: \w{3} \d\d, \d{4}/);
+  await expect(market).toBeVisible();
+  await expect(page.getByRole('main').getByText('Vikram Nadkarni')).toBeVisible();
+  await expect(balanceOf).toHaveCount(0);
+
+  for (const path of [vendrel, indexes]) server.faults.set(path, { drop: true, times: 1 });
+  await page.clock.fastForward('24:00:00');
+  await comeBack(page);
+  await expect(balanceOf).toBeVisible();
+  await expect(market).toHaveCount(0);
+  await comeBack(page);
+  await expect(market).toBeVisible();
+  await expect(balanceOf).toHaveCount(0);
 });
 
 test('pictures and charts that were lost for a moment come by themselves', async ({ page, server, openApp }) => {

@@ -129,6 +129,12 @@ export const fetchAnswer = <Answer>(
 export const knownAnswer = <Answer>(question: Question<Answer>) =>
   queryClient.getQueryData<Answer>(answerKey(question));
 
+/** Whether the last asking got lost: what is known, if anything, may be out of date. */
+export function wasLost(question: Question<unknown>) {
+  const error = queryClient.getQueryState(answerKey(question))?.error;
+  return error instanceof Unanswered && error.failure.end === 'lost';
+}
+
 /** For an answer that has come with another. */
 export const keepAnswer = <Answer>(question: Question<Answer>, answer: Answer) =>
   void queryClient.setQueryData(answerKey(question), answer);

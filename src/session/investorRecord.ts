@@ -24,7 +24,7 @@ export interface InvestorRecord<Answer> {
   key: string | readonly string[];
   /** The entry is a plain text, as whoever wrote it first has kept it. */
   isText?: boolean;
-  /** The entry with the moment of the last answer, for what the platform can compare. */
+  /** The entry with the moment of the last answer, for what the platform can compare and for figures that need their day. */
   dateKey?: string;
   /** How that moment is written, where the day is enough. */
   writeDate?: () => string;
@@ -228,6 +228,8 @@ export interface AskedRecord<Answer> extends Asked<Answer> {
   date?: string;
   /** When the platform last stood by it, in milliseconds; 0 for a copy that nobody has asked about yet. */
   confirmedAt: number;
+  /** The last asking brought nothing: what is known, if anything, may be out of date. */
+  isLost: boolean;
 }
 
 /** Follows a record. Asking is left to the screen. */
@@ -236,12 +238,14 @@ export function useRecord<Answer>(
   askAgain = () => refresh(record),
 ): AskedRecord<Answer> {
   const { data, dataUpdatedAt, isFetching, isError } = useQuery({ ...queryOf(record), enabled: false });
+  const isLost = isError && !isFetching;
   return {
     answer: data?.answer,
     date: data?.date,
     confirmedAt: dataUpdatedAt,
     isAsking: isFetching,
-    isMissing: isError && data === undefined && !isFetching,
+    isLost,
+    isMissing: isLost && data === undefined,
     ...usePull(askAgain),
     askAgain,
   };

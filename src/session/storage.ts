@@ -24,7 +24,7 @@ const entries = {
   ],
   /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
   reply: [
-    'contactUsData', 'aboutUsData', 'dashboardData', 'lastDasboardUpdatedDate', 'vendrelData', 'recommendedFundsData',
+    'contactUsData', 'aboutUsData', 'dashboardData', 'lastDasboardUpdatedDate', 'vendrelData', 'lastVendrelUpdateDate', 'recommendedFundsData',
     'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'aimvaneFactFinderFormLink', 'familyMembersList',
     'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable',
   ],

@@ -100,6 +100,7 @@ export const vendrel = (): InvestorRecord<{ vendrelData: VendrelStatus; showVend
     words: { lost: connectionLost },
   },
   key: keys.vendrelData,
+  dateKey: keys.lastVendrelUpdateDate,
   restore(stored) {
     const { vendrelData, showVendrel } = fieldsOf(stored);
     return { vendrelData: vendrelOf(fieldsOf(vendrelData)), showVendrel };

@@ -64,6 +64,8 @@ export interface LayoutProps {
   myGoals: DashboardGoal[];
   refreshingVendrel: boolean;
   isVendrelMissing: boolean;
+  /** The moment of a balance for which no newer one could be loaded. */
+  oldVendrelDate: string;
   showVendrel: boolean;
   vendrelData: VendrelStatus;
   navigation: Pick<typeof AppNavigator, 'navigate'>;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { Question } from '@/api/questions';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, useAppState } from '@/session/appState';
-import { fetchAnswer, threeMoreTries, useAnswer } from '@/session/answers';
+import { fetchAnswer, threeMoreTries, useAnswer, wasLost } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import { checkForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
@@ -53,9 +53,6 @@ function createRefresh() {
       isFirst = false;
       checkVendrel();
       for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
-      if (!isOpen) return;
-      updates.checkAgain();
-      checkLocalDashboardData();
       const others: Question<unknown>[] = [
         notificationCount(),
         liveIndexes,
@@ -63,7 +60,10 @@ function createRefresh() {
         announcements(),
         newFundOffers(),
       ];
-      for (const question of others) fetchAnswer(question);
+      for (const question of others) if (isOpen || wasLost(question)) fetchAnswer(question);
+      if (!isOpen) return;
+      updates.checkAgain();
+      checkLocalDashboardData();
       fetchAppMasterData();
       fetchMobileFeatureSettings({ kept });
     },
@@ -88,6 +88,8 @@ function useRefresh() {
   return checkData;
 }
 
+const momentOf = ({ date }: { date?: string }) => (date ? getDateAndTime(new Date(date)) : '');
+
 const unknown = {};
 const none: never[] = [];
 
@@ -105,7 +107,7 @@ export function useHomeData() {
     checkData,
     isMissing: family.isMissing,
     refreshingData: useIsAskingForNews(dashboard()),
-    lastUpdateDate: family.date ? getDateAndTime(new Date(family.date)) : '',
+    lastUpdateDate: momentOf(family),
     notificationCount: unread.answer ?? 0,
     records: {
       // What is not known must not look like no money.
@@ -115,6 +117,8 @@ export function useHomeData() {
       myGoals: family.answer?.myGoals ?? none,
       refreshingVendrel: balance.isAsking,
       isVendrelMissing: balance.isMissing,
+      // A balance is taken for today's, unless it says otherwise.
+      oldVendrelDate: balance.isLost ? momentOf(balance) : '',
       showVendrel: balance.answer ? Boolean(balance.answer.showVendrel) : isVendrelClient,
       vendrelData: balance.answer?.vendrelData ?? unknown,
       loadingRecommendedFunds: funds.isAsking,

@@ -60,6 +60,7 @@ export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
         <Vendrel
           loading={props.refreshingVendrel}
           vendrelData={vendrelData}
+          oldVendrelDate={props.oldVendrelDate}
           askAgain={props.isVendrelMissing ? self.getVendrelStatus : undefined}
           navigation={navigation}
           look={look.vendrel}

@@ -18,10 +18,14 @@ function IndexEntry({ quote }: { quote: IndexQuote }) {
   );
 }
 
-/** The market's levels, two at a time. The home screen asks for them; their room is kept, so that they move nothing. */
+/**
+ * The market's levels, two at a time. The home screen asks for them; their room is kept, so that they move nothing. They
+ * have no day of their own, so older ones go once newer ones got lost.
+ */
 export function LiveIndexes() {
   const styles = useIndexStyles();
-  const { answer: quotes = [] } = useAnswer(liveIndexes, { kept: 'session', asks: false });
+  const { answer, isAsking, isCurrent } = useAnswer(liveIndexes, { kept: 'session', asks: false });
+  const quotes = isAsking || isCurrent ? (answer ?? []) : [];
   return (
     <View style={styles.ground}>
       <View style={styles.strip}>

@@ -7,7 +7,7 @@ export interface IndexQuote {
   indexName: string;
   figure: string;
   diff_amount: number;
-  percentage: number;
+  percentage?: number;
 }
 
 export const liveIndexes: Question<IndexQuote[]> = {
@@ -18,7 +18,7 @@ export const liveIndexes: Question<IndexQuote[]> = {
       indexName: textOf(indexName),
       figure: textOf(figure),
       diff_amount: numberOf(diff_amount) ?? NaN,
-      percentage: numberOf(percentage) ?? 0,
+      percentage: numberOf(percentage),
     })).filter((quote) => quote.figure && !Number.isNaN(quote.diff_amount)),
   ),
   words: { refused: '', lost: '' },
@@ -26,7 +26,7 @@ export const liveIndexes: Question<IndexQuote[]> = {
 
 /** A fall keeps its minus sign behind the arrow. */
 export const changeText = ({ diff_amount: change, percentage }: IndexQuote) =>
-  `${change >= 0 ? upSymbol : downSymbol}${change.toFixed(2)}(${percentage}%)`;
+  `${change >= 0 ? upSymbol : downSymbol}${change.toFixed(2)}${percentage === undefined ? '' : `(${percentage}%)`}`;
 
 /** Two to a page. */
 export const inPairs = <Item>(list: Item[]) =>

@@ -11,7 +11,7 @@ import type { Looks } from '../looks';
 import { balanceText, passbookPage, withdrawalPage } from './vendrel';
 
 /** What every arrangement of the card is handed. */
-export interface VendrelProps extends Pick<LayoutProps, 'vendrelData' | 'navigation'> {
+export interface VendrelProps extends Pick<LayoutProps, 'vendrelData' | 'oldVendrelDate' | 'navigation'> {
   /** The balance is asked for. What is known of it stays in sight. */
   loading: boolean;
   /** It could not be loaded: this asks again. */
@@ -25,11 +25,11 @@ export const pagesOf = ({ vendrelData, navigation }: Pick<VendrelProps, 'vendrel
   openPassbook: () => navigation.navigate('VendrelWebView', passbookPage(vendrelData)),
 });
 
-interface BalanceProps extends Pick<VendrelProps, 'vendrelData' | 'loading' | 'askAgain'> {
+interface BalanceProps extends Pick<VendrelProps, 'vendrelData' | 'oldVendrelDate' | 'loading' | 'askAgain'> {
   style: StyleProp<TextStyle> & { color: string };
 }
 
-export const Balance = ({ vendrelData, loading, askAgain, style }: BalanceProps) => (
+export const Balance = ({ vendrelData, oldVendrelDate, loading, askAgain, style }: BalanceProps) => (
   <View style={styles.row}>
     {askAgain ? (
       <>
@@ -49,10 +49,17 @@ export const Balance = ({ vendrelData, loading, askAgain, style }: BalanceProps)
       </Text>
     )}
     {loading && <ActivityIndicator size="small" color={style.color} aria-label="Loading" />}
+    {!!oldVendrelDate && (
+      <Text look="note" style={[style, textLooks.note, styles.date]}>
+        Last Updated On: {oldVendrelDate}
+      </Text>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  // Beside it a card has its decoration.
+  date: { width: '65%' },
   underlined: { textDecorationLine: 'underline' },
 });
