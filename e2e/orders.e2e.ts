@@ -241,6 +241,41 @@ test('a fault stands under its field until it is mended; a lost list is no empty
   await expect(fault).toBeHidden();
 });
 
+test('what was on its way when the app was closed is not placed again', async ({ page, server, openApp }) => {
+  const registration = server.state.registrations.find(({ code }) => code === 'NADK0402')!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200) });
+  const openCart = async () => {
+    await page.getByRole('button', { name: 'Menu' }).waitFor();
+    await openScreen(page, 'BSECheckoutCart', { clientID: registration.client });
+  };
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const listing = page.waitForResponse(`**${bse.cart}`);
+  await openCart();
+  const reply = await (await listing).json();
+  server.faults.hold(bse.place);
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await expect.poll(() => sent(server, bse.place).length).toBe(1);
+
+  // The exchange is still busy with it, and the cart looks as before.
+  server.faults.set(bse.cart, { reply });
+  await page.reload();
+  await passSplash(page);
+  await openCart();
+  await expect(page.getByText('Sent to the exchange.')).toBeVisible();
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await expect(page.getByText('No item Selected for order.')).toBeVisible();
+  await press(page, 'Ok');
+
+  // By now it has answered, or never will.
+  await page.clock.runFor(110_000);
+  await press(page, 'Back');
+  await openCart();
+  await press(page, 'Place Order, PURCHASE & SIP');
+  await expect.poll(() => sent(server, bse.place).length).toBe(2);
+});
+
 test('an order for a later day waits in the log, where it is changed and sent once', async ({
   page,
   server,

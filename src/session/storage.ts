@@ -32,8 +32,11 @@ const entries = {
   memberReply: [
     'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData', 'lastFolioDataUpdateDate',
   ],
-  /** Until the act is answered, whoever signs in or out meanwhile. A digest of the act follows this name. */
-  act: ['unansweredAct'],
+  /**
+   * Until the act is answered, whoever signs in or out meanwhile. A digest of the act follows the first name, and the
+   * list in which the orders stand the second.
+   */
+  act: ['unansweredAct', 'ordersUnderWay'],
 } as const;
 
 type Key = (typeof entries)[keyof typeof entries][number];

@@ -1,7 +1,12 @@
+import { TIMEOUT_SECONDS } from '@/api/api';
 import { sendAct, type Question, type Told } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { appState, setAppState, useAppState } from '@/session/appState';
 import { waitSignedIn } from '@/session/actions';
 import { familyChanged } from '@/session/investorRecord';
+import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
+import { fieldsOf, numberOf, textsOf } from '@/utils/fields';
 
 /** The line break ends the exchange's name: "ICEX" has orders of its own beside those of "ICEX future". */
 const nameOf = (exchange: string, cardId: string) => `${exchange}\n${cardId}`;
@@ -36,6 +41,40 @@ export async function settleLost(exchange: string, cardIds: readonly string[], l
   await list();
 }
 
+const noteOf = (exchange: string) => asyncStorageKeys.ordersUnderWay + exchange;
+
+/** In seconds, with the time that a listing needs to show it. */
+const longestAnswer = TIMEOUT_SECONDS + settlingSeconds;
+
+/** Lists of which something is on its way just now: this run knows of it, and hears what becomes of it. */
+const underWay = new Set<string>();
+
+/**
+ * For a list that opens. Where the app was closed, or its investor signed out, before there was an answer, the exchange
+ * may be busy with the orders still, and the list looks as if they had never gone out.
+ */
+export async function recallOrders(exchange: string) {
+  const { cardIds, sentAt } = fieldsOf(await readRecord(noteOf(exchange)));
+  const seconds = (Date.now() - (numberOf(sentAt) ?? 0)) / 1000;
+  const isOpen = seconds >= 0 && seconds < longestAnswer && !underWay.has(exchange);
+  if (isOpen) holdOrders(exchange, textsOf(cardIds), longestAnswer - seconds);
+}
+
+/** Notes on the phone which orders leave, until there is an answer. */
+async function sendNoted<Answer>(
+  change: Question<Answer>,
+  exchange: string,
+  cardIds: readonly string[],
+): Promise<Told<Answer>> {
+  const session = currentSession();
+  underWay.add(exchange);
+  await setStorageItem(noteOf(exchange), { cardIds, sentAt: Date.now() }).catch(() => {});
+  const told = session === currentSession() ? await sendAct(change) : ({ end: 'gone' } as const);
+  underWay.delete(exchange);
+  if (told.end !== 'gone') keyValueStore.removeMany([noteOf(exchange)]).catch(() => {});
+  return told;
+}
+
 /** Sends what changes orders that stand in a list. After a lost reply it settles, and nothing else is to ask for it. */
 export async function changeOrders<Answer>(
   change: Question<Answer>,
@@ -43,7 +82,8 @@ export async function changeOrders<Answer>(
   cardIds: readonly string[],
   list: () => Promise<unknown>,
 ): Promise<Told<Answer>> {
-  const told = await sendAct(change);
+  // Where nothing leaves the list for the exchange, nothing has to be known later.
+  const told = await (cardIds.length ? sendNoted(change, exchange, cardIds) : sendAct(change));
   if (told.end === 'lost') void settleLost(exchange, cardIds, list);
   return told;
 }

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerList, Unloaded } from '@/components/Answers';
@@ -7,7 +7,7 @@ import { useSteady } from '@/components/useSteady';
 import type { Answered } from '@/session/answers';
 import { space } from '@/theme/layout';
 
-import { settlingNotice, useIsSettling } from '../exchanges/heldOrders';
+import { recallOrders, settlingNotice, useIsSettling } from '../exchanges/heldOrders';
 
 interface Props<Item> {
   asked: Answered<unknown>;
@@ -28,6 +28,7 @@ interface Props<Item> {
  * nothing can be tapped just after it has moved.
  */
 export function OrderList<Item>({ asked, items, keyOf, held, notice, draw, ...list }: Props<Item>) {
+  useEffect(() => void recallOrders(held), [held]);
   const isSettling = useIsSettling(held);
   const above = notice || (isSettling && settlingNotice);
   const isOld = items !== undefined && !asked.isCurrent && !asked.isAsking;
