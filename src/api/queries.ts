@@ -6,7 +6,11 @@ import { sendQuestion, type Question, type Told, type Words } from './questions'
 export type Failure = Extract<Told<unknown>, { end: 'refused' | 'lost' }>;
 
 export class Unanswered extends Error {
-  constructor(readonly failure: Failure) {
+  constructor(
+    readonly failure: Failure,
+    /** Those of the question that was sent: several may wait for one answer, each with its own. */
+    readonly words?: Words,
+  ) {
     super(failure.message || failure.end);
   }
 }
@@ -14,7 +18,6 @@ export class Unanswered extends Error {
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      words?: Words;
       /** Keeps what a reply brought. What comes after a sign-out brings nothing. */
       onReply?: (data: any) => void;
     };
@@ -34,8 +37,8 @@ export function onUnanswered(listener: typeof showFailure) {
  */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    onError(error, { meta }) {
-      if (error instanceof Unanswered) showFailure(error.failure, meta?.words);
+    onError(error) {
+      if (error instanceof Unanswered) showFailure(error.failure, error.words);
       else console.error(error.stack);
     },
     onSuccess: (data, { meta }) => meta?.onReply?.(data),
@@ -67,5 +70,5 @@ export async function answerOrThrow<Answer>(question: Question<Answer>, signal?:
   const told = await sendQuestion(question, signal);
   if (told.end === 'accepted') return told.answer;
   if (told.end === 'gone') throw new CancelledError({ silent: true });
-  throw new Unanswered(told);
+  throw new Unanswered(told, question.words);
 }

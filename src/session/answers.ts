@@ -73,7 +73,6 @@ export function useAnswer<Answer>(
     gcTime: kept ? Infinity : 0,
     staleTime: ({ state }) => (kept === 'once' && !isEmpty(state.data) ? Infinity : 0),
     refetchInterval: every || false,
-    meta: { words: question?.words },
   });
   const askAgain = () => (question ? refetch() : Promise.resolve());
   const isMissing = isError && data === undefined && !isFetching;
@@ -120,7 +119,6 @@ export const fetchAnswer = <Answer>(
       queryFn: () => answerOrThrow(question),
       gcTime: Infinity,
       staleTime: kept === 'once' ? Infinity : 0,
-      meta: { words: question.words },
       ...tries,
     })
     .catch(() => undefined);

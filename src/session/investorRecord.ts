@@ -96,7 +96,6 @@ const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
     queryFn: () => fetchCopy(record),
     gcTime: Infinity,
     meta: {
-      words: record.question.words,
       onReply: (copy: Copy<Answer>) => write(record, copy),
     },
   });

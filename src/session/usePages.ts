@@ -34,7 +34,6 @@ export function usePages<Item>(pageOf: (page: number) => Question<ListPage<Item>
     },
     placeholderData: keepPreviousData,
     gcTime: 0,
-    meta: { words: first.words },
   });
   const askAgain = () => {
     queryClient.setQueryData<InfiniteData<ListPage<Item>>>(
