@@ -113,6 +113,13 @@ export async function sendQuestion<Answer>(question: Question<Answer>, signal?: 
 }
 
 /**
+ * A reply without a word, a yes without what belongs to it, and one written as a text: none of them refuses, whatever the
+ * endpoint gives as the reason when there is none.
+ */
+const isUnclear = (reply: Fields, reason: string) =>
+  hasStatus(reply) ? reply.status === '1' || (Boolean(reply.status) && !reason) : !messageOf(reply);
+
+/**
  * Puts a question that acts, and tells a no from a lost reply. An error status that brings its reason is the platform's
  * own no, but from 500 on the work may be done all the same. A reply that says neither yes nor no is a lost one.
  */
@@ -120,6 +127,6 @@ export async function sendAct<Answer>(question: Question<Answer>): Promise<Told<
   const told = await sendQuestion(question);
   const isNo = told.end === 'lost' && told.kind === 'status' && (told.status ?? 500) < 500 && told.message !== '';
   if (isNo) return { ...told, end: 'refused' };
-  const isSilent = told.end === 'refused' && told.message === '' && !hasStatus(told.reply);
-  return isSilent ? { ...told, end: 'lost', kind: 'status' } : told;
+  if (told.end === 'refused' && isUnclear(told.reply, told.message)) return { ...told, end: 'lost', kind: 'status' };
+  return told;
 }

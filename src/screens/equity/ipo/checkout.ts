@@ -56,6 +56,7 @@ export function bidFault(draft: BidDraft, issue: Issue): Fault {
     isTooMuch(payableOf(draft, issue)) ? `Amount should be less than ₹${mostPayable}` : undefined,
     isUpiId(draft.upi) ? undefined : 'Please enter a valid UPI ID',
     priceFault(draft, issue),
+    quantityOf(draft, issue) === undefined ? 'The lot size of this IPO is not known yet.' : undefined,
   );
 }
 
@@ -81,7 +82,8 @@ export function bidFor(draft: BidDraft, issue: Issue): Question<{ blocked: numbe
       const { status, bids } = bidIn(reply);
       return status === 'success' ? { blocked: numberOf(listOf(bids, (bid) => bid)[0]?.amount) } : undefined;
     }),
-    reason: (reply) => textOf(bidIn(reply).reason) || (reply.status === true ? '' : messageOf(reply)),
+    reason: (reply) =>
+      textOf(bidIn(reply).reason) || (reply.status === true ? textOf(bidIn(reply).status) : messageOf(reply)),
   };
 }
 

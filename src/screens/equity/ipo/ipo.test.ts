@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 
+import { sendAct } from '@/api/questions';
 import { equityClient } from '@/shared/partners/equity';
+import { answerWith } from '@/testing/platform';
 
 import { biddingFault } from './bidding';
 import { bidFault, bidFor, newDraft, payableOf, type BidDraft } from './checkout';
@@ -75,6 +77,21 @@ test.each<[Partial<BidDraft>, string | undefined]>([
   [{ atCutoff: false, price: '1.2.3' }, 'Price should greater than ₹304'],
   [{ atCutoff: false, price: '304' }, undefined],
 ])('a bid with %j', (change, fault) => expect(bidFault({ ...draft, ...change }, issue)).toBe(fault));
+
+test('a bid without its quantity does not go out', () => {
+  const [unknown] = issuesIn({ ...raw, lotSize: null });
+  expect(bidFault(draft, unknown)).toMatch(/^The lot size/);
+});
+
+test.each([
+  [{ status: 'success' }, 'accepted'],
+  [{ status: 'rejected' }, 'refused'],
+  // The partner may have taken it.
+  [null, 'lost'],
+])('a bid to which the platform says yes and the partner %j is %s', async (data, end) => {
+  answerWith(() => ({ data: { status: true, data } }));
+  expect(await sendAct(bidFor(draft, issue))).toMatchObject({ end });
+});
 
 test('500000 rupees can still be paid', () => {
   const [round] = issuesIn({ ...raw, minPrice: 250, maxPrice: 250 });
