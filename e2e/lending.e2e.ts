@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
+import { lendingSchemes } from '../server/data/lending';
 
 import { expect, openScreen, passSplash, signedIn, test } from './app';
 import { comeBack, heading, press, seen } from './forms';
@@ -114,6 +115,28 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   expect(account.balance).toBe(5920);
 });
 
+test('what was lent before does not pass for an investment whose reply is lost', async ({ page, server, openApp }) => {
+  const account = accountOf(server, 'investor');
+  account.add(lendingSchemes[2], 25000, false);
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  const invest = async (scheme: string) => {
+    await press(page, 'Cart');
+    await page.getByRole('checkbox', { name: scheme }).click();
+    await press(page, 'Confirm Investment');
+    await press(page, 'Confirm');
+  };
+  await invest(account.cart[0].scheme.schemeName);
+  await press(page, 'Ok');
+  await heading(page, 'FMPP Dashboard');
+  server.faults.set(`${under}/duzoze-create-investment`, { status: 502, times: 1 });
+  await invest(account.cart[0].scheme.schemeName);
+  await seen(page, new RegExp(lost));
+  await press(page, 'Confirm Investment');
+  await press(page, 'Confirm');
+  await seen(page, /though nothing new shows so far/);
+});
+
 test('a renewal whose reply is lost is not turned back by the next tap', async ({ page, server, openApp }) => {
   const [investment] = accountOf(server, 'investor').investments;
   const path = 'update-auto-renew-status-of-invested-scheme';
@@ -130,9 +153,12 @@ test('a renewal whose reply is lost is not turned back by the next tap', async (
   await seen(page, 'Too late for this one.');
 
   // Nothing comes back from the partner for a while, so the screen still shows what was.
+  const reply = server.faults.hold(`${under}/${path}`);
   loseReply(server, path);
-  loseReply(server, 'get-investors-invested-schemes');
   await change('Auto Renew');
+  await expect.poll(() => investment.auto_renew).toBe(true);
+  loseReply(server, 'get-investors-invested-schemes');
+  reply();
   await seen(page, new RegExp(lost));
   await change('Auto Renew');
   await seen(page, `Your Scheme ID: ${investment.scheme_id} will Auto Renew after Maturity Completed.`);
@@ -140,10 +166,21 @@ test('a renewal whose reply is lost is not turned back by the next tap', async (
   expect(investment.auto_renew).toBe(true);
   expect(sent(server, path)).toHaveLength(2);
 
-  await press(page, new RegExp(`^ID: ${investment.scheme_id}`));
-  await change("Don't Auto-Renew");
+  // The same after a reply that came, when the list behind it did not.
+  const stop = async () => {
+    await press(page, new RegExp(`^ID: ${investment.scheme_id}`));
+    await change("Don't Auto-Renew");
+  };
+  const accept = server.faults.hold(`${under}/${path}`);
+  await stop();
+  await expect.poll(() => investment.auto_renew).toBe(false);
+  loseReply(server, 'get-investors-invested-schemes');
+  accept();
+  await press(page, 'Ok');
+  await stop();
   await seen(page, /will not Renew after Maturity Completed/);
   expect(investment.auto_renew).toBe(false);
+  expect(sent(server, path)).toHaveLength(3);
 });
 
 test('a newcomer registers, sends papers and agrees by mail, each once; then the dashboard is there', async ({

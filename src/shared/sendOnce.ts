@@ -49,6 +49,12 @@ export function entriesIn<List>(
 }
 
 /**
+ * For a list that nobody has asked for on the way to the act. What came in since the phone last heard of it would pass
+ * for the act, so it is asked for right before.
+ */
+export const askedFirst = (evidence: Evidence): Evidence => ({ ...evidence, known: () => undefined });
+
+/**
  * Evidence from what the platform says of the investor: true or a text when it shows the act, false when it does not.
  * Nobody acts for what is there already, unless an earlier act shows in the same place: a text tells the two apart.
  */

@@ -12,7 +12,7 @@ import { useAction } from '@/session/actions';
 import { fetchAnswer, refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { askedFirst, entriesIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { pageMargin, shadow, space } from '@/theme/layout';
@@ -57,7 +57,7 @@ export function LDCCreateInvestmentScreen() {
     const sent = await sendOnce(investment(ids), {
       subject: 'lending investment',
       what: 'Your investment',
-      evidence: entriesIn(investments(), entriesOf),
+      evidence: askedFirst(entriesIn(investments(), entriesOf)),
     });
     if (sent.end === 'gone' || sent.end === 'called off') return;
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);

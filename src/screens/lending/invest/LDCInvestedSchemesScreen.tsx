@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
-import { proofIn, sendOnce } from '@/shared/sendOnce';
+import { proofIn, sendOnce, type Sent } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
@@ -34,14 +34,22 @@ export function LDCInvestedSchemesScreen() {
 
   const [changeRenewal, isChanging] = useAction(['lending', 'renewal'], async (investment: Investment) => {
     const { scheme_id: id, renews } = investment;
-    const sent = await sendOnce(renewalChange(investment), {
-      subject: `lending renewal ${id}`,
-      what: 'Your change',
-      evidence: proofIn(async () => {
-        const present = (await refetchAnswer(investments()))?.find(({ scheme_id }) => scheme_id === id);
-        return present && present.renews !== renews;
-      }),
-    });
+    const hasChanged = async () => {
+      const list = await refetchAnswer({ ...investments(), words: {} });
+      const present = list?.find(({ scheme_id }) => scheme_id === id);
+      return present && present.renews !== renews;
+    };
+    // The partner would turn it back, and the screen may still show what was before the last change.
+    const isThere = await hasChanged();
+    // Without an answer the investor has heard why.
+    if (isThere === undefined) return;
+    const sent: Sent<true> = isThere
+      ? { end: 'arrived' }
+      : await sendOnce(renewalChange(investment), {
+          subject: `lending renewal ${id}, ${renews ? 'off' : 'on'}`,
+          what: 'Your change',
+          evidence: proofIn(hasChanged),
+        });
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
     if (sent.end === 'accepted' || sent.end === 'arrived') {
       showAlert({

@@ -6,7 +6,7 @@ import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { askedFirst, entriesIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
 import { entriesOf } from '../exchanges/cart';
@@ -27,9 +27,8 @@ export interface CartOrder {
 const waitingOrders = ({ cart }: Exchange, member: string) =>
   entriesIn(cart.list(member), (listed) => entriesOf(listed, member));
 
-/** Nobody has asked for them on the way to the form, so what the phone knows of them may be old. */
 const laterOrders = ({ log }: Exchange, member: string) =>
-  log && { ...entriesIn(log.future(), (orders) => laterEntriesOf(orders, member)), known: () => undefined };
+  log && askedFirst(entriesIn(log.future(), (orders) => laterEntriesOf(orders, member)));
 
 /** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {

@@ -5,7 +5,7 @@ import { getClientIDString } from '@/session/sessionStore';
 import { mfuLog } from '@/shared/invest/mfuLog';
 import { nseLog } from '@/shared/invest/nseLog';
 import { placedOrders } from '@/shared/invest/placedOrders';
-import { entriesIn, withoutIds, type Evidence } from '@/shared/sendOnce';
+import { askedFirst, entriesIn, withoutIds } from '@/shared/sendOnce';
 
 import type { TwinName } from './twin';
 
@@ -42,8 +42,5 @@ const mfuEvidence = () =>
   );
 
 /** The log in which an exchange shows the orders that it has taken. */
-export function orderLog(exchange: TwinName | 'NSE' | 'MFU', memberId: string): Evidence {
-  const log = exchange === 'MFU' ? mfuEvidence() : evidenceIn(logsOf[exchange](memberId));
-  // An order that was placed since the phone last heard of the log would pass for the one without an answer.
-  return { ...log, known: () => undefined };
-}
+export const orderLog = (exchange: TwinName | 'NSE' | 'MFU', memberId: string) =>
+  askedFirst(exchange === 'MFU' ? mfuEvidence() : evidenceIn(logsOf[exchange](memberId)));
