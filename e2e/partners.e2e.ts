@@ -2,6 +2,7 @@ import { expect, openScreen, passSplash, signedIn, test } from './app';
 
 const paths = {
   deposits: '/kestraN/fixerra/v1/fixerra-channel-partner-optin',
+  mfu: '/kestraN/mfu/v1/transaction/client-enable-disable',
   broker: '/kestraN/dollar-bull/v1/generate-investor-token',
   accounts: '/kestraN/dollar-bull/v1/investor-portfolio-overview',
 };
@@ -49,4 +50,22 @@ test('a newcomer to US shares confirms who they are with the broker and finds th
   await expect(page.getByText('Your US accounts could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Cash Available')).toBeVisible();
+});
+
+test('who invests through MFU alone hears that it could not be reached, not that there is none', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  server.faults.set(paths.mfu, { status: 502 });
+  await openApp({}, signedIn(server, 'aditya'));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Transact' }).click();
+  const funds = page.getByRole('button', { name: 'Mutual Fund', exact: true });
+  await funds.click();
+  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
+  server.faults.clear(paths.mfu);
+  await funds.click();
+  await page.getByRole('button', { name: 'MFU', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'My Holdings' })).toBeVisible();
 });

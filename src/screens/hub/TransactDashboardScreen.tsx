@@ -19,7 +19,7 @@ import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
-import { exchangeSettings, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
+import { exchangeSettings, findMfu, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
 import { checkRegistration } from '@/shared/onboarding/gate';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -74,11 +74,11 @@ export function TransactDashboardScreen() {
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
     const [known, status] = await Promise.all([
       settings.answer ?? fetchAnswer(exchangeSettings()),
-      mfu.answer ?? (mfu.isAsking ? fetchAnswer(mfuStatus()) : undefined),
+      mfu.answer === undefined && (mfu.isAsking || !exchange) ? findMfu() : mfu.answer,
     ]);
     // Without an answer the investor has heard why.
-    const isKnown = known !== undefined || !exchange;
-    const isFree = isInFront() && isKnown && (await checkNewcomer(status !== undefined, isInFront));
+    const isKnown = (exchange ? known : status) !== undefined;
+    const isFree = isInFront() && isKnown && (await checkNewcomer(Boolean(status), isInFront));
     if (isFree) follow(isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status));
   });
 

@@ -1,16 +1,18 @@
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 
+import { orNone, type Question } from '@/api/questions';
+import { commonError } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { fetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
-import { lendingInvestor, lendingStep, mayOfferLending } from '@/shared/partners/lending';
+import { lendingInvestor, lendingStep, mayOfferLending, type LendingInvestor } from '@/shared/partners/lending';
 
 import { isLost, type PartnerRow } from './partnerRow';
 
-/** Whom the platform knows nothing of is not registered yet. */
-function investorOrNone() {
-  const question = lendingInvestor();
-  return { ...question, read: (reply: Parameters<typeof question.read>[0]) => question.read(reply) ?? null };
+/** A refusal says that the investor is not registered yet; a reply without a word says nothing. */
+function investorOrNone(): Question<LendingInvestor | null> {
+  const { read, ...question } = lendingInvestor();
+  return { ...question, read: orNone<LendingInvestor | null>(null, read), words: { refused: commonError } };
 }
 
 export function useLendingRow(): PartnerRow {

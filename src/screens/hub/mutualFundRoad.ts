@@ -15,7 +15,7 @@ export const roadInto = (exchange: LoginExchange, setting: ExchangeSetting | und
 export function mutualFundRoad(
   exchange: LoginExchange | '',
   settings: ExchangeSettings | undefined,
-  mfu: MfuStatus | undefined,
+  mfu: MfuStatus | null | undefined,
 ): Road {
   if (!exchange) {
     if (mfu) return 'choice';

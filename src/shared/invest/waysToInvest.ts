@@ -1,7 +1,8 @@
-import { ifOne, ifSet, type Question } from '@/api/questions';
+import { ifSet, orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { showAlert } from '@/components/messages';
-import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
+import { commonError, showAlert } from '@/components/messages';
+import { fetchAnswer, refetchAnswer } from '@/session/answers';
+import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
 import { fieldsOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
 /** What the distributor and this investor may do through one exchange. */
@@ -26,7 +27,7 @@ export interface InvestSettings extends ExchangeSettings {
   NPS?: NpsLinks;
 }
 
-/** What the investor may do through MFU. Without a status there is no MFU for this investor. */
+/** What the investor may do through MFU. */
 export interface MfuStatus {
   mayOrder: boolean;
   mayRedeem: boolean;
@@ -82,13 +83,22 @@ export const exchangeSettings = (): Question<InvestSettings> => ({
   words: { refused: '' },
 });
 
-/** Whether this investor may order through MFU besides. Nobody is told when that cannot be found out. */
-export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Question<MfuStatus> => ({
+/**
+ * Whether this investor may order through MFU besides; null for who has none. Nobody is told when that cannot be found
+ * out.
+ */
+export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Question<MfuStatus | null> => ({
   url: API_URLS.mfu.getMfuData,
   json: { arn_id: getArnIDforAPI(), client_id: clientId },
-  read: ifOne(({ data }) => {
+  read: orNone<MfuStatus | null>(null, ({ data }) => {
     const { allow_txn, allow_redemption } = fieldsOf(data);
     return data ? { mayOrder: allow_txn === '1', mayRedeem: allow_redemption === '1' } : undefined;
   }),
   words: { refused: '', lost: '' },
 });
+
+/** At a tap. Who has no exchange has MFU alone: there a lost reply is told, and is no "none". */
+export const findMfu = () =>
+  getExchangeFromLoginData()
+    ? fetchAnswer(mfuStatus())
+    : refetchAnswer({ ...mfuStatus(), words: { refused: commonError } });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { lendingInvestor, lendingStep } from './lending';
+import { isLoanClient } from './loan';
 
 test.each([
   [null, 'registration'],
@@ -13,3 +14,8 @@ test.each([
 ])('the record %j leaves the investor at: %s', (data, step) =>
   expect(lendingStep(lendingInvestor().read({ status: 1, data })!)).toBe(step),
 );
+
+test('a reply that leaves out what it is about registers nobody anew', () => {
+  expect(lendingInvestor().read({ status: 1 })).toBeUndefined();
+  expect([{}, { status: 0 }, { status: 1 }].map(isLoanClient().read)).toEqual([undefined, false, true]);
+});

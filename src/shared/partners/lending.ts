@@ -54,7 +54,7 @@ const investorOf = (fields: Fields): LendingInvestor => ({
 export const lendingInvestor = (): Question<LendingInvestor | null> => ({
   url: lending.fetchInvestorDetails,
   json: investorIds(),
-  read: ifOne(({ data }) => (data ? investorOf(fieldsOf(data)) : null)),
+  read: ifOne(({ data }) => (data === null ? null : data ? investorOf(fieldsOf(data)) : undefined)),
   words: { refused: '' },
 });
 

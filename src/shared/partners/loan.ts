@@ -1,4 +1,4 @@
-import { ifSet, type Question } from '@/api/questions';
+import { ifSet, orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, textOf } from '@/utils/fields';
 
@@ -6,11 +6,14 @@ import { investorIds } from './signedIn';
 
 const { checkAdvisorOptIn, checkInvestorOptIn } = API_URLS.las;
 
+/** A refusal is a no, and a reply without a word is neither. */
+const yesOrNo = orNone<boolean>(false, () => true);
+
 /** Whether the distributor offers loans against funds. Unlike other partners it may say no again. */
 export const mayOfferLoans = (): Question<boolean> => ({
   url: checkAdvisorOptIn,
   json: { arn_id: investorIds().arnId, include_data: true },
-  read: ({ status }) => Boolean(status),
+  read: yesOrNo,
 });
 
 const detailsOf = (value: unknown) => {
@@ -40,5 +43,5 @@ export const loanInvestor = (): Question<LoanInvestor> => ({
 /** Whether the investor is a client of the lender's; a refusal says no and is no failure. */
 export const isLoanClient = (): Question<boolean> => ({
   ...loanInvestor(),
-  read: ({ status }) => Boolean(status),
+  read: yesOrNo,
 });

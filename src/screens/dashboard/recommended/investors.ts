@@ -46,7 +46,7 @@ const mayOrderAt = (exchange: 'BSE' | 'NSE') =>
 async function mayOrderAtMFU() {
   const told = await sendQuestion(mfuStatus());
   if (told.end === 'gone') return false;
-  if (told.end === 'accepted' && told.answer.mayOrder) return true;
+  if (told.end === 'accepted' && told.answer?.mayOrder) return true;
   const why = told.end === 'lost' ? 'not allowed by MFD.' : 'not allowed to you.';
   showAlert({ title: 'Message', message: `Dedizive Rivudi ${why}` });
   return false;

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { ChoicePanel } from '@/components/CustomDropDown';
 import { passes } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { fetchAnswer, useAnswer } from '@/session/answers';
+import { useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import type { LoginExchange } from '@/shared/invest/mayOrder';
 import type { RecommendedScheme } from '@/shared/invest/recommended';
-import { mfuStatus } from '@/shared/invest/waysToInvest';
+import { findMfu, mfuStatus } from '@/shared/invest/waysToInvest';
 import { checkPapers, checkRegistration } from '@/shared/onboarding/gate';
 
 import { investorsIn, isMapped, type Investor, type Way } from './investors';
@@ -29,10 +29,12 @@ export function usePurchase() {
   const [start, isStarting] = useAction(
     ['recommended funds', 'invest'],
     async ({ scheme, way: chosen }: Start, isInFront) => {
-      if (!chosen && !(await checkPapers('recommended', isInFront))) return;
-      if (!chosen && (mfu.answer ?? (await fetchAnswer(mfuStatus())))) {
-        if (isInFront()) setChoosing(scheme);
-        return;
+      if (!chosen) {
+        if (!(await checkPapers('recommended', isInFront))) return;
+        const status = mfu.answer === undefined ? await findMfu() : mfu.answer;
+        if (status && isInFront()) setChoosing(scheme);
+        // Without an answer the investor has heard why.
+        if (status || (status === undefined && !exchange)) return;
       }
       const way = chosen ?? exchange;
       if (way === 'ICEX' || way === '') {
