@@ -1,6 +1,7 @@
 import { expect, openScreen, passSplash, signedIn, test } from './app';
 
 const paths = {
+  verify: '/kestraN/las/v1/verify-otp',
   register: '/kestraN/las/v1/create-las-client',
   token: '/kestraN/las/v1/generate-sso',
   summary: '/kestraN/las/v1/client-dashboard-summary',
@@ -28,7 +29,11 @@ for (const reply of ['lost', 'late']) {
     await press('Verify OTP');
     await expect(page.getByText('The OTP is not correct.')).toBeVisible();
     await page.getByLabel('Verify OTP').fill('123456');
+    const isRight = server.faults.hold(paths.verify);
     await press('Verify OTP');
+    // Its answer would bring the old number back.
+    await expect(page.getByRole('button', { name: 'Change Number' })).toBeDisabled();
+    isRight();
 
     if (reply === 'lost') {
       server.faults.set(paths.register, { drop: true, times: 1 });
@@ -60,6 +65,9 @@ test('what is drawn on the lender’s page shows at once; two taps open one page
   await openApp({}, signedIn(server));
   await passSplash(page);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, 'Portfolio');
+  await page.getByRole('tab', { name: 'Wealth Reports' }).click();
+  await expect(page.getByText('₹1,21,036').first()).toBeVisible();
   await openScreen(page, 'VoltDashboard');
   await expect(page.getByText('₹3,30,000')).toBeVisible();
 
@@ -81,4 +89,6 @@ test('what is drawn on the lender’s page shows at once; two taps open one page
   await expect(page.getByText('₹3,30,000')).toBeVisible();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('₹3,00,000')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(page.getByText('₹1,51,036').first()).toBeVisible();
 });

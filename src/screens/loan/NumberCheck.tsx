@@ -122,7 +122,14 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
           buttonStyle={styles.half}
           onPress={send}
         />
-        <CustomButton look="quiet" text="Change Number" buttonStyle={styles.half} onPress={changeNumber} />
+        <CustomButton
+          look="quiet"
+          text="Change Number"
+          // The reply would bring the old one back.
+          disabled={isSending || isVerifying}
+          buttonStyle={styles.half}
+          onPress={changeNumber}
+        />
       </View>
     </>
   );

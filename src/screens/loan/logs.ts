@@ -5,7 +5,7 @@ import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { investorIds } from '@/shared/partners/signedIn';
 import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
-import { fieldsOf, listOf, messageOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, messageOf, textOf, type Fields } from '@/utils/fields';
 
 const write = (text: string, pattern: string) => {
   const date = dayjs(dayOf(text) ?? text);
@@ -54,7 +54,10 @@ export interface LogChoice {
   view: (typeof viewTypes)[number];
 }
 
-const logOf = <Answer>({ from, to, view }: LogChoice, read: (data: Fields) => Answer): Question<Answer> => ({
+const logOf = <Answer>(
+  { from, to, view }: LogChoice,
+  read: (data: Fields) => Answer | undefined,
+): Question<Answer> => ({
   url: API_URLS.las.transactionLogs,
   json: {
     ...investorIds(),
@@ -67,7 +70,7 @@ const logOf = <Answer>({ from, to, view }: LogChoice, read: (data: Fields) => An
 });
 
 export const loanLog = (choice: LogChoice) =>
-  logOf(choice, ({ transactionList }) => listOf(transactionList, transactionOf));
+  logOf(choice, ({ transactionList }) => listIn(transactionList, transactionOf));
 
 /** The same as a document, in the letters in which it travels. */
 export const loanLogPDF = (choice: LogChoice) => logOf(choice, ({ base64pdf }) => textOf(base64pdf));

@@ -12,7 +12,7 @@ import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
-import { listOf } from '@/utils/fields';
+import { listIn } from '@/utils/fields';
 
 import { entryOf, passbookRow, type PassbookEntry } from './passbook';
 import { useVendrelStyles } from './vendrelStyles';
@@ -26,7 +26,7 @@ declare module '@/session/routes' {
 const passbookOf = (folio: string): Question<PassbookEntry[]> => ({
   url: API_URLS.vendrelPassbook,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), folio },
-  read: ifSet(({ data }) => listOf(data, entryOf)),
+  read: ifSet(({ data }) => listIn(data, entryOf)),
   words: { lost: 'Problem in communicating with server' },
 });
 
