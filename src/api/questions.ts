@@ -113,11 +113,11 @@ export async function sendQuestion<Answer>(question: Question<Answer>, signal?: 
 }
 
 /**
- * A reply without a word, a yes without what belongs to it, and one written as a text: none of them refuses, whatever the
- * endpoint gives as the reason when there is none.
+ * Neither a reply without a word refuses, whatever the endpoint gives as the reason when there is none, nor a yes without
+ * what belongs to it.
  */
 const isUnclear = (reply: Fields, reason: string) =>
-  hasStatus(reply) ? reply.status === '1' || (Boolean(reply.status) && !reason) : !messageOf(reply);
+  hasStatus(reply) ? Boolean(reply.status) && !reason : !messageOf(reply);
 
 /**
  * Puts a question that acts, and tells a no from a lost reply. An error status that brings its reason is the platform's

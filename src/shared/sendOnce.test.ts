@@ -67,7 +67,6 @@ test.each([
   ['an empty status', { data: { status: null } }, 'lost'],
   ['a refusal without a reason', { data: { status: false } }, 'refused'],
   ['a yes of another kind', { data: { status: true } }, 'lost'],
-  ['a yes written as a text', { data: { status: '1', msg: 'Placed' } }, 'lost'],
   ['a yes', taken, 'accepted'],
 ])('%s: only what is lost is asked about at the next try', async (_, reply, end) => {
   answer(reply, taken);
