@@ -41,10 +41,13 @@ test('without a goal the distributor is asked once, however often the button is 
   openApp,
 }) => {
   const lead = '/api/api/goal-lead';
+  const form = { pdflink: 'https://forms.example.com/goals.pdf', doclink: '' };
+  server.faults.set('/api/api/goal-summary', { reply: { status: 1, data: [], aimvaneFactFinderFormLink: form } });
   await openApp({}, signedIn(server, 'sunita'));
   await passSplash(page);
   await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
   const contact = page.getByRole('button', { name: 'Contact Us', exact: true });
+  await expect(page.getByRole('button', { name: /^Fact finder form/ })).toHaveAccessibleName('Fact finder form as PDF');
   const back = async () => {
     await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).last().click();

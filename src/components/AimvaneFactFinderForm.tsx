@@ -28,12 +28,14 @@ const formats = [
 
 /** Offers the distributor's form with which planning a goal begins. */
 export function AimvaneFactFinderForm({ aimvaneFactFinderLinks = {} }: { aimvaneFactFinderLinks?: Links }) {
-  if (Object.keys(aimvaneFactFinderLinks).length === 0) return null;
+  // A button without an address would do nothing.
+  const offered = formats.filter(({ link }) => aimvaneFactFinderLinks[link]);
+  if (offered.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text style={styles.heading}>Download Aimvane Fact Finder Form</Text>
       <View style={styles.row}>
-        {formats.map(({ link, name, picture, color }) => (
+        {offered.map(({ link, name, picture, color }) => (
           <Touchable
             key={name}
             style={styles.button}
