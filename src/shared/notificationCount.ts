@@ -9,7 +9,7 @@ import { numberOf } from '@/utils/fields';
 export const notificationCount = (): Question<number> => ({
   url: API_URLS.notificationCount,
   form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI() },
-  read: ifSet(({ count }) => numberOf(count) ?? 0),
+  read: ifSet(({ count }) => numberOf(count)),
   words: { refused: '' },
 });
 
