@@ -215,12 +215,16 @@ test('a balance or funds that got lost are told as that, and come with another t
   server,
   openApp,
 }) => {
-  server.faults.set(vendrel, { drop: true, times: 1 });
+  server.faults.set(vendrel, { drop: true, times: 2 });
   server.faults.set('/api/mfu-api/get-top-performing-category', { drop: true, times: 1 });
   await openApp({}, signedIn(server));
   await passSplash(page);
   await expect(page.getByText('The balance could not be loaded.')).toBeVisible();
   await expect(page.getByText('The recommended funds could not be loaded.')).toBeVisible();
+  // The address of the service's page was lost as well, so a tap asks for it anew.
+  await page.getByRole('button', { name: 'Withdraw' }).click();
+  await expect.poll(() => asked(server, vendrel)).toBe(2);
+  await expect(page.getByText('The balance could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try Again' }).first().click();
   await expect(page.getByText('The balance could not be loaded.')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Flexi Cap' })).toHaveCount(0);

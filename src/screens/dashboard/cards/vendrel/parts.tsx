@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
+import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
@@ -19,11 +20,15 @@ export interface VendrelProps extends Pick<LayoutProps, 'vendrelData' | 'oldVend
   look: Looks['vendrel'];
 }
 
-/** The service's two pages. */
-export const pagesOf = ({ vendrelData, navigation }: Pick<VendrelProps, 'vendrelData' | 'navigation'>) => ({
-  openVendrel: () => navigation.navigate('VendrelWebView', withdrawalPage(vendrelData)),
-  openPassbook: () => navigation.navigate('VendrelWebView', passbookPage(vendrelData)),
-});
+/** The service's two pages. Their addresses come with the balance: without one there would be an empty page. */
+export function pagesOf({ vendrelData, navigation, askAgain }: VendrelProps) {
+  const open = (page: ReturnType<typeof withdrawalPage>) => () => {
+    if (page.url) void navigation.navigate('VendrelWebView', page);
+    else if (askAgain) void askAgain();
+    else showToast('This page has not been loaded yet.');
+  };
+  return { openVendrel: open(withdrawalPage(vendrelData)), openPassbook: open(passbookPage(vendrelData)) };
+}
 
 interface BalanceProps extends Pick<VendrelProps, 'vendrelData' | 'oldVendrelDate' | 'loading' | 'askAgain'> {
   style: StyleProp<TextStyle> & { color: string };
