@@ -102,6 +102,16 @@ test('an order makes every record of the family’s money due', async () => {
   expect(isDue(report)).toBe(true);
 });
 
+test('what has changed while the platform was asked for news is due, though the answer is no', async () => {
+  await saveForTests({ dashboardData: '1', lastDasboardUpdatedDate: date });
+  answerWith(() => {
+    void familyChanged();
+    return { data: { status: 0 } };
+  });
+  expect(await checkForNews(report)).toBe(false);
+  expect(isDue(report)).toBe(true);
+});
+
 const goals = { ...report, writeDate: () => 'Thu Dec 17 2026' };
 
 test.each([

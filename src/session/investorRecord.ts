@@ -176,6 +176,8 @@ export async function checkForNews<Answer>(record: InvestorRecord<Answer>) {
   const session = currentSession();
   const known = await showStored(record);
   if (!known?.date || known.hasHole) return session === currentSession();
+  const state = () => queryClient.getQueryState<Copy<Answer>>(recordKey(record));
+  const wasSpoiled = isSpoiled(state());
   const answer = await queryClient
     .fetchQuery({
       queryKey: newsKey(record),
@@ -186,7 +188,9 @@ export async function checkForNews<Answer>(record: InvestorRecord<Answer>) {
       gcTime: 0,
     })
     .catch(() => null);
-  if (answer === false) queryClient.setQueryData<Copy<Answer>>(recordKey(record), (copy) => copy);
+  // What has changed since it was asked the platform did not speak of.
+  const hasChanged = !wasSpoiled && isSpoiled(state());
+  if (answer === false && !hasChanged) queryClient.setQueryData<Copy<Answer>>(recordKey(record), (copy) => copy);
   if (answer && record.isFamilyMoney) familyChanged(record);
   return answer === true;
 }
