@@ -1,20 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
-import { scrollTo } from './forms';
+import { expect, passSplash, sent, signedIn, startAt, test, typeDigits } from './app';
+import { button, choose, scrollTo } from './forms';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const bell = (page: Page) => button(page, /^Notifications/);
 const home = (page: Page) => button(page, 'More');
 
 async function openFromMenu(page: Page, entry: string) {
   await button(page, 'Menu').click();
   await button(page, entry).click();
-}
-
-async function type(page: Page, digits: string) {
-  for (const digit of digits) await button(page, digit).click();
 }
 
 test('after a new password and a new PIN the next start asks for that PIN, and for nothing else', async ({
@@ -24,7 +18,7 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
 }) => {
   await openApp({ sensor: { kind: 'Fingerprint', answers: [false, true] } }, signedIn(server, 'investor', '4827'));
   await passSplash(page);
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await openFromMenu(page, 'Settings');
 
   const unlock = page.getByRole('switch', { name: 'Unlock with Biometric' });
@@ -52,11 +46,11 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   await page.clock.runFor(2000);
 
   await button(page, 'Change Pin').click();
-  await type(page, '13971398');
+  await typeDigits(page, '13971398');
   await button(page, 'Update PIN').click();
   await expect(page.getByText('PIN is not matching')).toBeVisible();
   await button(page, 'DEL, delete').click();
-  await type(page, '7');
+  await typeDigits(page, '7');
   await button(page, 'Update PIN').click();
   await expect(page.getByText('Your pin is updated successfully.')).toBeVisible();
   await page.clock.runFor(2000);
@@ -65,9 +59,9 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   await page.reload();
   await passSplash(page);
   await expect(button(page, 'Use Fingerprint')).toBeVisible();
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await expect(page.getByText('Please enter correct PIN')).toBeVisible();
-  await type(page, '1397');
+  await typeDigits(page, '1397');
   await expect(home(page)).toBeVisible();
   expect(server.state.account('investor')!.password).toBe('monsoon7');
 });
@@ -128,14 +122,9 @@ test('who has read the notifications has an empty bell, whatever the platform he
 
 test('questions come page by page, and the list answers what was typed last', async ({ page, openApp, server }) => {
   const path = '/kestraN/utility/faqs/get-all';
-  const asked = () =>
-    server.requests
-      .filter((request) => request.path === path)
-      .map(({ fields }) => `${(fields as any).search}/${(fields as any).page}`);
+  const asked = () => sent(server, path).map(({ fields }) => `${(fields as any).search}/${(fields as any).page}`);
   await openApp({}, signedIn(server));
-  await passSplash(page);
-  await bell(page).waitFor();
-  await openScreen(page, 'CommonFAQ');
+  await startAt(page, 'CommonFAQ');
   await expect(page.getByText('How do I start a SIP?')).toBeVisible();
   server.faults.set(path, { drop: true, times: 1 });
   await scrollTo(page, page.getByText('Is my money safe if I lose my phone?'));
@@ -192,13 +181,9 @@ test('a report is made once, opened in the browser, and asked for anew only with
   server,
 }) => {
   const path = '/MutualFund/brokerage/tax-package-submit-new';
-  const made = () => server.requests.filter((request) => request.path === path).length;
+  const made = () => sent(server, path).length;
   const popUp = page.getByRole('dialog', { name: 'Share Link' });
   const shareLink = button(page, 'Share Link');
-  const choose = async (field: RegExp, option: string) => {
-    await button(page, field).click();
-    await page.getByRole('option', { name: option }).click();
-  };
   server.faults.set(path, { reply: { status: 1, link: 'https://reports.example.com' }, times: 1 });
   await openApp({}, signedIn(server));
   await passSplash(page);
@@ -206,13 +191,13 @@ test('a report is made once, opened in the browser, and asked for anew only with
   await button(page, 'Tax Package').click();
   await shareLink.click();
   await expect(page.getByText('Please select year.')).toBeVisible();
-  await choose(/^Select Financial Year/, '2025-2026');
+  await choose(page, /^Select Financial Year/, '2025-2026');
   await shareLink.click();
   await expect(page.getByText('There is a problem while generating link.')).toBeVisible();
 
   const answer = server.faults.hold(path);
   await shareLink.dblclick();
-  await choose(/^Select Client/, 'Sunita Nadkarni');
+  await choose(page, /^Select Client/, /^Sunita Nadkarni/);
   answer();
   await expect(popUp).toContainText('Vikram Nadkarni, 2025-2026');
   // A browser without a viewer asks for the document and stays on an empty page.
@@ -225,7 +210,7 @@ test('a report is made once, opened in the browser, and asked for anew only with
   await expect(popUp).toBeHidden();
   expect(made()).toBe(2);
 
-  await choose(/^Select Client/, 'Vikram Nadkarni');
+  await choose(page, /^Select Client/, /^Vikram Nadkarni/);
   await shareLink.click();
   await popUp.getByRole('button', { name: 'Close' }).click();
   await expect(popUp).toBeHidden();

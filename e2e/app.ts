@@ -85,13 +85,18 @@ export async function waitForNotices(page: Page) {
   }
 }
 
+/** Types on the app's own keypad. */
+export async function typeDigits(page: Page, digits: string) {
+  for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).click();
+}
+
 /** From the splash to the home screen of a phone whose intro has been seen. */
 export async function signInAs(page: Page, userName: string) {
   await passSplash(page);
   await page.getByLabel('Username').fill(userName);
   await page.getByLabel('Password').fill('invest123');
   await page.getByRole('button', { name: 'Login', exact: true }).click();
-  for (const digit of '48264826') await page.getByRole('button', { name: digit, exact: true }).click();
+  await typeDigits(page, '48264826');
   await page.clock.runFor(600);
 }
 
@@ -99,11 +104,38 @@ export async function signInAs(page: Page, userName: string) {
 export const openScreen = (page: Page, name: string, params?: object) =>
   page.evaluate(([name, params]) => __SCREENS__!.open(name, params), [name, params] as const);
 
+/** From the splash to a screen above home, without the way that leads to it. */
+export async function startAt(page: Page, name: string, params?: object) {
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, name, params);
+}
+
+/**
+ * Until the app has sent and shown what follows from all that it has been told: for what must not go out or appear.
+ * What the page asks here leaves after what the app asks, and is answered after it.
+ */
+export const settled = (page: Page) =>
+  page.evaluate(async () => {
+    for (let rounds = 0; rounds < 3; rounds++) {
+      await fetch('/', { cache: 'no-store' });
+      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+    }
+  });
+
 /** What an address was asked, in this order. */
 export const sent = ({ requests }: PlatformServer, path: string) => requests.filter((request) => request.path === path);
 
 export const formsTo = (server: PlatformServer, path: string): Record<string, string>[] =>
   sent(server, path).map(({ fields }) => Object.fromEntries(fields as [string, string][]));
+
+/** The addresses of one partner: what they were asked, and how the next reply goes wrong. */
+export const addressesUnder = (base: string) => ({
+  sentTo: (server: PlatformServer, path: string) => sent(server, `${base}/${path}`).map(({ fields }) => fields),
+  loseReply: ({ faults }: PlatformServer, path: string) => faults.set(`${base}/${path}`, { drop: true, times: 1 }),
+  refuse: ({ faults }: PlatformServer, path: string, reason: string) =>
+    faults.set(`${base}/${path}`, { refuse: reason, times: 1 }),
+});
 
 /** The last form that went there. */
 export const fieldsOf = (server: PlatformServer, path: string) => formsTo(server, path).at(-1)!;

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test, waitForNotices } from './app';
+import { expect, passSplash, sent, settled, signedIn, test, waitForNotices } from './app';
+import { comeBack } from './forms';
 import { swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
@@ -83,15 +84,13 @@ test('a chart takes new figures without loading anew, and rests while they are t
     window.addEventListener('message', () => (body.title += 'drawn '));
   });
 
-  const comeBack = async () => {
-    await page.clock.fastForward('31:00');
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  };
-  const asked = () => server.requests.filter(({ path }) => path === dashboard).length;
-  await comeBack();
-  await expect.poll(asked).toBe(2);
+  await page.clock.fastForward('31:00');
+  await comeBack(page);
+  await expect.poll(() => sent(server, dashboard).length).toBe(2);
+  await settled(page);
   server.faults.set(dashboard, family(['Vikram', 'Tanvi']));
-  await comeBack();
+  await page.clock.fastForward('31:00');
+  await comeBack(page);
   await expect(ring.getByText('Tanvi')).toBeVisible();
   await expect(ring.locator('body')).toHaveAttribute('title', 'drawn ');
 });

@@ -2,21 +2,13 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { addressesUnder, expect, openScreen, passSplash, signedIn, startAt, test } from './app';
 import { comeBack, heading, press, seen } from './forms';
 
 const under = '/kestraN/fabits/v1';
-
-const sent = (server: PlatformServer, path: string) =>
-  server.requests.filter((request) => request.path === `${under}/${path}`).map(({ fields }) => fields);
+const { sentTo, loseReply, refuse } = addressesUnder(under);
 
 const accountOf = ({ state }: PlatformServer, userName: string) => state.equity.accountOf(state.account(userName)!)!;
-
-const loseReply = ({ faults }: PlatformServer, path: string) =>
-  faults.set(`${under}/${path}`, { drop: true, times: 1 });
-
-const refuse = ({ faults }: PlatformServer, path: string, reason: string) =>
-  faults.set(`${under}/${path}`, { refuse: reason, times: 1 });
 
 const fill = (page: Page, name: RegExp, text: string) => page.getByRole('textbox', { name }).fill(text);
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
@@ -58,7 +50,7 @@ test('a bid goes out once, is told as what it is, and can be taken back', async 
   await press(page, 'That was it');
   await seen(page, 'Your last bid had arrived. No other one was placed.');
   await press(page, 'DONE');
-  expect(sent(server, 'ipo-transaction/add')).toHaveLength(2);
+  expect(sentTo(server, 'ipo-transaction/add')).toHaveLength(2);
 
   refuse(server, 'ipo-transaction/cancel', 'Too late for this one.');
   await cancel(page, 'Cancel PANCHFOOD');
@@ -78,7 +70,7 @@ test('a bid goes out once, is told as what it is, and can be taken back', async 
   await heading(page, 'IPO Requested');
   await seen(page, '₹29,532.00');
   await press(page, 'DONE');
-  expect(sent(server, 'ipo-transaction/add')).toHaveLength(3);
+  expect(sentTo(server, 'ipo-transaction/add')).toHaveLength(3);
   expect(account.bids.filter(({ issue }) => issue.symbol === 'PANCHFOOD')).toHaveLength(2);
 });
 
@@ -116,7 +108,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await page.getByRole('button', { name: 'PLACE SELL ORDER' }).dblclick();
   await heading(page, 'Sell Order Placed');
   await press(page, 'DONE');
-  expect(sent(server, 'place-sell-order')).toHaveLength(2);
+  expect(sentTo(server, 'place-sell-order')).toHaveLength(2);
   const [order] = account.orders;
   expect(order).toMatchObject({ status: 'open', price: 1900, quantity: 10 });
   refuse(server, 'cancel-order', 'The market has closed.');
@@ -164,9 +156,7 @@ test('a withdrawal that was under way when the app ended is asked about before a
 }) => {
   const account = accountOf(server, 'investor');
   const withdraw = async (amount: string) => {
-    await passSplash(page);
-    await page.getByRole('button', { name: 'Menu' }).waitFor();
-    await openScreen(page, 'IPOAddWithdrawFund', { isWithdraw: true });
+    await startAt(page, 'IPOAddWithdrawFund', { isWithdraw: true });
     await fill(page, /^Amount/, amount);
     await press(page, 'Submit');
   };
@@ -188,9 +178,7 @@ test('who sells the last share and leaves the app for a moment still finds the o
   openApp,
 }) => {
   await openApp({}, signedIn(server));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
-  await openScreen(page, 'IPODashboard');
+  await startAt(page, 'IPODashboard');
   await seen(page, 'My Holdings(2)');
   await openScreen(page, 'BuySellHoldin', { id: '310401-KONARKBANK' });
   await page.getByRole('radio', { name: 'Market' }).click();
@@ -239,7 +227,7 @@ test('who opens the account and pays in on pages outside finds it all done in th
   await payment.getByRole('button', { name: 'Pay' }).click();
   await payment.getByText('The money is in your account.').waitFor();
   await payment.close();
-  expect(sent(server, 'get-order-id')).toHaveLength(1);
+  expect(sentTo(server, 'get-order-id')).toHaveLength(1);
   await comeBack(page);
   await seen(page, 'Amount added successfuly.');
   await seen(page, '₹5,000.00');

@@ -2,12 +2,11 @@ import { expect, type Locator, type Page } from '@playwright/test';
 
 const plain = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
 /** Presses the button that lies on top. A text has to be its whole name. */
-export const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, field: RegExp, option: string | RegExp) {

@@ -1,4 +1,4 @@
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, settled, signedIn, test } from './app';
 
 const goalSummary = '/api/api/goal-summary';
 
@@ -8,7 +8,6 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
   openApp,
 }) => {
   server.faults.set(goalSummary, { drop: true, times: 1 });
-  const asked = () => server.requests.filter(({ path }) => path === goalSummary).length;
   await openApp({}, signedIn(server));
   await passSplash(page);
 
@@ -32,7 +31,8 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: /^Tanvi’s degree/ }).click();
   await expect(page.getByRole('heading', { name: 'Tanvi’s degree' })).toBeVisible();
-  expect(asked()).toBe(2);
+  await settled(page);
+  expect(sent(server, goalSummary)).toHaveLength(2);
 });
 
 test('without a goal the distributor is asked once, however often the button is tapped', async ({
@@ -64,5 +64,5 @@ test('without a goal the distributor is asked once, however often the button is 
   await back();
   await expect(page.getByText('You have not created any goal yet.').last()).toBeVisible();
   await expect(contact).toHaveCount(0);
-  expect(server.requests.filter(({ path }) => path === lead)).toHaveLength(2);
+  expect(sent(server, lead)).toHaveLength(2);
 });

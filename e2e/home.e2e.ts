@@ -1,9 +1,7 @@
-import type { Route } from '@playwright/test';
-
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, passSplash, signInAs, signedIn, test } from './app';
+import { expect, passSplash, sent, settled, signInAs, signedIn, test } from './app';
 import { comeBack } from './forms';
 import { pinch, swipe } from './touch';
 
@@ -33,8 +31,7 @@ const figureOf = ({ state }: PlatformServer, userName = 'investor') => {
   return `₹${Math.trunc(Number(figuresOf(state.portfolio, folios).value)).toLocaleString('en-IN')}`;
 };
 
-const asked = (server: PlatformServer, path: string) =>
-  server.requests.filter((request) => request.path === path).length;
+const asked = (server: PlatformServer, path: string) => sent(server, path).length;
 
 test('a first visit fetches the family’s money, in up to four attempts, and keeps it', async ({
   page,
@@ -85,9 +82,11 @@ test('what was stored shows before any reply, and rests for half an hour once th
   await page.clock.fastForward('29:00');
   await comeBack(page);
   await page.clock.fastForward('02:00');
+  await settled(page);
   for (const path of [question, settings]) expect(asked(server, path), path).toBe(1);
   await comeBack(page);
   await expect.poll(() => asked(server, question)).toBe(2);
+  await settled(page);
   expect(asked(server, dashboard)).toBe(0);
 });
 
@@ -227,6 +226,7 @@ test('a balance or funds that got lost are told as that, and come with another t
   await expect(page.getByText('The balance could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try Again' }).first().click();
   await expect(page.getByText('The balance could not be loaded.')).toHaveCount(0);
+  await settled(page);
   await expect(page.getByRole('button', { name: 'Flexi Cap' })).toHaveCount(0);
   await comeBack(page);
   await expect(page.getByRole('button', { name: 'Flexi Cap' })).toBeVisible();
@@ -256,21 +256,22 @@ test('a morning without answers: yesterday’s balance tells its day, and the ma
 });
 
 test('pictures and charts that were lost for a moment come by themselves', async ({ page, server, openApp }) => {
-  const lost: string[] = [];
-  for (const file of ['**/pictures/banner-step-up.svg', '**/page-*.js']) {
-    const lose = (route: Route) => {
-      lost.push(file);
+  const lost = new Set<string>();
+  const files = ['**/pictures/banner-step-up.svg', '**/page-*.js'];
+  for (const file of files) {
+    await page.route(file, (route) => {
+      lost.add(file);
       return route.abort();
-    };
-    await page.route(file, lose, { times: 1 });
+    });
   }
   await openApp({}, signedIn(server));
   await passSplash(page);
-  await expect.poll(() => lost).toHaveLength(2);
+  await expect.poll(() => lost.size).toBe(2);
   const chart = page.locator('iframe[title="Return Calculator"]');
   const banner = page.getByRole('link', { name: 'Banner 1' });
   await expect(banner.getByLabel('Loading')).toHaveCount(1);
-  await page.clock.runFor(3000);
+  for (const file of files) await page.unroute(file);
+  await page.clock.runFor(10_000);
   await expect(banner.getByLabel('Loading')).toHaveCount(0);
   await expect(chart).toBeAttached();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, signedIn, test } from './app';
 import { choose, press } from './forms';
 
 const order = '/api/api/place-addtional-purchase-order-from-report';
@@ -18,7 +18,6 @@ async function openReport(page: Page, member: string) {
 }
 
 test('money goes into a folio from the report, once over a lost reply', async ({ page, server, openApp }) => {
-  const sent = () => server.requests.filter(({ path }) => path === order);
   await openApp({}, signedIn(server));
   await openReport(page, 'Vikram Nadkarni');
   const sheet = page.getByLabel('Additional Purchase');
@@ -37,7 +36,7 @@ test('money goes into a folio from the report, once over a lost reply', async ({
   server.faults.set(order, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Checkout' }).dblclick();
   await expect(page.getByText(/Since then this has come in:\s+• .*₹2,500.*folio/)).toBeVisible();
-  expect(sent()).toHaveLength(1);
+  expect(sent(server, order)).toHaveLength(1);
 
   // The app ends before the investor has said a word, and the order still counts as one without an answer.
   await page.reload();
@@ -50,7 +49,7 @@ test('money goes into a folio from the report, once over a lost reply', async ({
   await expect(page.getByText(/Nothing was sent again/)).toBeVisible();
   await press(page, 'Ok');
   await expect(sheet).toBeHidden();
-  expect(sent()).toHaveLength(1);
+  expect(sent(server, order)).toHaveLength(1);
 });
 
 test('a lost check of the registration sends nobody to register', async ({ page, server, openApp }) => {
@@ -61,7 +60,7 @@ test('a lost check of the registration sends nobody to register', async ({ page,
   server.faults.set(check, { drop: true });
   await openApp({ appType: 'robo' }, { ...entries, loginData });
   await openReport(page, 'Vikram Nadkarni');
-  await expect.poll(() => server.requests.filter(({ path }) => path === check).length).toBe(2);
+  await expect.poll(() => sent(server, check).length).toBe(2);
   await expect(page.getByText(/problem while communicating/)).toBeVisible();
   await expect(page.getByText(/not registered/)).toBeHidden();
 
@@ -91,7 +90,7 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await page.getByLabel('Lumpsum Amount').fill('6000');
   await press(page, 'Checkout');
   await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
-  expect(server.requests.filter(({ path }) => path === mfuOrder)).toHaveLength(1);
+  expect(sent(server, mfuOrder)).toHaveLength(1);
   const payment = page.context().waitForEvent('page');
   await press(page, 'Send mine too');
   await (await payment).getByRole('button', { name: 'Pay' }).click();

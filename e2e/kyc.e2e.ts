@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { expect, openScreen, passSplash, sent, signedIn, test } from './app';
 import { answer } from './forms';
 import { allowDigiLocker, fillUpToPhoto, givePaper, signContract } from './kyc';
 
@@ -117,7 +117,7 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
     corrAddressProof: { sameAsPermanent: 'true' },
     userForensics: { userData: { thankyou: { browserData: { userLat: 12.3, userLong: 76.65 } } } },
   });
-  expect(server.requests.filter(({ path }) => path === save)).toHaveLength(2);
+  expect(sent(server, save)).toHaveLength(2);
   expect(await keptPapers(page)).toEqual([]);
   expect(page.url()).toBe(`${server.url}/`);
 

@@ -3,20 +3,15 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { addressesUnder, expect, openScreen, passSplash, settled, signedIn, test } from './app';
 import { comeBack, heading, press, seen } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
+const { sentTo, loseReply, refuse } = addressesUnder(under);
 const lost = 'There is a problem while communicating with server.';
 
-const sent = (server: PlatformServer, path: string) =>
-  server.requests.filter((request) => request.path === `${under}/${path}`).map(({ fields }) => fields);
-
 const accountOf = ({ state }: PlatformServer, userName: string) => state.lending.accountOf(state.account(userName)!)!;
-
-const loseReply = ({ faults }: PlatformServer, path: string) =>
-  faults.set(`${under}/${path}`, { drop: true, times: 1 });
 
 async function toPartner(page: Page) {
   await passSplash(page);
@@ -44,7 +39,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await press(page, 'Generate Link');
   await seen(page, /^Please enter correct whole number/);
   await typeAmount(page, '1,00,000');
-  server.faults.set(`${under}/initiate-payment-request`, { refuse: 'The bank is closed.', times: 1 });
+  refuse(server, 'initiate-payment-request', 'The bank is closed.');
   await press(page, 'Generate Link');
   await seen(page, 'The bank is closed.');
   const opened = page.waitForEvent('popup');
@@ -52,7 +47,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   const payment = await opened;
   await heading(page, 'Transaction Log');
   await seen(page, 'CREATED');
-  expect(sent(server, 'initiate-payment-request')).toHaveLength(2);
+  expect(sentTo(server, 'initiate-payment-request')).toHaveLength(2);
   await payment.getByRole('button', { name: 'Pay' }).click();
   await payment.getByText('The money is in your wallet.').waitFor();
   await payment.close();
@@ -74,12 +69,12 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   loseReply(server, 'add-to-cart-by-investor');
   await press(page, 'Add to Cart');
   await press(page, 'That was it');
-  expect(sent(server, 'add-to-cart-by-investor')).toHaveLength(1);
+  expect(sentTo(server, 'add-to-cart-by-investor')).toHaveLength(1);
 
   await heading(page, 'Cart');
   for (const name of ['FMPP One Year', 'FMPP Two Years']) await page.getByRole('checkbox', { name }).click();
   await seen(page, '₹1,40,000');
-  server.faults.set(`${under}/duzoze-create-investment`, { refuse: 'The partner is closed.', times: 1 });
+  refuse(server, 'duzoze-create-investment', 'The partner is closed.');
   await press(page, 'Confirm Investment');
   await press(page, 'Confirm');
   await seen(page, 'The partner is closed.');
@@ -91,7 +86,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await seen(page, 'Your investment has arrived.');
   await press(page, 'Ok');
   await heading(page, 'FMPP Dashboard');
-  expect(sent(server, 'duzoze-create-investment')).toHaveLength(2);
+  expect(sentTo(server, 'duzoze-create-investment')).toHaveLength(2);
   await seen(page, '4 | 1');
 
   await press(page, 'Withdraw');
@@ -109,7 +104,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await press(page, 'Ok');
   await heading(page, 'Transaction Log');
   await seen(page, '₹20,000');
-  expect(sent(server, 'withdraw-money')).toEqual([expect.objectContaining({ clientId: '310401', amount: '20000' })]);
+  expect(sentTo(server, 'withdraw-money')).toEqual([expect.objectContaining({ clientId: '310401', amount: '20000' })]);
   await press(page, 'Back');
   await seen(page, '₹5,920');
   expect(account.balance).toBe(5920);
@@ -148,7 +143,7 @@ test('a renewal whose reply is lost is not turned back by the next tap', async (
     await press(page, button);
   };
   await press(page, new RegExp(`^ID: ${investment.scheme_id}`));
-  server.faults.set(`${under}/${path}`, { refuse: 'Too late for this one.', times: 1 });
+  refuse(server, path, 'Too late for this one.');
   await change('Auto Renew');
   await seen(page, 'Too late for this one.');
 
@@ -164,7 +159,7 @@ test('a renewal whose reply is lost is not turned back by the next tap', async (
   await seen(page, `Your Scheme ID: ${investment.scheme_id} will Auto Renew after Maturity Completed.`);
   await press(page, 'Ok');
   expect(investment.auto_renew).toBe(true);
-  expect(sent(server, path)).toHaveLength(2);
+  expect(sentTo(server, path)).toHaveLength(2);
 
   // The same after a reply that came, when the list behind it did not.
   const stop = async () => {
@@ -180,7 +175,7 @@ test('a renewal whose reply is lost is not turned back by the next tap', async (
   await stop();
   await seen(page, /will not Renew after Maturity Completed/);
   expect(investment.auto_renew).toBe(false);
-  expect(sent(server, path)).toHaveLength(3);
+  expect(sentTo(server, path)).toHaveLength(3);
 });
 
 test('a newcomer registers, sends papers and agrees by mail, each once; then the dashboard is there', async ({
@@ -205,7 +200,7 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await press(page, 'Register');
   await seen(page, 'Registration Successful');
   await press(page, 'Ok');
-  expect(sent(server, 'register-investor')).toHaveLength(2);
+  expect(sentTo(server, 'register-investor')).toHaveLength(2);
   expect(accountOf(server, 'sunita').registration).toMatchObject({
     annual_income: 1200000,
     ifsc_code: 'MDLB0001042',
@@ -221,7 +216,7 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await page.getByRole('button', { name: 'Upload Documents' }).dblclick();
   await seen(page, 'Your documents have arrived.');
   await press(page, 'Ok');
-  expect(sent(server, 'upload-investor-documents')).toHaveLength(1);
+  expect(sentTo(server, 'upload-investor-documents')).toHaveLength(1);
 
   await press(page, 'Resend Email');
   await seen(page, 'We have sent the mail to sunita.nadkarni@example.com.');
@@ -264,9 +259,10 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Back');
   await press(page, 'Quit Process');
   answer();
+  await settled(page);
   await heading(page, 'Dedizive Rivudi');
   // Without its figures the page still leads on.
-  server.faults.set(`${under}/investor-dashboard`, { refuse: 'Closed', times: 1 });
+  refuse(server, 'investor-dashboard', 'Closed');
   await press(page, 'Peer to Peer');
   await heading(page, 'FMPP Dashboard');
   await seen(page, 'Your figures could not be loaded.');
@@ -280,9 +276,8 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await typeAmount(page, '500');
   await press(page, 'Generate Link');
   await press(page, 'Close');
-  const answered = page.waitForResponse(/initiate-payment-request/);
   link();
-  await answered;
+  await settled(page);
   // The page that came too late serves the next try, and no second payment begins.
   await press(page, 'Add Fund');
   await typeAmount(page, '500');
@@ -290,7 +285,7 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Generate Link');
   await (await opened).close();
   await heading(page, 'Transaction Log');
-  expect(sent(server, 'initiate-payment-request')).toHaveLength(1);
+  expect(sentTo(server, 'initiate-payment-request')).toHaveLength(1);
   await press(page, 'Back');
 
   // A slow withdrawal is told wherever the investor is by then; its button stays busy until it has ended.
@@ -310,5 +305,5 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await seen(page, /^₹4,000 will be in your bank account/);
   await press(page, 'Ok');
   await heading(page, 'Personal Details');
-  expect(sent(server, 'withdraw-money')).toHaveLength(1);
+  expect(sentTo(server, 'withdraw-money')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { expect, openScreen, passSplash, sent, signedIn, startAt, test } from './app';
+import { comeBack } from './forms';
 
 const paths = {
   verify: '/kestraN/las/v1/verify-otp',
@@ -13,7 +14,6 @@ for (const reply of ['lost', 'late']) {
     server,
     openApp,
   }) => {
-    const sent = (path: string) => server.requests.filter((request) => request.path === path).length;
     await openApp({}, signedIn(server, 'sunita'));
     await passSplash(page);
     await page.getByRole('button', { name: 'Transact' }).click();
@@ -52,7 +52,7 @@ for (const reply of ['lost', 'late']) {
     const lender = page.frameLocator('iframe[title="Investor Onboarding Process"]');
     await lender.getByRole('button', { name: 'I confirm that this is me' }).click();
     await expect(lender.getByText('Your credit line is open.')).toBeVisible();
-    expect(sent(paths.register)).toBe(1);
+    expect(sent(server, paths.register)).toHaveLength(1);
 
     await press('Close');
     await press('Ok');
@@ -63,9 +63,7 @@ for (const reply of ['lost', 'late']) {
 
 test('what is drawn on the lender’s page shows at once; two taps open one page', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
-  await openScreen(page, 'Portfolio');
+  await startAt(page, 'Portfolio');
   await page.getByRole('tab', { name: 'Wealth Reports' }).click();
   await expect(page.getByText('₹1,21,036').first()).toBeVisible();
   await openScreen(page, 'VoltDashboard');
@@ -80,14 +78,14 @@ test('what is drawn on the lender’s page shows at once; two taps open one page
   await lender.getByLabel('Amount in rupees').fill('30000');
   await lender.getByRole('button', { name: 'Withdraw' }).click();
   await expect(lender.getByText('in your bank account today')).toBeVisible();
-  expect(server.requests.filter(({ path }) => path === paths.token)).toHaveLength(2);
+  expect(sent(server, paths.token)).toHaveLength(2);
 
   server.faults.set(paths.summary, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('button', { name: 'Ok', exact: true }).click();
   await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
   await expect(page.getByText('₹3,30,000')).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await expect(page.getByText('₹3,00,000')).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await expect(page.getByText('₹1,51,036').first()).toBeVisible();

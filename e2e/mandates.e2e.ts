@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, passSplash, sent, signedIn, test } from './app';
-import { choose, press, seen } from './forms';
+import { expect, openScreen, passSplash, sent, settled, signedIn, test } from './app';
+import { choose, comeBack, press, seen } from './forms';
 
 const paths = { create: '/api/bse-api/generate-bse-mandate', list: '/api/api/bse-mandate-list' };
 
@@ -80,6 +80,7 @@ test('mandates and registrations are those of the member on screen, however late
   await press(page, 'Mandate List');
   await choose(page, /^Select Family Member/, /NADK0408/);
   release();
+  await settled(page);
   await expect(page.getByText('309155507718').first()).toBeVisible();
   await expect(page.getByText('50100118274471')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Create Mandate' })).toBeHidden();
@@ -89,7 +90,7 @@ test('mandates and registrations are those of the member on screen, however late
   await agree(page, '2 Nominee');
   await page.getByText('NADK0401').click();
   await expect(page.getByText('Your nominees have not been verified yet.')).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(page);
   await expect(page.getByRole('button', { name: 'Nominee' })).toHaveCount(2);
   await choose(page, /^Select Family Member/, 'Sunita Nadkarni | 310402');
   await expect(page.getByRole('button', { name: 'Nominee' })).toHaveCount(1);

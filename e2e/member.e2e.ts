@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, settled, signedIn, test } from './app';
 import { press, scrollTo } from './forms';
 import { uploadStatement } from './visits';
 
@@ -80,6 +80,7 @@ test('late folios stay with their member, a turned card stays turned, and an end
   await press(page, 'Close');
   await openMember(page, /^Venkat/);
   answer();
+  await settled(page);
   await expect(page.getByText('Folio: 88120401')).toBeVisible();
   await expect(page.getByText('Folio: 70218804')).toHaveCount(0);
 
@@ -150,6 +151,6 @@ test('a statement is refused, lost, taken, and opens the report of who it belong
   await expect(page.getByText(`₹${current.toLocaleString('en-IN')}`, { exact: true })).toHaveCount(2);
   await press(page, 'Transaction Details');
   await expect(page.getByText('Transaction Date:')).toHaveCount(1);
-  const sent = server.requests.filter(({ path }) => path === statement).map(({ fields }) => fields);
-  expect(sent.map((fields) => (fields as [string, unknown][])[1])).toEqual(Array(4).fill(['client_id', '310402']));
+  const clients = sent(server, statement).map(({ fields }) => (fields as [string, unknown][])[1]);
+  expect(clients).toEqual(Array(4).fill(['client_id', '310402']));
 });

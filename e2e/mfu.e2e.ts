@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { expect, openScreen, passSplash, sent as asked, settled, signedIn, test } from './app';
 import { choose, comeBack, press, seen } from './forms';
 
 const desk = '/kestraN/mfu/v1/transaction';
@@ -14,7 +14,7 @@ const lost = 'There is a problem while communicating with server.';
 const fill = (page: Page, field: RegExp, text: string) => page.getByRole('textbox', { name: field }).last().fill(text);
 
 const sent = (server: PlatformServer, path: string) =>
-  server.requests.filter((request) => request.path === path).map(({ fields }) => fields as Record<string, unknown>);
+  asked(server, path).map(({ fields }) => fields as Record<string, unknown>);
 
 const heldBy = ({ state }: PlatformServer, userName: string) => state.foliosOf([state.account(userName)!]);
 
@@ -211,6 +211,7 @@ test('an order belongs to the choice on screen, however late the answers to earl
   await choose(page, /^Select Family Member/, /^Dina/);
   await expect.poll(() => sent(server, holdings).length).toBe(2);
   release();
+  await settled(page);
   await expect(page.getByRole('button', { name: /^Transact / })).toHaveText(['Transact']);
   await press(page, 'Transact Triveni Flexi Cap Fund - Growth');
   await press(page, 'Add. Purchase & SIP');
@@ -277,7 +278,9 @@ test('a refusal says why and changes nothing; a sign-out sends nothing more', as
   await passSplash(page);
   await expect(page.getByLabel('Username')).toBeVisible();
   address();
+  await settled(page);
   await page.clock.runFor(10_000);
+  await settled(page);
   expect(sent(server, redemption)).toHaveLength(length);
   expect(cart()).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
+import { expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
 import { answer, press, seen } from './forms';
 
 const nse = {
@@ -40,9 +40,7 @@ async function toPurchase(page: Page, member?: string) {
 }
 
 async function start(page: Page, member?: string) {
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Transact' }).waitFor();
-  await openScreen(page, 'BuySelectClientNSE');
+  await startAt(page, 'BuySelectClientNSE');
   await toPurchase(page, member);
 }
 
@@ -162,6 +160,7 @@ test('a plan and a payment know the mandates of their own member alone', async (
   await press(page, /^Name: Roshan Sethna/);
   await answer(page, { 'Payment Mode': 'Debit Mandate(OTM)' });
   release();
+  await settled(page);
   await press(page, /^UMRN Number/);
   await expect(page.getByRole('option')).toHaveText(['MLBB7012097728']);
   await page.getByRole('option').click();
@@ -179,9 +178,7 @@ test('a cheque pays once', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server, 'investor2'));
   page.on('popup', (popup) => void popup.close());
   put(server, '5012097711');
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Transact' }).waitFor();
-  await openScreen(page, 'NSECheckoutCart', { clientID: '520771' });
+  await startAt(page, 'NSECheckoutCart', { clientID: '520771' });
   await answer(page, { 'Payment Mode': 'CHEQUE', 'Instrument Number': '001234' });
   await press(page, 'Place Order, Lumpsum');
   await expect(page.getByRole('alert')).toHaveText('Please enter Instrument Date.');
@@ -260,9 +257,7 @@ test('a transfer goes into the target on screen, however late another one’s de
   openApp,
 }) => {
   await openApp({}, signedIn(server, 'investor2'));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Transact' }).waitFor();
-  await openScreen(page, 'TransferSelectClientNSE');
+  await startAt(page, 'TransferSelectClientNSE');
   await press(page, 'Transfer Sahyadri Liquid Fund - Growth');
   const release = server.faults.hold(nse.target);
   const search = page.getByRole('textbox', { name: 'Search Target Scheme' });
@@ -271,6 +266,7 @@ test('a transfer goes into the target on screen, however late another one’s de
   await search.fill('Balanced');
   await press(page, balanced);
   release();
+  await settled(page);
   await page.getByRole('radio', { name: 'STP' }).click();
   await page.getByLabel(/^STP Amount/).fill('1,000.50');
   await press(page, 'Add to Cart');
@@ -298,5 +294,6 @@ test('a sign-out while NSE is asked for the bank account sends no order', async 
   await passSplash(page);
   await expect(page.getByLabel('Username')).toBeVisible();
   await page.clock.runFor(10_000);
+  await settled(page);
   expect(sent(server, nse.add)).toHaveLength(0);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, signedIn, test } from './app';
 import { answer, press } from './forms';
 import { givePaper } from './kyc';
 
@@ -131,13 +131,10 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
   await press(page, 'Ok');
 
-  const sent = server.requests
-    .filter(({ path }) => path === register)
-    .map(({ fields }) => fields as [string, unknown][]);
-  expect(sent).toHaveLength(3);
-  const record = Object.fromEntries(sent[2]);
-  expect(sent[2]).toHaveLength(192);
-  expect(record).toMatchObject({
+  const forms = sent(server, register).map(({ fields }) => fields as [string, unknown][]);
+  expect(forms).toHaveLength(3);
+  expect(forms[2]).toHaveLength(192);
+  expect(Object.fromEntries(forms[2])).toMatchObject({
     bank_name: 'MDLB',
     jh1_name: '',
     nri_addr1: '',

@@ -1,15 +1,9 @@
-import type { Page } from '@playwright/test';
-
 import type { PlatformServer } from '../server';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, settled, signedIn, test } from './app';
+import { comeBack } from './forms';
 
 const offersAddress = '/api/vendrel-api/get-nfo-detail';
-
-const comeBack = async (page: Page) => {
-  await page.clock.fastForward('31:00');
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-};
 
 test('a new fund opens once there is a folio for it; refused, the offers go without a word', async ({
   page,
@@ -32,7 +26,7 @@ test('a new fund opens once there is a folio for it; refused, the offers go with
   await expect(folio.getByText('Your folio is ready.')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
 
-  await expect.poll(() => server.requests.filter(({ path }) => path === offersAddress).length).toBe(2);
+  await expect.poll(() => sent(server, offersAddress).length).toBe(2);
   await offer.click();
   const order = page.frameLocator('iframe[title="Triveni Manufacturing Fund"]');
   await expect(order.getByText('Units cost ₹10')).toBeVisible();
@@ -42,6 +36,7 @@ test('a new fund opens once there is a folio for it; refused, the offers go with
   await expect(offer).toHaveCount(1);
 
   server.faults.set(offersAddress, { refuse: 'No offers today.' });
+  await page.clock.fastForward('31:00');
   await comeBack(page);
   await expect(offer).toHaveCount(0);
   await expect(page.getByText('No offers today.')).toHaveCount(0);
@@ -88,6 +83,7 @@ test('a newcomer is greeted before anything else is asked', async ({ page, serve
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
   await passSplash(page);
   await expect(page.getByRole('heading', { name: 'Happy Birthday !!!' })).toBeVisible();
+  await settled(page);
   await page.clock.runFor(2000);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await page.getByRole('button', { name: "Let's go ahead" }).click();

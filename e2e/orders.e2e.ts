@@ -5,7 +5,7 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, fieldsOf, openScreen, passSplash, sent, signedIn, test } from './app';
+import { expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, test } from './app';
 import { choose, comeBack, press, seen } from './forms';
 
 const bse = {
@@ -201,6 +201,7 @@ test('a plan carries the dates of the choice on screen, however late the others 
   await choose(page, /^SIP Installment Date/, '20');
   await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
   release();
+  await settled(page);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   const line = fieldsOf(server, bse.add);
@@ -356,6 +357,7 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await expect.poll(() => sent(server, icex.dates).length).toBe(2);
   await press(page, 'Add to Cart');
   await expect.poll(() => sent(server, icex.dates).length).toBe(3);
+  await settled(page);
   expect(sent(server, icex.add)).toHaveLength(1);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
@@ -401,6 +403,7 @@ test('after a sign-out nothing opens and nothing more is sent', async ({ page, s
   await expect(page.getByLabel('Username')).toBeVisible();
   const { length } = server.requests;
   await page.clock.runFor(10_000);
+  await settled(page);
   await expect(page.getByLabel('Username')).toBeVisible();
   expect(server.requests.slice(length).map(({ path }) => path)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { expect, openScreen, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, signedIn, startAt, test } from './app';
 
 const paths = {
   deposits: '/kestraN/fixerra/v1/fixerra-channel-partner-optin',
@@ -30,9 +30,7 @@ test('a newcomer to US shares confirms who they are with the broker and finds th
   openApp,
 }) => {
   await openApp({}, signedIn(server, 'sunita'));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
-  await openScreen(page, 'USEquityDashboard');
+  await startAt(page, 'USEquityDashboard');
 
   server.faults.set(paths.broker, { refuse: 'The broker is closed today.', times: 1 });
   const start = page.getByRole('button', { name: 'Get Started' });
@@ -42,7 +40,7 @@ test('a newcomer to US shares confirms who they are with the broker and finds th
   const broker = page.frameLocator('iframe[title="US Equity"]');
   await broker.getByRole('button', { name: 'Confirm who I am' }).click();
   await expect(broker.getByText('Your account is open.')).toBeVisible();
-  expect(server.requests.filter(({ path }) => path === paths.broker)).toHaveLength(2);
+  expect(sent(server, paths.broker)).toHaveLength(2);
 
   server.faults.set(paths.accounts, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Close', exact: true }).click();

@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, signedIn, test, typeDigits } from './app';
+import { button } from './forms';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const home = (page: Page) => button(page, 'More');
-
-async function type(page: Page, digits: string) {
-  for (const digit of digits) await button(page, digit).click();
-}
 
 test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the PIN from then on', async ({
   page,
@@ -19,13 +15,13 @@ test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the 
   await page.getByLabel('Password').fill('invest123');
   await button(page, 'Login').click();
 
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await expect(page.getByText('Confirm your security PIN')).toBeVisible();
-  await type(page, '4872');
+  await typeDigits(page, '4872');
   await expect(page.getByText('PIN is not matching')).toBeVisible();
   for (let taps = 0; taps < 4; taps++) await button(page, 'DEL, delete').click();
   await expect(page.getByText('Please create your security PIN')).toBeVisible();
-  await type(page, '48274827');
+  await typeDigits(page, '48274827');
 
   for (const title of ['Track Your Financial Goals!', 'Family Portfolio Tracker!', 'Invest Online!']) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
@@ -37,10 +33,10 @@ test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the 
 
   await page.reload();
   await passSplash(page);
-  await type(page, '4872');
+  await typeDigits(page, '4872');
   await expect(page.getByText('Please enter correct PIN')).toBeVisible();
   await expect(page.getByLabel('0 of 4 digits entered')).toBeVisible();
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await expect(page.getByText('Authenticated Successfully')).toBeVisible();
   await expect(home(page)).toBeVisible();
   const kept = await page.evaluate(() =>
@@ -62,7 +58,7 @@ test('the old PIN opens nothing once the session is gone', async ({ page, openAp
   await expect(page.getByText('Please enter correct username/email id and password.')).toBeVisible();
 
   await button(page, 'Back').click();
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await expect(page.getByLabel('Username')).toBeVisible();
   await expect(page.getByText('Authenticated Successfully')).toBeHidden();
 });
@@ -98,6 +94,6 @@ test('a PIN that is gone asks for a new one, and an alert hears no digits for it
   await expect(page.getByLabel('1 of 4 digits entered')).toBeVisible();
 
   await page.evaluate(() => __SCREENS__!.open('VerifyPIN', { showBiometricFirst: false }));
-  await type(page, '4827');
+  await typeDigits(page, '4827');
   await expect(page.getByRole('heading', { name: 'Please create your security PIN' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, test } from './app';
-import { choose } from './forms';
+import { expect, passSplash, sent, settled, signedIn, test } from './app';
+import { choose, comeBack } from './forms';
 
 const wealth = '/api/api/wealth-report';
 const details = '/api/api/wealth-report-details';
@@ -79,6 +79,7 @@ test('from the home screen to a policy, past a refusal, a lost reply and another
   const all = await openTab(page, 'Wealth Reports');
   await choose(page, /^Select Member/, 'Sunita Nadkarni');
   answer();
+  await settled(page);
   const mediclaim = all.getByRole('button', { name: /^Mediclaim/ });
   await expect(mediclaim).toContainText('₹11,900');
   await expect(all.getByText('₹34,650')).toHaveCount(0);
@@ -122,13 +123,17 @@ test('the stored report stands at once, and news in it makes the home screen ask
   await openPortfolio(page);
   const funds = page.getByRole('tabpanel', { name: 'MF Reports' });
   await expect(funds.getByText('Total Members: 8')).toBeVisible();
-  const asked = (path: string) => server.requests.filter((request) => request.path === path).length;
-  expect(asked(report)).toBe(1);
+  expect(sent(server, report)).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Back' }).click();
+  // The home screen hears that there is no news, so nothing but the report's own makes it ask again.
+  const question = '/api/api/data-available';
   await page.clock.fastForward('31:00');
+  await comeBack(page);
+  await expect.poll(() => sent(server, question).length).toBe(1);
+  await settled(page);
   server.state.invest(server.state.account('tanvi')!, 40_000);
-  server.faults.set('/api/api/data-available', { reply: { status: 1 }, times: 1 });
+  server.faults.set(question, { reply: { status: 1 } });
   const answer = server.faults.hold(report);
   await openPortfolio(page);
   await expect(funds.getByText('Total Members: 8')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, sent, signedIn, test } from './app';
 import { press } from './forms';
 
 const invest = 'Invest Sahyadri Large Cap Fund - Growth';
@@ -14,7 +14,7 @@ test('a recommended fund is ordered for the member chosen, and the list waits be
   await press(page, 'Large Cap');
   await page.getByRole('button', { name: invest }).dblclick();
   await page.getByRole('option', { name: /NADK0408/ }).click();
-  expect(server.requests.filter(({ path }) => path === members)).toHaveLength(1);
+  expect(sent(server, members)).toHaveLength(1);
   await expect(page.getByRole('button', { name: /^Venkatanarasimha.*, change the member/ })).toBeVisible();
   await page.getByLabel(/^Lumpsum Amount/).fill('5000');
   await press(page, 'Add to Cart');

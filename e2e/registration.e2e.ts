@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { expect, formsTo, passSplash, signedIn, test } from './app';
-import { answer } from './forms';
+import { answer, button } from './forms';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
 const nameOfPAN = '/api/robo-advisory/get-client-name-by-pan';
 const keepStep = '/api/api/save-robo-step-data';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const applicant = {
   Gender: 'Female',
   Occupation: 'Services',

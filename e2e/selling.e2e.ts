@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { expect, fieldsOf, passSplash, sent, signedIn, test } from './app';
+import { expect, fieldsOf, passSplash, sent, settled, signedIn, test } from './app';
 import { choose, press, seen } from './forms';
 
 const bse = {
@@ -131,6 +131,7 @@ test('an SWP carries the end that belongs to its count, and says so where there 
   await count.fill('3');
   await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
   release();
+  await settled(page);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, bse.add)).toMatchObject({ section: 'swp', noOfWithdrawal: '3', frequencyType: 'Monthly' });
@@ -156,10 +157,12 @@ test('a switch goes into the scheme on screen, however late the other one comes'
   server.faults.set(bse.limits, { drop: true, times: 1 });
   await press(page, liquid);
   release();
+  await settled(page);
   await expect(page.getByText(lost)).toBeVisible();
   await page.getByLabel(/^Switch Amount/).fill('50000');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Minimum Amount ₹500')).toBeVisible();
+  await settled(page);
   expect(sent(server, bse.add)).toHaveLength(0);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, signedIn, test, typeDigits } from './app';
 
 test('a page that cannot be drawn leads to an apology and back to a working app', async ({ page, server, openApp }) => {
   await openApp({ brand: 'kaveri' }, signedIn(server));
@@ -33,16 +33,13 @@ test('the first picture stands while the app is on its way, and lost files are a
   await page.clock.runFor(3000);
 
   const complaint = page.getByText('There is a problem while communicating with server.');
-  const unlock = async () => {
-    for (const digit of '4827') await page.getByRole('button', { name: digit, exact: true }).click();
-  };
   await Promise.all([lose('Dashboard'), passSplash(page)]);
   await page.clock.runFor(200);
   await expect(complaint).toHaveCount(0);
-  await unlock();
+  await typeDigits(page, '4827');
   await expect(complaint).toBeVisible();
   await page.unroute(home);
-  await unlock();
+  await typeDigits(page, '4827');
   await expect(page.getByRole('button', { name: 'More', exact: true })).toBeVisible();
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, formsTo, passSplash, signedIn, test } from './app';
+import { expect, formsTo, passSplash, signedIn, test, typeDigits } from './app';
+import { button } from './forms';
 
 const paths = {
   login: '/api/api/login',
@@ -13,17 +14,12 @@ const paths = {
 
 const lost = 'There is a problem while communicating with server.';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 async function typeCredentials(page: Page, userName = 'investor', password = 'invest123') {
   await field(page, 'Username').fill(userName);
   await field(page, 'Password').fill(password);
-}
-
-async function typeDigits(page: Page, digits: string) {
-  for (const digit of digits) await button(page, digit).click();
 }
 
 const expectPinCreation = async (page: Page) => {
@@ -66,7 +62,7 @@ test('a second tap starts no second sign-in, not even while the first one is bei
   await openApp({ brand: 'zentaro' });
   await passSplash(page);
   await typeCredentials(page);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   const letGo = server.faults.hold(paths.login);
   const password = field(page, 'Password');
   await password.press('Enter');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, passSplash, settled, signedIn, test } from './app';
 
 const paths = { version: '/kestraN/app/app-version', status: '/api/api/check-client-status' };
 
@@ -136,7 +136,7 @@ test('a link that proves nothing changes nothing', async ({ page, server, openAp
   for (const link of [linkFor(server, 'investor2'), `${server.url}/#loginData=${forged}`]) {
     await page.goto(link);
     await expect.poll(() => page.url()).toBe(`${server.url}/`);
-    await page.clock.runFor(2000);
+    await settled(page);
     await expect(home(page)).toBeVisible();
     expect(await clientOf(page)).toBe('310402');
   }

@@ -23,6 +23,7 @@ async function move(page: Page, fingers: [from: Point, to: Point][], halfway?: (
     await new Promise((resolve) => setTimeout(resolve, 20));
   }
   await touch('touchEnd', []);
+  await session.detach();
 }
 
 export const swipe = (page: Page, from: Point, to: Point, halfway?: () => Promise<void>) =>

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { accountVisits } from './accountVisits';
-import { passSplash } from './app';
+import { passSplash, typeDigits } from './app';
 import { choose, giveFile, press } from './forms';
 import { fillUpToPhoto, givePaper, signContract } from './kyc';
 import { equityVisits } from './equityVisits';
@@ -35,10 +35,6 @@ export interface Visit {
   prepare?: (server: PlatformServer) => unknown;
   /** What the investor does there until the app has asked for everything. */
   act?: (page: Page, server: PlatformServer) => Promise<unknown>;
-}
-
-async function type(page: Page, digits: string) {
-  for (const digit of digits) await press(page, digit);
 }
 
 async function fill(page: Page, fields: Record<string, string>) {
@@ -150,7 +146,7 @@ export const visits: Record<string, Visit> = {
     isSignIn: true,
     params: { registerData: newcomer },
     async act(page) {
-      await type(page, '123456');
+      await typeDigits(page, '123456');
       await press(page, 'Verify');
     },
   },
@@ -172,7 +168,7 @@ export const visits: Record<string, Visit> = {
     isSignIn: true,
     params: { username: 'investor' },
     async act(page) {
-      await type(page, '123456');
+      await typeDigits(page, '123456');
       await press(page, 'Verify');
     },
   },

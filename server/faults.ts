@@ -22,7 +22,8 @@ const refusal = (msg: string) => ({ status: 0, msg, message: msg });
 /** Switches that make one address of this server late, lost or unwilling. */
 export class Faults {
   private readonly faults = new Map<string, Fault>();
-  private readonly holds = new Map<string, Promise<void>>();
+  /** What lets go of the replies that are kept back, in the order in which they were asked for. */
+  private readonly holds = new Map<string, (() => void)[]>();
   private readonly wakeUps = new Set<() => void>();
 
   /** What all requests meet for which there is no fault of their own; the app's files do not. */
@@ -43,13 +44,20 @@ export class Faults {
     else this.faults.delete(path);
   }
 
-  /** Keeps back every reply of this address until the returned function is called. */
+  /**
+   * Keeps back every reply of this address until the returned function is called. Then they leave one by one, the first
+   * that was asked for last: an app that shows whatever came last shows what nobody wants any more.
+   */
   hold(path: string): () => void {
-    const held = this.sleep();
-    this.holds.set(path, held.over);
+    const held: (() => void)[] = [];
+    this.holds.set(path, held);
+    const letGo = () => {
+      held.pop()?.();
+      if (held.length) setTimeout(letGo, 5);
+    };
     return () => {
-      if (this.holds.get(path) === held.over) this.holds.delete(path);
-      held.wake();
+      if (this.holds.get(path) === held) this.holds.delete(path);
+      letGo();
     };
   }
 
@@ -66,7 +74,12 @@ export class Faults {
   }
 
   async wait(path: string, fault?: Fault) {
-    await this.holds.get(path);
+    const held = this.holds.get(path);
+    if (held) {
+      const { over, wake } = this.sleep();
+      held.push(wake);
+      await over;
+    }
     if (fault?.delay) await this.sleep(fault.delay).over;
   }
 

@@ -84,6 +84,20 @@ test('faults meet as many requests as they were set for', async () => {
   expect(await held).toMatchObject({ status: 1 });
 });
 
+test('of replies that are kept back the one asked for last comes first', async () => {
+  const path = '/api/api/login';
+  const release = server.faults.hold(path);
+  const came: number[] = [];
+  const replies: Promise<unknown>[] = [];
+  for (const place of [1, 2, 3]) {
+    replies.push(post(path, signIn).then(() => came.push(place)));
+    await vi.waitFor(() => expect(server.requests).toHaveLength(place));
+  }
+  release();
+  await Promise.all(replies);
+  expect(came).toEqual([3, 2, 1]);
+});
+
 test('a sign-in link holds for its client until it expires', async () => {
   const { link_token: token, ...record } = JSON.parse(
     Buffer.from(server.signInLink('investor').split('loginData=')[1], 'base64').toString(),
