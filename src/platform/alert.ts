@@ -6,6 +6,8 @@ export type { AlertButton };
 
 const waiting: AlertContent[] = [];
 let isOpen = false;
+/** What is open belongs to a session that has ended. */
+let isOver = false;
 
 /** Android's dialogs replace each other, and one asked for in the background is lost. So each waits for its turn. */
 function openNext() {
@@ -13,9 +15,11 @@ function openNext() {
   const next = waiting.shift();
   if (!next) return;
   isOpen = true;
+  isOver = false;
   const opened = Date.now();
   const end = (action?: () => void) => () => {
     isOpen = false;
+    if (isOver) return openNext();
     // Any tap closes a phone's own dialog, so one that nobody has read is put up again.
     if (Date.now() - opened < unreadFor) waiting.unshift(next);
     else action?.();
@@ -27,8 +31,14 @@ function openNext() {
 
 AppState.addEventListener('change', openNext);
 
-/** For the end of a session. An alert that is open stays: the phone lets nobody but the investor close it. */
-export const dropAlerts = (): void => void waiting.splice(0);
+/**
+ * For the end of a session. The phone lets nobody but the investor close an alert that is open, so that one stays; a tap
+ * then closes it and does nothing else.
+ */
+export function dropAlerts() {
+  waiting.splice(0);
+  isOver = true;
+}
 
 export function openAlert(alert: AlertContent) {
   waiting.push(alert);
