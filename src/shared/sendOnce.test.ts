@@ -91,6 +91,17 @@ test('what the list shows after a lost reply is the investor’s to judge, whate
   expect(await sendOnce(order('700'), cart)).toMatchObject({ end: 'accepted' });
 });
 
+test('what another list shows says nothing about a try whose reply got lost', async () => {
+  answer(lost, taken);
+  const through = (name: string, entries: Entry[]): Act => ({
+    ...payout,
+    evidence: { list: name, known: () => undefined, now: async () => entries },
+  });
+  await sendOnce(order('500'), through('NSE', [before]));
+  press('Send again');
+  expect(await sendOnce(order('500'), through('MFU', [mine]))).toMatchObject({ end: 'accepted' });
+});
+
 test('an arrival is seen right after the lost reply, and proof needs no question', async () => {
   answer(lost, lost);
   const arriving = (isProof: boolean): Act => {

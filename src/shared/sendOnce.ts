@@ -9,7 +9,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { answerKey, refetchAnswer } from '@/session/answers';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
-import { fieldsOf, numberOf, textsOf } from '@/utils/fields';
+import { fieldsOf, numberOf, textOf, textsOf } from '@/utils/fields';
 
 /**
  * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
@@ -26,6 +26,8 @@ export interface Entry {
 
 /** Where the platform shows that an act has arrived. */
 export interface Evidence {
+  /** Which list it is, where the same act may leave by several ways. */
+  list?: string;
   /** What the phone has last heard of the list. */
   known: () => readonly Entry[] | undefined;
   /** What stands there now; nothing when the list could not be had. */
@@ -42,6 +44,7 @@ export function entriesIn<List>(
 ): Evidence {
   const read = (answer: List | undefined) => (answer === undefined ? undefined : entriesOf(answer));
   return {
+    list: list.url,
     known: () => read(queryClient.getQueryData<List>(answerKey(list))),
     now: async () => read(await refetchAnswer({ ...list, words: { refused: '', lost: '' } })),
     isProof,
@@ -86,6 +89,7 @@ export interface Act {
 /** A try that has no answer yet. */
 interface Mark {
   at: number;
+  list?: string;
   /** What stood in the list before it. */
   known?: string[];
 }
@@ -110,9 +114,10 @@ export function withoutIds(entries: readonly { facts: string; news?: string }[])
 }
 
 async function readMark(key: string): Promise<Mark | undefined> {
-  const { at, known } = fieldsOf(await readRecord(key));
+  const { at, list, known } = fieldsOf(await readRecord(key));
   const moment = numberOf(at);
-  return moment === undefined ? undefined : { at: moment, known: Array.isArray(known) ? textsOf(known) : undefined };
+  if (moment === undefined) return undefined;
+  return { at: moment, list: textOf(list) || undefined, known: Array.isArray(known) ? textsOf(known) : undefined };
 }
 
 const idsOf = (entries: readonly Entry[] | undefined) => entries?.map(({ id }) => id);
@@ -156,7 +161,8 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
 
   /** What is to be done about a try without an answer. Right after it nobody is asked about nothing. */
   async function settle(mark: Mark, isJustNow: boolean): Promise<'arrived' | 'send' | 'stop' | 'unknown'> {
-    const entries = await evidence?.now();
+    // Another list never shows what left by the first one's way.
+    const entries = mark.list === evidence?.list ? await evidence?.now() : undefined;
     if (isOver()) return 'stop';
     const fresh = entries?.filter(({ id }) => !mark.known?.includes(id)) ?? [];
     if (fresh.length && evidence?.isProof && mark.known) return 'arrived';
@@ -176,8 +182,9 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
       if (next === 'arrived') await forget();
       return { end: next === 'arrived' ? 'arrived' : 'called off' };
     }
-    const known = mark?.known ?? idsOf(evidence?.known() ?? (await evidence?.now()));
-    mark = { at: Date.now(), known };
+    const before = mark?.list === evidence?.list ? mark?.known : undefined;
+    const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
+    mark = { at: Date.now(), list: evidence?.list, known };
     await setStorageItem(key, mark).catch(() => {});
     if (isOver()) return { end: 'gone' };
     const told = await sendAct(question);
