@@ -9,6 +9,7 @@ import {
   seen,
   text,
   tick,
+  waiting,
   type ChoiceRow,
   type FormPageRules,
 } from './page';
@@ -47,6 +48,14 @@ test.each<[Partial<Form>, string | undefined]>([
   [{ name: 'Ira', statusCode: '01' }, undefined],
 ])('of %o only what is shown is checked', (answers, field) => {
   expect(faultOf(page, { ...blank, ...answers })?.field).toBe(field);
+});
+
+test('a field whose content is on its way is checked', () => {
+  const rows = [
+    waiting<Form>('Name', ['name'], { when: ({ name }) => !name }),
+    text<Form>('name', 'Name', { when: ({ name }) => name }),
+  ];
+  expect(faultOf({ rows, checks: page.checks }, blank)?.words).toBe('Name?');
 });
 
 test('what is not shown is empty, and what no row asks for stays', () => {

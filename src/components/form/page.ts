@@ -162,13 +162,15 @@ const words =
 export const title = words('title');
 export const note = words('note');
 
-/** Stands in the place of a field whose content is on its way; with `beside`, for two whose contents share one. */
-export const waiting = <Form>(label: string, place?: Place<Form> & { beside?: string }): WaitingRow<Form> => ({
-  kind: 'waiting',
-  fields: [],
-  label,
-  ...place,
-});
+/**
+ * Stands in the place of fields whose content is on its way: what they hold is checked and sent all the same. With
+ * `beside` there are two of them.
+ */
+export const waiting = <Form>(
+  label: string,
+  fields: readonly FieldOf<Form>[],
+  place?: Place<Form> & { beside?: string },
+): WaitingRow<Form> => ({ kind: 'waiting', fields, label, ...place });
 
 /** A view of the page's own, for what would be twisted as data. It is drawn anew when one of these fields changes. */
 export const ownView = <Form>(view: string, fields: readonly FieldOf<Form>[], place?: Place<Form>): WordsRow<Form> => ({

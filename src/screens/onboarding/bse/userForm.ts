@@ -43,7 +43,7 @@ const nameAndPAN: Row<UserForm>[] = [
   ...block<UserForm>(
     ({ isNameFetchedByPAN }) => !isNameFetchedByPAN,
     [
-      waiting('First Name of Applicant', {
+      waiting('First Name of Applicant', ['primaryHolderFirstName', 'primaryHolderLastName'], {
         beside: 'Last Name of Applicant',
         when: ({ isFetchingPan }) => isFetchingPan,
       }),

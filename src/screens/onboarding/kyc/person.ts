@@ -27,7 +27,7 @@ const name = 'Name as Per PAN*';
 
 export const personalForm: FormPageRules<PersonalForm> = {
   rows: [
-    waiting(name, { when: ({ isFetchingName }) => isFetchingName }),
+    waiting(name, ['name'], { when: ({ isFetchingName }) => isFetchingName }),
     fact(name, ['name'], (form) => form.name, { when: ({ isNameKnown }) => isNameKnown }),
     text('name', name, { hint: 'Name', when: ({ isFetchingName, isNameKnown }) => !isFetchingName && !isNameKnown }),
     text('mobileNumber', 'Mobile Number', { keys: 'phone' }),

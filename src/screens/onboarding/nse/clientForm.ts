@@ -34,7 +34,7 @@ export const cityRow = <Form>(
   withoutState = 'Please select State First',
 ): Row<Form> =>
   isOnItsWay
-    ? waiting(label)
+    ? waiting(label, Object.keys(kept) as FieldOf<Form>[])
     : choice<Form, City>(label, kept, options, {
         whenEmpty: isMissing ? 'The cities could not be loaded. Pull the page down to try again.' : withoutState,
       });
