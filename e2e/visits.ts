@@ -120,7 +120,7 @@ const sound = ['/api/api/check-client-status'];
 
 /** Every screen, by its route, with what it takes to see all that it can show. */
 export const visits: Record<string, Visit> = {
-  Splash: { isStart: true, brand: 'kaveri' },
+  Splash: { isStart: true, brand: 'kaveri', prepare: ({ state }) => (state.version = '9.9') },
   'A sign-in link': {
     route: 'Splash',
     isStart: true,
@@ -225,6 +225,8 @@ export const visits: Record<string, Visit> = {
   },
   BSERegistration: {
     params: { switchToStep: 2, onboardingData: papers },
+    // Who holds alone already registers with others only.
+    prepare: ({ state }) => state.registrations.splice(0),
     async act(page) {
       await Promise.all([page.waitForRequest(/by-ifsc-code/), fill(page, { 'IFSC Code': 'KNVB0001042' })]);
       await press(page, 'Next');
