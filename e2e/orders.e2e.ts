@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { Big } from 'big.js';
+import dayjs from 'dayjs';
 
 import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
@@ -321,6 +322,33 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await expect(page.getByText('No transactions available.').last()).toBeVisible();
   await page.getByRole('tab', { name: 'Current' }).click();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
+  expect(sent(server, execute)).toHaveLength(1);
+});
+
+test('what was executed does not go out again while the exchange still lists it', async ({ page, server, openApp }) => {
+  const execute = '/api/api/place-order-from-advance-order-log';
+  const future = '/api/api/get-advance-card-order';
+  const registration = server.state.registrations.find(({ code }) => code === 'NADK0402')!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200), executeOn: dayjs().add(9, 'day') });
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  const listing = page.waitForResponse(`**${future}`);
+  await openScreen(page, 'TansactionLog', { selectFutureTab: true });
+  server.faults.set(future, { reply: await (await listing).json() });
+  await press(page, 'Edit');
+  await press(page, 'Execute Order Now');
+  const again = page.waitForResponse(`**${future}`);
+  await press(page, 'Execute');
+  await again;
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
+  server.faults.clear(future);
+  await expect(async () => {
+    await page.clock.runFor(6000);
+    await expect(page.getByText('No transactions available.').last()).toBeVisible({ timeout: 1000 });
+  }).toPass();
   expect(sent(server, execute)).toHaveLength(1);
 });
 

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
-import { useAction } from '@/session/actions';
+import { useAction, waitSignedIn } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { space } from '@/theme/layout';
 
 import type { TwinExchange } from '../exchanges/exchange';
-import { changeOrders, holdOrders, useHeldOrders } from '../exchanges/heldOrders';
+import { changeOrders, holdOrders, secondsHeld, settlingSeconds, useHeldOrders } from '../exchanges/heldOrders';
 import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
 import { OrderList } from '../parts/OrderList';
 import { takeOff } from '../parts/takeOff';
@@ -44,6 +44,13 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
     holdOrders(held, [cardId]);
     return reload();
   };
+  /** The exchange may list for some seconds what it has just taken. */
+  const reloadExecuted = async ({ cardId }: FutureOrder) => {
+    holdOrders(held, [cardId], secondsHeld);
+    const listed = await reload();
+    const isStillThere = listed?.some((order) => order.cardId === cardId);
+    if (isStillThere && (await waitSignedIn(settlingSeconds))) await reload();
+  };
 
   const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) =>
     takeOff(log.remove(order), held, () => reloadChanged(order)),
@@ -57,7 +64,7 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
     if (told.end === 'refused') return;
     void familyChanged();
     onExecuted(order.clientId);
-    if (told.end === 'accepted') await reloadChanged(order);
+    if (told.end === 'accepted') void reloadExecuted(order);
   });
   return (
     <>
