@@ -1,5 +1,6 @@
 import type { Question } from '@/api/questions';
-import { submit } from '@/components/messages';
+import { submit, toastForCommonError } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
 import { begunOnce } from '@/session/begun';
 
 /** Nobody says how long such a page lives. An old one may be dead, and a new one costs nothing. */
@@ -10,3 +11,6 @@ export async function paymentPage(question: Question<string>, isWaiting: () => b
   const address = await begunOnce({ kind: question, goodFor, isWaiting }, () => submit(question));
   return isWaiting() ? address : undefined;
 }
+
+/** Opens it outside the app. Where nothing can open it, the investor hears that, and there is nothing to follow. */
+export const openPayment = (page: string) => openURL(page).then(() => true, toastForCommonError);
