@@ -42,12 +42,16 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   refuse(server, 'initiate-payment-request', 'The bank is closed.');
   await press(page, 'Generate Link');
   await seen(page, 'The bank is closed.');
+  const noPage = { status: 1, data: { order_url: 'soon' } };
+  server.faults.set(`${under}/initiate-payment-request`, { reply: noPage, times: 1 });
+  await press(page, 'Generate Link');
+  await seen(page, new RegExp(lost));
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Generate Link' }).dblclick();
   const payment = await opened;
   await heading(page, 'Transaction Log');
   await seen(page, 'CREATED');
-  expect(sentTo(server, 'initiate-payment-request')).toHaveLength(2);
+  expect(sentTo(server, 'initiate-payment-request')).toHaveLength(3);
   await payment.getByRole('button', { name: 'Pay' }).click();
   await payment.getByText('The money is in your wallet.').waitFor();
   await payment.close();
@@ -306,4 +310,16 @@ test('a late answer moves nobody from where they are, and a lost one opens nothi
   await press(page, 'Ok');
   await heading(page, 'Personal Details');
   expect(sentTo(server, 'withdraw-money')).toHaveLength(1);
+});
+
+test('whoever is signed out in mid-request asks nothing more', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  await press(page, 'Cart');
+  await press(page, /^Delete /);
+  server.faults.set(`${under}/delete-from-duzoze-cart`, { status: 401 });
+  await press(page, 'Delete');
+  // What went out without an investor's ids would be among the server's mistakes.
+  await page.getByLabel('Username').waitFor();
+  await settled(page);
 });

@@ -46,7 +46,11 @@ export function NPSDashboardScreen() {
   const rows = pages.map(({ name, picture, link }) => ({
     name,
     picture,
-    open: () => void AppNavigator.navigate('WebView', { title: name.replace('\n', ' - '), url: npsData?.[link] }),
+    open() {
+      const url = npsData?.[link];
+      if (url) void AppNavigator.navigate('WebView', { title: name.replace('\n', ' - '), url });
+      else showToast('This page is not available at present.');
+    },
   }));
   return (
     <Page title="National Pension System (NPS)">

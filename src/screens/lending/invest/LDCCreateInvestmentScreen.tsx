@@ -2,10 +2,11 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sendAct } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Figures } from '@/components/Figures';
-import { passes, showAlert, showToast, submit, tellFailedAct } from '@/components/messages';
+import { passes, showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -41,7 +42,10 @@ export function LDCCreateInvestmentScreen() {
 
   const [remove, isRemoving] = useAction(['lending', 'remove'], async ({ id }: CartItem) => {
     untick(id);
-    showToast(await submit(removal(id)));
+    const told = await sendAct(removal(id));
+    if (told.end === 'gone') return;
+    if (told.end === 'accepted') showToast(told.answer);
+    else tellFailedAct(told);
     await refresh();
   });
   const askToRemove = (item: CartItem) =>

@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { sendAct } from '@/api/questions';
 import { CardShapes, Unloaded } from '@/components/Answers';
-import { showAlert, showToast, submit } from '@/components/messages';
+import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
@@ -94,9 +95,13 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   };
 
   const [resend, isSending] = useAction(['lending', 'mail'], async () => {
-    const message = await submit(resendMail());
-    if (message === undefined) return pulled.pull();
-    showAlert({ title: 'Mail Sent Status:', message });
+    const told = await sendAct(resendMail());
+    if (told.end === 'gone') return;
+    if (told.end !== 'accepted') {
+      tellFailedAct(told);
+      return pulled.pull();
+    }
+    showAlert({ title: 'Mail Sent Status:', message: told.answer });
     setRestsUntil(Date.now() + fiveMinutes);
   });
 
