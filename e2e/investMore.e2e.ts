@@ -4,6 +4,7 @@ import { expect, passSplash, sent, signedIn, test } from './app';
 import { choose, press } from './forms';
 
 const order = '/api/api/place-addtional-purchase-order-from-report';
+const mfuStatus = '/kestraN/mfu/v1/transaction/client-enable-disable';
 const mfuOrder = '/kestraN/mfu/v1/transaction/checkout-portfolio-purchase-sip';
 
 async function openReport(page: Page, member: string) {
@@ -70,8 +71,14 @@ test('a lost check of the registration sends nobody to register', async ({ page,
 });
 
 test('MFU takes the order of a member who has an account there, and lists it', async ({ page, server, openApp }) => {
+  server.faults.set(mfuStatus, { status: 502 });
   await openApp({}, signedIn(server, 'aditya'));
   await openReport(page, 'Aditya Nadkarni');
+  // Who has nothing but MFU is not told to ask the distributor for another way.
+  await expect(page.getByText(/problem while communicating/)).toBeVisible();
+  await expect(page.getByText('Please contact with your Distributor')).toHaveCount(0);
+  server.faults.clear(mfuStatus);
+  await page.getByRole('button', { name: 'Invest More' }).first().click();
   await press(page, 'MFU');
   await page.getByLabel('Lumpsum Amount').fill('500');
   await press(page, 'Checkout');

@@ -98,7 +98,7 @@ export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Ques
 });
 
 /** At a tap. Who has no exchange has MFU alone: there a lost reply is told, and is no "none". */
-export const findMfu = () =>
+export const findMfu = (clientId?: string) =>
   getExchangeFromLoginData()
-    ? fetchAnswer(mfuStatus())
-    : refetchAnswer({ ...mfuStatus(), words: { refused: commonError } });
+    ? fetchAnswer(mfuStatus(clientId))
+    : refetchAnswer({ ...mfuStatus(clientId), words: { refused: commonError } });

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { passes, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { fetchAnswer, useAnswer } from '@/session/answers';
+import { useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { fetchBSEMOHMaster } from '@/shared/invest/holdingModes';
 import { checkPermission } from '@/shared/invest/mayOrder';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
 import { firstPayment } from '@/shared/invest/payment';
-import { mfuStatus } from '@/shared/invest/waysToInvest';
+import { findMfu, mfuStatus } from '@/shared/invest/waysToInvest';
 import { checkRegistration } from '@/shared/onboarding/gate';
 
 import type { FolioRecord } from '../folios';
@@ -69,10 +69,11 @@ export function useInvestMore(memberId: string) {
   useEffect(() => void fetchBSEMOHMaster(), []);
 
   const [start, isStarting] = useAction(['invest more'], async (to: Start, isInFront) => {
-    const hasChoice = !to.way && (mfu.answer ?? (await fetchAnswer(mfuStatus(memberId))));
-    if (hasChoice) {
-      if (isInFront()) setOpened({ folio: to.folio, way: 'choice' });
-      return;
+    if (!to.way) {
+      const status = mfu.answer === undefined ? await findMfu(memberId) : mfu.answer;
+      if (status && isInFront()) setOpened({ folio: to.folio, way: 'choice' });
+      // Without an answer the investor has heard why.
+      if (status || (status === undefined && !getExchangeFromLoginData())) return;
     }
     const next = to.way === 'MFU' ? await openMFU(memberId) : await openExchange(memberId, to.folio, isInFront);
     if (next && isInFront()) setOpened({ folio: to.folio, ...next });
