@@ -52,7 +52,9 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   // Only a finished page is something to resume; what was typed is there all the same.
   await answer(page, { 'Father Name': 'Ganesh Prabhu' });
   await comeBack();
+  const lists = page.waitForResponse(/robo-nse-master/);
   await press(page, 'Ok');
+  await (await lists).finished();
   await expect(page.getByText('Step 1 of 6')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Father Name' })).toHaveValue('Ganesh Prabhu');
   await page.getByRole('button', { name: /^City \| Pincode / }).click();
