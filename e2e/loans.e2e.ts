@@ -8,7 +8,7 @@ const paths = {
   summary: '/kestraN/las/v1/client-dashboard-summary',
 };
 
-for (const reply of ['lost', 'late']) {
+for (const reply of ['lost', 'late', 'half']) {
   test(`a newcomer opts in with a checked number, once over a ${reply} reply, and finds the credit line open`, async ({
     page,
     server,
@@ -37,6 +37,9 @@ for (const reply of ['lost', 'late']) {
 
     if (reply === 'lost') {
       server.faults.set(paths.register, { drop: true, times: 1 });
+      await press('Proceed');
+    } else if (reply === 'half') {
+      server.faults.set(paths.register, { spoil: 'values that are missing', times: 1 });
       await press('Proceed');
     } else {
       const release = server.faults.hold(paths.register);

@@ -4,7 +4,7 @@ import type { Sent } from '@/shared/sendOnce';
 
 import { amountOf } from '@/utils/money';
 
-import { withdrawalFault } from './funds/funds';
+import { clientFunds, withdrawalFault } from './funds/funds';
 import { entriesOf, holdingNamed, myHoldings, orderBook } from './holdings/holdings';
 import { saleFault, type SaleDraft } from './holdings/sale';
 import { outcomeOf } from './outcome';
@@ -76,6 +76,9 @@ test.each([undefined, null, {}])('%j in place of the orders does not say that th
     undefined,
   ]),
 );
+
+test('a reply without the money does not say that nothing has been paid out', () =>
+  expect(clientFunds().read({ status: true, data: null })).toBeUndefined());
 
 test('holdings without an id open their own pages', () => {
   const holdings = myHoldings().read({ data: [{ nsetradingsymbol: 'GARUDA' }, { nsetradingsymbol: 'KONARKBANK' }] })!;

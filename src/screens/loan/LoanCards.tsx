@@ -19,7 +19,7 @@ export const CreditCards = ({ loan, showFunds }: { loan: Loan; showFunds: () => 
           { label: 'Charges Due Amount', value: credit.chargesDue },
           { label: 'Over Utilization Amount', value: credit.overUtilised },
           { label: 'Pledged Amount', value: credit.pledged },
-          { label: 'Total Pledged Funds', value: pledged.length, onPress: showFunds },
+          { label: 'Total Pledged Funds', value: pledged?.length, onPress: showFunds },
         ]}
       />
       <Card>

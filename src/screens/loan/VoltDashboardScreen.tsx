@@ -49,8 +49,8 @@ export function VoltDashboardScreen() {
   const open = (title: string, link: string) => () =>
     openPage({ title, link, ifMissing: `${title} link not available.` });
   const showFunds = (loan: Loan) => () => {
-    if (loan.pledged.length) setIsShowingFunds(true);
-    else showToast("You haven't Pledged any Funds.");
+    if (loan.pledged?.length) setIsShowingFunds(true);
+    else showToast(loan.pledged ? "You haven't Pledged any Funds." : 'Your pledged funds could not be loaded.');
   };
 
   return (
@@ -86,7 +86,7 @@ export function VoltDashboardScreen() {
                   />
                 </View>
                 <CustomButton look="quiet" text="Manage Limit" onPress={open('Manage Limit', loan.links.limit)} />
-                {loan.pledged.length > 0 && (
+                {!!loan.pledged?.length && (
                   <CustomButton
                     look="quiet"
                     text="Show Pledged Portfolio Funds"
@@ -106,7 +106,7 @@ export function VoltDashboardScreen() {
               onPress={() => AppNavigator.navigate('CommonFAQ', { module: 'volt' })}
             />
             {loan.isActive && <Dates {...loan.credit} />}
-            <PledgedFunds funds={loan.pledged} isOpen={isShowingFunds} close={() => setIsShowingFunds(false)} />
+            <PledgedFunds funds={loan.pledged ?? []} isOpen={isShowingFunds} close={() => setIsShowingFunds(false)} />
           </>
         )}
       </AnswerScroll>

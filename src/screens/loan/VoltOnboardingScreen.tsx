@@ -53,7 +53,7 @@ export function VoltOnboardingScreen() {
     });
     if (told.end === 'refused' || told.end === 'lost') return showFailure(told);
     if (told.end !== 'accepted' && told.end !== 'arrived') return;
-    if (told.end === 'accepted' && isInFront()) {
+    if (told.end === 'accepted' && told.answer && isInFront()) {
       setRegistered({ as: JSON.stringify([form, checked]), link: told.answer });
       return openIdentityCheck(told.answer);
     }

@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { investorIds } from '@/shared/partners/signedIn';
-import { fieldsOf, listOf, messageOf, numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, messageOf, numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
 import { rupees } from '@/utils/money';
 import { getFieldName } from '@/utils/text';
 
@@ -70,7 +70,8 @@ export function loanOf(data: Fields) {
     },
     credit: creditOf(credit),
     application: applicationOf(fieldsOf(data.leadStatusDetails)),
-    pledged: isActive ? listOf(fieldsOf(data.funds_data).pledgedPortfolioItems, fundOf) : [],
+    /** Nothing where the lender leaves their list out: a loan without any is none. */
+    pledged: isActive ? listIn(fieldsOf(data.funds_data).pledgedPortfolioItems, fundOf) : [],
   };
 }
 

@@ -21,7 +21,7 @@ export type Funds = Record<(typeof names)[number], Amount | undefined>;
 const fundsOf = (fields: Fields) =>
   Object.fromEntries(names.map((name) => [name, amountOf(textOf(fields[name]))])) as Funds;
 
-export const clientFunds = () => own(endpoints.getClientFunds, (data) => fundsOf(fieldsOf(data)));
+export const clientFunds = () => own(endpoints.getClientFunds, (data) => (data ? fundsOf(fieldsOf(data)) : undefined));
 
 /** No list shows a payout, but it raises what goes out in all. */
 export const payoutsIn = ({ payOutAmount: sum }: Funds): Entry[] =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { withdrawalFault, withdrawalsIn, type WalletTransaction } from './wallet';
+import { lendingDashboard, walletLog, withdrawalFault, withdrawalsIn, type WalletTransaction } from './wallet';
 
 const noNumber = 'Please enter correct whole number\nex. 10000';
 
@@ -24,3 +24,9 @@ test('a payment into the wallet and a withdrawal that failed are no evidence of 
   ];
   expect(withdrawalsIn(log).map(({ id }) => id)).toEqual(['3']);
 });
+
+test('a reply without its data does not say that the wallet has seen nothing', () =>
+  expect([walletLog, lendingDashboard].map((question) => question().read({ status: 1, data: null }))).toEqual([
+    undefined,
+    undefined,
+  ]));

@@ -6,7 +6,7 @@ import { duzozePaymentStatus as statuses, duzozePaymentTypes as types } from '@/
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import { getDateAndTime } from '@/utils/dates';
-import { fieldsOf, listOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits, rupees } from '@/utils/money';
 
@@ -26,7 +26,7 @@ const dashboardOf = (fields: Fields) => {
     invested: tile(fields.totalInvesment),
     expected: tile(fields.estimatedReturn),
     yield: numberOf(estimatedYield) ? withUnit(textOf(estimatedYield), '%') : undefined,
-    schemes: `${numberOf(open) ?? 0} | ${numberOf(closed) ?? 0}`,
+    schemes: `${numberOf(open) ?? '-'} | ${numberOf(closed) ?? '-'}`,
     balance: numberOf(fields.accountBalance),
     balanceText: tile(fields.accountBalance),
     added: tile(fields.totalAmountAddedInWallet),
@@ -35,7 +35,8 @@ const dashboardOf = (fields: Fields) => {
 };
 
 /** What the investor has lent, and what lies in the wallet. */
-export const lendingDashboard = () => own(endpoints.investorDashboard, (data) => dashboardOf(fieldsOf(data)));
+export const lendingDashboard = () =>
+  own(endpoints.investorDashboard, (data) => (data ? dashboardOf(fieldsOf(data)) : undefined));
 
 const transactionOf = (fields: Fields) => textsIn(fields, ['orderId', 'amount', 'paymentType', 'status', 'createdAt']);
 
@@ -44,7 +45,7 @@ export type WalletTransaction = ReturnType<typeof transactionOf>;
 /** Any status counts as a yes here. */
 export const walletLog = (): Question<WalletTransaction[]> => ({
   ...own(endpoints.getWalletTransactions, () => []),
-  read: ({ status, data }) => (status ? listOf(data, transactionOf) : undefined),
+  read: ({ status, data }) => (status ? listIn(data, transactionOf) : undefined),
   words: {},
 });
 
