@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
 import { answerWith } from '@/testing/platform';
+import { textOf, type Fields } from '@/utils/fields';
 
-import { ifOne, ifSet, ifTrue, sendQuestion } from './questions';
+import { ifOne, ifSet, ifTrue, sendAct, sendQuestion } from './questions';
 
 test.each([
   [0, 'refused', 'refused', 'refused'],
@@ -18,3 +19,20 @@ test.each([
     (await sendQuestion({ url: 'https://platform.example', read: reader(() => 'done') })).end;
   expect(await Promise.all([ifSet, ifOne, ifTrue].map(endOf))).toEqual([set, one, yes]);
 });
+
+test.each([
+  [408, '', 'lost'],
+  [404, { error: 'Not Found' }, 'lost'],
+  [400, { msg: 'The market is closed.' }, 'refused'],
+  [200, { status: true }, 'lost'],
+  [200, { status: 0 }, 'refused'],
+])(
+  'an act that is answered with %i and %j, where the endpoint has words for all that fails',
+  async (status, data, end) => {
+    answerWith(() => ({ status, data }));
+    const reason = ({ msg }: Fields) => textOf(msg) || 'Transaction failed.';
+    expect(await sendAct({ url: 'https://platform.example', read: ifOne(() => 'done'), reason })).toMatchObject({
+      end,
+    });
+  },
+);

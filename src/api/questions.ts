@@ -112,12 +112,9 @@ export async function sendQuestion<Answer>(question: Question<Answer>, signal?: 
   return { end: 'accepted', answer, reply };
 }
 
-/**
- * Neither a reply without a word refuses, whatever the endpoint gives as the reason when there is none, nor a yes without
- * what belongs to it.
- */
-const isUnclear = (reply: Fields, reason: string) =>
-  hasStatus(reply) ? Boolean(reply.status) && !reason : !messageOf(reply);
+/** Neither a reply without a word refuses, nor a yes without what belongs to it. */
+const isUnclear = (reply: Fields, hasReason: boolean) =>
+  hasStatus(reply) ? Boolean(reply.status) && !hasReason : !messageOf(reply);
 
 /**
  * Puts a question that acts, and tells a no from a lost reply. An error status that brings its reason is the platform's
@@ -125,8 +122,10 @@ const isUnclear = (reply: Fields, reason: string) =>
  */
 export async function sendAct<Answer>(question: Question<Answer>): Promise<Told<Answer>> {
   const told = await sendQuestion(question);
-  const isNo = told.end === 'lost' && told.kind === 'status' && (told.status ?? 500) < 500 && told.message !== '';
-  if (isNo) return { ...told, end: 'refused' };
-  if (told.end === 'refused' && isUnclear(told.reply, told.message)) return { ...told, end: 'lost', kind: 'status' };
-  return told;
+  if (told.end !== 'lost' && told.end !== 'refused') return told;
+  // Some endpoints have words of their own for a reply without any.
+  const hasReason = told.message !== (question.reason?.({}) ?? '');
+  if (told.end === 'refused') return isUnclear(told.reply, hasReason) ? { ...told, end: 'lost', kind: 'status' } : told;
+  const isNo = told.kind === 'status' && (told.status ?? 500) < 500 && hasReason;
+  return isNo ? { ...told, end: 'refused' } : told;
 }
