@@ -10,12 +10,14 @@ declare global {
   var __SCREENS__: Screens | undefined;
 }
 
+export const isPlayed = Boolean(globalThis.__BUILD__);
+
 /**
  * A journey may look at a message only seconds after it came, when its machine is busy. One that should be gone must not
  * pass as that by going away by itself. So there it stays longer than any journey waits.
  */
-export const patience = globalThis.__BUILD__ ? 60 : 1;
+export const patience = isPlayed ? 60 : 1;
 
 export function showScreensToJourneys(screens: Screens) {
-  if (globalThis.__BUILD__) globalThis.__SCREENS__ = screens;
+  if (isPlayed) globalThis.__SCREENS__ = screens;
 }

@@ -1,11 +1,12 @@
 import { platformOS } from '@/platform/device';
+import { isPlayed } from '@/platform/journeys';
 import { randomBytes } from '@/platform/randomBytes';
 
 /**
- * How much work one try is: about a quarter of a second on a phone, whose script engine compiles nothing. It stands
- * in each record, so that old records outlive a change.
+ * How much work one try is: about a quarter of a second on a phone, whose script engine compiles nothing. Nor does the
+ * journeys' browser. It stands in each record, so that old records outlive a change.
  */
-const work = platformOS === 'web' ? 2 ** 14 : 2 ** 10;
+const work = platformOS === 'web' && !isPlayed ? 2 ** 14 : 2 ** 10;
 
 /** Only PINs need it; calling this ahead makes the first try as quick as the others. */
 export const loadHashing = () => import('@noble/hashes/scrypt.js');
