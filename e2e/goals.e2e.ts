@@ -1,4 +1,4 @@
-import { expect, passSplash, sent, settled, signedIn, test } from './app';
+import { expect, openScreen, passSplash, sent, settled, signedIn, test } from './app';
 
 const goalSummary = '/api/api/goal-summary';
 
@@ -35,6 +35,34 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
   expect(sent(server, goalSummary)).toHaveLength(2);
 });
 
+test('yesterday’s goals and charts tell their day where no newer ones come', async ({ page, server, openApp }) => {
+  const open = async () => {
+    await passSplash(page);
+    await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+    await expect(page.getByText('Retirement at 60').last()).toBeVisible();
+  };
+  const openCharts = async () => {
+    await openScreen(page, 'GraphicalAnalysis', { member: { ID: '310401' } });
+    await expect(page.getByText('Portfolio Asset Allocation')).toBeVisible();
+  };
+  const age = page.getByText(/^Version: 1.0.0 Last Updated On: \w{3} \d\d, \d{4}/).filter({ visible: true });
+  await openApp({}, signedIn(server));
+  await open();
+  await expect(age).toHaveCount(0);
+  await openCharts();
+  await expect(age).toHaveCount(0);
+
+  for (const path of [goalSummary, '/api/api/client-graphical-analysis']) {
+    server.faults.set(path, { drop: true });
+  }
+  await page.clock.fastForward('24:00:00');
+  await page.reload();
+  await open();
+  await expect(age).toBeVisible();
+  await openCharts();
+  await expect(age).toBeVisible();
+});
+
 test('without a goal the distributor is asked once, however often the button is tapped', async ({
   page,
   server,
@@ -42,7 +70,7 @@ test('without a goal the distributor is asked once, however often the button is 
 }) => {
   const lead = '/api/api/goal-lead';
   const form = { pdflink: 'https://forms.example.com/goals.pdf', doclink: '' };
-  server.faults.set('/api/api/goal-summary', { reply: { status: 1, data: [], aimvaneFactFinderFormLink: form } });
+  server.faults.set(goalSummary, { reply: { status: 1, data: [], aimvaneFactFinderFormLink: form } });
   await openApp({}, signedIn(server, 'sunita'));
   await passSplash(page);
   await page.getByRole('button', { name: 'Aimvane', exact: true }).click();

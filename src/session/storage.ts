@@ -30,7 +30,7 @@ const entries = {
   ],
   /** The same for one family member: an underscore and the member's id follow these names. */
   memberReply: [
-    'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'clientFolioData', 'lastFolioDataUpdateDate',
+    'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'lastGraphicalDataUpdateDate', 'clientFolioData', 'lastFolioDataUpdateDate',
   ],
   /**
    * Until the act is answered, whoever signs in or out meanwhile. A digest of the act follows the first name, and the

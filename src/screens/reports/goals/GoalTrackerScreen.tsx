@@ -15,6 +15,8 @@ import { factFinderLinks } from '@/shared/goals/factFinder';
 import { NoGoals } from '@/shared/goals/NoGoals';
 import { space } from '@/theme/layout';
 
+import { AgeLine } from '../parts/VersionLine';
+
 import { GoalItem } from './GoalItem';
 import { goalIn, goalLead, myGoals, type GoalRecord } from './goals';
 
@@ -85,6 +87,7 @@ export function GoalTrackerScreen() {
         none={<FirstGoal contact={contactDistributor} isContacted={lead.answer === true} />}
         what="Your goals"
       />
+      <AgeLine report={goals} />
     </Page>
   );
 }

@@ -7,6 +7,7 @@ import { useParams } from '@/session/navigator';
 import { AllocationView } from '../parts/AllocationView';
 import { allocationPoints } from '../parts/allocation';
 import { HoldingList } from '../parts/HoldingList';
+import { AgeLine } from '../parts/VersionLine';
 
 import { clientGraphicalData, graphicalAnalysis } from './graphicalAnalysis';
 
@@ -48,6 +49,7 @@ export function GraphicalAnalysisScreen() {
           </>
         )}
       </AnswerScroll>
+      <AgeLine report={charts} />
     </Page>
   );
 }

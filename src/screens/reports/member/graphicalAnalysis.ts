@@ -24,6 +24,7 @@ export const clientGraphicalData = (memberId: string): InvestorRecord<ReturnType
     words,
   },
   key: `${keys.clientGraphicalData}_${memberId}`,
+  dateKey: `${keys.lastGraphicalDataUpdateDate}_${memberId}`,
   restore(stored) {
     const { schemeType, portfolioAssetAllocation } = fieldsOf(stored);
     return {

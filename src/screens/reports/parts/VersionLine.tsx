@@ -17,6 +17,10 @@ export function VersionLine({ report: { date, confirmedAt } }: { report: AskedRe
   );
 }
 
+/** For what shows no day as long as it is new: says how old it is once nothing newer could be loaded. */
+export const AgeLine = ({ report }: { report: AskedRecord<unknown> }) =>
+  report.isLost && report.answer !== undefined && <VersionLine report={report} />;
+
 const styles = StyleSheet.create({
   line: { padding: space.xs, textAlign: 'center', backgroundColor: ground.page },
 });
