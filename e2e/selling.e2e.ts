@@ -211,6 +211,11 @@ test('transfers are planned on ICEX after the target, whose search keeps what wa
   await page.getByRole('radio', { name: 'STP' }).click();
   await page.getByLabel(/^STP Amount/).fill('1500');
   await findTarget(page, 'Triveni', 'Triveni Bharat 50 Index Fund - Growth');
+  const count = page.getByRole('textbox', { name: /^No. of Transfers/ });
+  await count.fill('');
+  await press(page, 'Add to Cart');
+  await expect(page.getByRole('alert')).toHaveText('Enter correct Number of Withdrawals.');
+  await count.fill('12');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, icex.add)).toMatchObject({ section: 'stp', amountUnit: '1500', noOfWithdrawal: '12' });

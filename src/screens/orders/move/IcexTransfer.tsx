@@ -7,6 +7,7 @@ import { amountOf } from '@/utils/money';
 
 import { ModeField } from '../buy/fields';
 import { amountFault } from '../parts/checks';
+import { countFault } from '../parts/exitPlan';
 import { ExitPlanFields } from '../parts/ExitPlanFields';
 import { OrderForm } from '../parts/OrderForm';
 import { moneyFault } from '../parts/quantity';
@@ -27,6 +28,7 @@ export function IcexTransfer({ move, section, event, order, changeMode, asked }:
       checks={[
         [amountField, amountFault(amount)],
         [amountField, moneyFault(amountOf(amount), move.holding, least)],
+        ['No. of Transfers', countFault(form.plan.count)],
       ]}
       onAdd={() => order.add({ line: transferLine(move, section, amount, form.plan), event })}
     >
