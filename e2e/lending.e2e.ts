@@ -125,7 +125,9 @@ test('what was lent before does not pass for an investment whose reply is lost',
     await press(page, 'Confirm Investment');
     await press(page, 'Confirm');
   };
+  server.faults.set(`${under}/duzoze-create-investment`, { spoil: 'values that are missing', times: 1 });
   await invest(account.cart[0].scheme.schemeName);
+  await seen(page, 'Your investment has arrived.');
   await press(page, 'Ok');
   await heading(page, 'FMPP Dashboard');
   server.faults.set(`${under}/duzoze-create-investment`, { status: 502, times: 1 });

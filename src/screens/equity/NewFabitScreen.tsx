@@ -4,7 +4,7 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import { toastForCommonError } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
-import { fetchAnswer } from '@/session/answers';
+import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { RowMenu } from '@/shared/invest/RowMenu';
@@ -15,7 +15,7 @@ export function NewFabitScreen() {
   // On the partner's pages an investor may just have opened the account.
   const client = useFresh(equityClient());
   const [openStocks, isOpening] = useAction(['equity', 'stocks'], async (_, isInFront) => {
-    const known = client.answer?.stocksURL ? client.answer : await fetchAnswer({ ...equityClient(), words: {} });
+    const known = client.answer?.stocksURL ? client.answer : await refetchAnswer({ ...equityClient(), words: {} });
     // Without an answer the investor has heard why.
     if (!known || !isInFront()) return;
     if (known.stocksURL) await AppNavigator.navigate('WebView', { title: 'Stocks', url: known.stocksURL });

@@ -31,7 +31,8 @@ export function useSale(holding: Holding) {
         ? ({ end: 'done', lines: [symbol], orderId: sent.answer } satisfies ActOutcome)
         : outcomeOf(sent, symbol, 'Your last order had arrived. No other one was placed.');
     if (!result) return;
-    if (result.end === 'done') void familyChanged();
+    // Without a reply the shares may be sold as well.
+    if (result.end !== 'refused') void familyChanged();
     if (isInFront()) setOutcome(result);
     else tellOutcome(result, saleTitle);
   });

@@ -6,11 +6,11 @@ import { sendAct } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Figures } from '@/components/Figures';
-import { passes, showAlert, showToast, tellFailedAct } from '@/components/messages';
+import { commonError, passes, showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
-import { fetchAnswer, refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
+import { refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { askedFirst, entriesIn, sendOnce } from '@/shared/sendOnce';
@@ -67,16 +67,16 @@ export function LDCCreateInvestmentScreen() {
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
     else {
       setTicked([]);
-      const message = sent.end === 'accepted' ? sent.answer : 'Your investment has arrived.';
+      const message = (sent.end === 'accepted' && sent.answer) || 'Your investment has arrived.';
       showAlert({ title: 'Message', message });
       if (isInFront()) await AppNavigator.navigate('DuzOzeDashboard');
     }
     await refresh();
   });
 
-  const [confirm, isChecking] = useAction(['lending', 'confirm'], async () => {
-    const known = investor.answer ?? (await fetchAnswer(lendingInvestor()));
-    if (known === undefined || !passes(balanceFault(known?.account_balance, total))) return;
+  const [confirm, isChecking] = useAction(['lending', 'confirm'], async (_, isInFront) => {
+    const known = investor.answer ?? (await refetchAnswer({ ...lendingInvestor(), words: { refused: commonError } }));
+    if (known === undefined || !isInFront() || !passes(balanceFault(known?.account_balance, total))) return;
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,

@@ -1,5 +1,5 @@
 import { ifOne, type Question } from '@/api/questions';
-import { showAlert, toastForCommonError } from '@/components/messages';
+import { commonError, showAlert, toastForCommonError } from '@/components/messages';
 import { refetchAnswer } from '@/session/answers';
 import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
@@ -31,7 +31,8 @@ export async function handIn({ question, what, title, isIn }: Papers) {
   );
   if (sent.end === 'gone' || sent.end === 'called off') return false;
   if (sent.end === 'lost') toastForCommonError();
-  else if (sent.end === 'refused') showAlert({ title: 'Error', message: handleValidation(sent.reply) });
-  else showAlert({ title, message: sent.end === 'accepted' ? sent.answer : `${what} arrived.` });
+  else if (sent.end === 'refused')
+    showAlert({ title: 'Error', message: handleValidation(sent.reply) || sent.message || commonError });
+  else showAlert({ title, message: (sent.end === 'accepted' && sent.answer) || `${what} arrived.` });
   return sent.end === 'accepted' || sent.end === 'arrived';
 }

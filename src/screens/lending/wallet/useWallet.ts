@@ -57,7 +57,7 @@ export function useWithdrawal(close: () => void) {
     void refetchAnswer({ ...lendingDashboard(), words: silent });
     void refetchAnswer({ ...lendingInvestor(), words: silent });
     if (sent.end === 'refused') return tellFailedAct(sent);
-    const message = sent.end === 'accepted' ? sent.answer : 'Your withdrawal is on its way.';
+    const message = (sent.end === 'accepted' && sent.answer) || 'Your withdrawal is on its way.';
     showAlert({ title: 'Message', message });
     close();
     analyticsLogEvent('withdraw_amount_from_duzoze_wallet', { ...investorIds(), amount });
