@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 
 import { faultIn } from '@/components/faults';
+import type { Member } from '@/shared/invest/members';
 import { colors } from '@/theme/colors';
 
-import { firstDraft, mandateChecks, statusColor, type MandateDraft } from './mandates';
+import { firstDraft, mandateChecks, mandatesOf, statusColor, type MandateDraft } from './mandates';
 
 const account = { number: '4471', ifsc: 'MLBR0000412', kind: 'SB', kindName: 'Savings' };
 const past = new Date(2026, 0, 1);
@@ -30,4 +31,17 @@ test.each([
   ['Physical', 'REJECTED', colors.black],
 ])('the colour of an %s that is "%s"', (mandate_type, status, color) =>
   expect(statusColor({ mandate_type, status })).toBe(color),
+);
+
+test.each([
+  [{ status: 0, data: [{ mandate_id: '7' }] }, ['7']],
+  [{ status: 0, msg: 'No mandates' }, []],
+  [{ status: 1, data: null }, undefined],
+  [{}, undefined],
+])('%j: only a no without a list says that there are no mandates', (reply, ids) =>
+  expect(
+    mandatesOf({} as Member)
+      .read(reply)
+      ?.map(({ mandate_id }) => mandate_id),
+  ).toEqual(ids),
 );

@@ -16,6 +16,8 @@ import { getFirstLetterCapital } from '@/utils/text';
 
 import { missing } from '../parts/checks';
 
+import { recordsIn } from './records';
+
 declare module '@/session/routes' {
   interface RouteParams {
     /** Who has just been ordering for a member sees that one's mandates. */
@@ -38,7 +40,7 @@ export type Mandate = ReturnType<typeof mandateOf>;
 export const mandatesOf = ({ memberId, clientId }: Member): Question<Mandate[]> => ({
   url: urls.getBSEMandateList,
   form: { arnId: getArnIDforAPI(), memberId, clientId },
-  read: ({ data }) => listOf(data, mandateOf),
+  read: recordsIn(mandateOf),
 });
 
 export const statusText = (status: string) => getFirstLetterCapital(status.toLowerCase()) || 'Not Available';

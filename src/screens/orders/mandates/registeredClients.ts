@@ -2,7 +2,9 @@ import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { fieldsOf, listOf, textsIn, textsOf, type Fields } from '@/utils/fields';
+import { fieldsOf, textsIn, textsOf, type Fields } from '@/utils/fields';
+
+import { recordsIn } from './records';
 
 const registrationOf = (client: Fields) => ({
   ...textsIn(client, ['name', 'clientId', 'member_id', 'clientcode', 'moh', 'auth_msg']),
@@ -15,5 +17,5 @@ export type RegisteredClient = ReturnType<typeof registrationOf>;
 export const registrationsOf = ({ clientId }: Member): Question<RegisteredClient[]> => ({
   url: API_URLS.bseInvest.getBSENomineeList,
   form: { arnId: getArnIDforAPI(), clientId },
-  read: ({ data }) => listOf(data, registrationOf),
+  read: recordsIn(registrationOf),
 });
