@@ -5,7 +5,6 @@ import { WebView } from 'react-native-webview';
 import { platformOS } from './device';
 import { openURL } from './openURL';
 import { answerWish, askFirst } from './pageWishes';
-import { openToast } from './toast';
 import type { WebPageHandle, WebPageProps } from './webPageProps';
 
 export type { WebPageHandle, WebPageProps };
@@ -24,9 +23,6 @@ const isOnAndroid = platformOS === 'android';
 
 /** Anything else, such as a telephone number, is for other apps. */
 const isPage = (url: string) => /^(https?|about):/i.test(url);
-
-const tellUnopened = () =>
-  openToast({ text: 'No app on this phone can open this link.', seconds: 2, position: 'center' });
 
 /** A web page inside the app. It loads anew only when its address or its text changes. */
 export function WebPage({
@@ -87,7 +83,7 @@ export function WebPage({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isPage(url)) return isTopFrame === false || !shouldOpen || shouldOpen(url);
-        openURL(url).catch(tellUnopened);
+        void openURL(url);
         return false;
       }}
       onMessage={({ nativeEvent: { data, url } }) => {

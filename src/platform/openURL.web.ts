@@ -1,12 +1,12 @@
 import { isOpenable } from './openable';
 import { changeMessages } from './shownMessages';
+import { tellUnopened } from './tellUnopened';
 
 /** A page opened after a reply is blocked, for want of a tap: then the message host offers it as a link. */
-export function openURL(address?: string | null): Promise<unknown> {
+export async function openURL(address: string | null | undefined, tell = tellUnopened) {
   if (!isOpenable(address)) {
-    const refusal = Promise.reject(new Error('Not an address to open'));
-    refusal.catch(() => {});
-    return refusal;
+    tell();
+    return false;
   }
   if (!/^https?:/i.test(address.trim())) window.location.href = address;
   else {
@@ -15,5 +15,5 @@ export function openURL(address?: string | null): Promise<unknown> {
     if (page) page.opener = null;
     else changeMessages(({ blockedPages }) => ({ blockedPages: [...blockedPages, address] }));
   }
-  return Promise.resolve(true);
+  return true;
 }

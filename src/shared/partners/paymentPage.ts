@@ -1,6 +1,5 @@
 import type { Question } from '@/api/questions';
-import { submit, toastForCommonError } from '@/components/messages';
-import { openURL } from '@/platform/openURL';
+import { submit } from '@/components/messages';
 import { begunOnce } from '@/session/begun';
 
 /** Nobody says how long such a page lives. An old one may be dead, and a new one costs nothing. */
@@ -11,6 +10,3 @@ export async function paymentPage(question: Question<string>, isWaiting: () => b
   const address = await begunOnce({ kind: question, goodFor, isWaiting }, () => submit(question));
   return isWaiting() ? address : undefined;
 }
-
-/** Opens it outside the app. Where nothing can open it, the investor hears that, and there is nothing to follow. */
-export const openPayment = (page: string) => openURL(page).then(() => true, toastForCommonError);

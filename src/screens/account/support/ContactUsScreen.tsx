@@ -42,7 +42,7 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 function ContactLink({ entry, type }: { entry: string; type: keyof typeof contactLinks }) {
   const { linkTo, lost } = contactLinks[type];
   return (
-    <Touchable role="link" style={styles.link} onPress={() => void openURL(linkTo(entry)).catch(() => showToast(lost))}>
+    <Touchable role="link" style={styles.link} onPress={() => void openURL(linkTo(entry), () => showToast(lost))}>
       <Picture source={icons[type]} tintColor={colors.link} style={styles.icon} />
       <Text look="name" style={styles.address}>
         {entry}

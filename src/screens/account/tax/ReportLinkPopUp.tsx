@@ -30,7 +30,7 @@ export function ReportLinkPopUp({ report, title, shareText, close }: Props) {
   const { link = '', of } = report ?? {};
   const open = () => {
     close();
-    openURL(link).catch(toastForCommonError);
+    void openURL(link, toastForCommonError);
   };
   const handOn = () => {
     close();

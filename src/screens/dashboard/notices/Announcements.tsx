@@ -14,7 +14,7 @@ import { NoticeCard } from './NoticeCard';
 import { noticeStyles as styles } from './noticeStyles';
 import { announcementLink, announcements } from './notices';
 
-const open = (url: string) => openURL(announcementLink(url)).catch(() => showToast('Invalid URL.'));
+const open = (url: string) => openURL(announcementLink(url), () => showToast('Invalid URL.'));
 
 /** Not every dark colour is dark enough for white letters. */
 const groundOf = (position: number) => ({ backgroundColor: inkOn(colors.white, getDarkRandomColor(position)) });

@@ -1,7 +1,8 @@
 import { showAlert, tellFailedAct } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
-import { openPayment, paymentPage } from '@/shared/partners/paymentPage';
+import { paymentPage } from '@/shared/partners/paymentPage';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
@@ -38,5 +39,5 @@ export const usePayment = () =>
   useAction(['equity', 'payment'], async ({ typed, mode }: { typed: string; mode: PaymentMode }, isInFront) => {
     const more = { amount: Number(plainDigits(typed)), paymentMode: mode.value };
     const page = await paymentPage(own(endpoints.addAmountOrderId, pageOf, more), isInFront);
-    if (page && (await openPayment(page)) && isInFront()) AppNavigator.goBack();
+    if (page && (await openURL(page)) && isInFront()) AppNavigator.goBack();
   });

@@ -2,12 +2,13 @@ import { useEffect, useRef } from 'react';
 
 import { ifOne } from '@/api/questions';
 import { showAlert, showToast, tellFailedAct } from '@/components/messages';
+import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
 import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { openPayment, paymentPage } from '@/shared/partners/paymentPage';
+import { paymentPage } from '@/shared/partners/paymentPage';
 import { investorIds } from '@/shared/partners/signedIn';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
@@ -33,7 +34,7 @@ export function useAddition(close: () => void) {
     const page = await paymentPage(link, () => isWanted.current && isInFront());
     if (!page) return;
     showToast('Redirecting...');
-    if (!(await openPayment(page))) return;
+    if (!(await openURL(page))) return;
     close();
     analyticsLogEvent('initiate_add_amount_in_duzoze_wallet', { ...investorIds(), amount });
     await openLog();

@@ -23,7 +23,7 @@ export function ReportLink() {
   const [handleViewReport, isLoading] = useAction(['family report document'], async (_, isInFront) => {
     const told = await sendQuestion(linkOf());
     if (told.end === 'gone' || !isInFront()) return;
-    if (told.end === 'accepted') await openURL(told.answer).catch(toastForCommonError);
+    if (told.end === 'accepted') await openURL(told.answer, toastForCommonError);
     else toastForCommonError();
   });
   return (
