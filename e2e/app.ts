@@ -78,6 +78,9 @@ export async function passSplash(page: Page) {
   await page.clock.runFor(1600);
 }
 
+/** Stops the app's own time, until `page.clock.resume()`. It can only stop in the future, even on a busy machine. */
+export const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+
 /** What comes late to the home screen moves what is touched there, so gestures wait for it. */
 export async function waitForNotices(page: Page) {
   for (const name of ['Market indexes', 'Announcements', 'Banners', 'New fund offers']) {

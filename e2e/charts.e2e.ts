@@ -97,8 +97,6 @@ test('a chart takes new figures without loading anew, and rests while they are t
 
 test.describe('by touch', () => {
   test.use({ hasTouch: true, contextOptions: { reducedMotion: 'no-preference' } });
-  // The browser's driver now and then loses a finger on its way over a frame.
-  test.describe.configure({ retries: 2 });
 
   test('a finger that scrolls past a chart opens nothing; taps and moves along it do', async ({
     page,

@@ -5,7 +5,7 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
+import { expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, startAt, stopClock, test } from './app';
 import { answer, press, seen } from './forms';
 
 const nse = {
@@ -118,11 +118,19 @@ test('what goes out is what stands there, and nobody taps what has just slid und
   await expect(place).toBeEnabled();
 
   const roshan = page.getByRole('button', { name: /^Name: Roshan/ });
+  // The list takes no taps for two seconds after it has changed, so the app's time moves in small steps until it has.
+  await stopClock(page);
   await place.click();
-  await expect(page.getByRole('button', { name: /^Name: Kaizad/ })).toBeHidden();
+  await expect(async () => {
+    await page.clock.runFor(50);
+    const isThere = page.getByRole('button', { name: /^Name: Kaizad/ }).or(page.getByText('Loading...'));
+    expect(await isThere.count()).toBe(0);
+  }).toPass({ intervals: [20] });
   const { x, y } = (await roshan.boundingBox())!;
   await page.mouse.click(x + 40, y + 40);
+  await page.clock.runFor(400);
   await expect(roshan).toHaveAttribute('aria-expanded', 'false');
+  await page.clock.resume();
   await roshan.click();
   await expect(place).toBeEnabled();
   expect(sent(server, nse.place)).toHaveLength(1);

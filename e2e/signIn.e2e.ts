@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, formsTo, passSplash, signedIn, test, typeDigits } from './app';
+import { expect, formsTo, passSplash, signedIn, stopClock, test, typeDigits } from './app';
 import { button } from './forms';
 
 const paths = {
@@ -62,7 +62,7 @@ test('a second tap starts no second sign-in, not even while the first one is bei
   await openApp({ brand: 'zentaro' });
   await passSplash(page);
   await typeCredentials(page);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+  await stopClock(page);
   const letGo = server.faults.hold(paths.login);
   const password = field(page, 'Password');
   await password.press('Enter');
