@@ -45,7 +45,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   const noPage = { status: 1, data: { order_url: 'soon' } };
   server.faults.set(`${under}/initiate-payment-request`, { reply: noPage, times: 1 });
   await press(page, 'Generate Link');
-  await seen(page, new RegExp(lost));
+  await seen(page, 'No app on this phone can open this link.');
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Generate Link' }).dblclick();
   const payment = await opened;
