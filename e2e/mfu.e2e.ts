@@ -83,11 +83,13 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await tickAll(page);
   await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   server.faults.set(`${desk}/purchase-sip`, { drop: true, times: 1 });
+  const listAnew = server.faults.hold(`${desk}/client-detail-with-cart-item`);
   await page.getByRole('button', { name: /^Place Order/ }).dblclick();
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('Sent to the exchange.')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Place Order/ })).toBeDisabled();
   await page.clock.runFor(6000);
+  listAnew();
   await expect(page.getByText('No items available in cart.').first()).toBeVisible();
   expect(sent(server, `${desk}/purchase-sip`)).toEqual([
     {

@@ -77,11 +77,13 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await seen(page, 'Please select UMRN Number.');
   await answer(page, { 'UMRN Number': 'KNVB7012097711' });
   server.faults.set(nse.place, { drop: true, times: 1 });
+  const listAnew = server.faults.hold(nse.cart);
   await place.dblclick();
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('Sent to the exchange.').first()).toBeVisible();
   await expect(place).toBeDisabled();
   await page.clock.runFor(6000);
+  listAnew();
   await expect(page.getByText('No items available in cart.')).toBeVisible();
   expect(sent(server, nse.place)).toHaveLength(1);
   expect(valueOf(server, 'investor2') - before).toBeCloseTo(13500, -1);

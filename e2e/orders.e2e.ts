@@ -18,6 +18,8 @@ const bse = {
 };
 const icex = {
   add: '/api/transact-online/add-order-to-card',
+  cart: '/api/transact-online/get-card-order-section-wise-for-client-app',
+  later: '/api/transact-online/get-advance-card-order',
   dates: '/api/api/calculate-sip-dates',
   remove: '/api/transact-online/icex-delete-scheme-form-card',
 };
@@ -63,12 +65,14 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   // The same once more: what may have gone out cannot be placed again until the cart is listed anew.
   await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   server.faults.set(bse.place, { drop: true, times: 1 });
+  const listAnew = server.faults.hold(bse.cart);
   const place = page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' });
   await place.dblclick();
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('Sent to the exchange.')).toBeVisible();
   await expect(place).toBeDisabled();
   await page.clock.runFor(6000);
+  listAnew();
   await expect(page.getByText('No items available in cart.')).toBeVisible();
   expect(sent(server, bse.place)).toHaveLength(1);
 
@@ -306,12 +310,14 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await seen(page, 'Please enter correct amount');
   // The reply is lost: nothing goes out before the list tells which amount it would be.
   server.faults.set('/api/transact-online/edit-advance-order', { drop: true, times: 1 });
+  const listAnew = server.faults.hold(icex.later);
   await page.getByLabel(/^Enter Amount/).fill('6500');
   await press(page, 'Save');
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('₹6,000.00')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
   await page.clock.runFor(6000);
+  listAnew();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
 
   server.faults.set(execute, { drop: true, times: 1 });
@@ -404,11 +410,13 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await press(page, /^Cart/);
   await expect(page.getByText('₹4,500', { exact: true })).toBeVisible();
   server.faults.set(icex.remove, { drop: true, times: 1 });
+  const listAnew = server.faults.hold(icex.cart);
   await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
   await press(page, 'Delete');
   await expect(page.getByText('The reply got lost. Your orders are listed anew in a moment.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' })).toBeDisabled();
   await page.clock.runFor(6000);
+  listAnew();
   await expect(page.getByText('₹3,500', { exact: true })).toBeVisible();
 
   await press(page, 'Place Order, PURCHASE & SIP');
