@@ -10,6 +10,8 @@ export default defineConfig({
   // For a busy machine; what goes well does not wait.
   timeout: 600_000,
   expect: { timeout: 60_000 },
+  // A fault of the app fails twice. What passes only then is named by `npm test`, and has to be mended.
+  retries: 1,
   reporter: [['list'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {

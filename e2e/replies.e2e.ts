@@ -89,6 +89,8 @@ for (const [name, visit] of Object.entries(visits)) {
     for (const path of sound) server.faults.set(path, {});
     const stored = isSignIn ? {} : signedIn(server);
     prepare?.(server);
+    // Each start is a newcomer's, also when a sign-in of the last one was answered late.
+    if (isSignIn) await page.addInitScript(() => window === window.top && localStorage.clear());
     await openApp({ brand }, stored);
     // Drawing the home screen costs as much as all that follows, so other visits refuse it its answers.
     await begin(page, () => {
@@ -117,7 +119,6 @@ for (const [name, visit] of Object.entries(visits)) {
       server.faults.all = { spoil: spoiler };
       if (!isStart && !isSignIn && (await openAnew(page, from, params))) return;
       if (!isStart) server.faults.all = undefined;
-      if (isSignIn) await page.evaluate(() => localStorage.clear());
       await page.goto(server.url);
       await begin(page);
       server.faults.all = { spoil: spoiler };
