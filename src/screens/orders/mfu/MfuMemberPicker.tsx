@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Unloaded } from '@/components/Answers';
-import { CardChoice } from '@/components/Choice';
 import { useAnswer, type Asked } from '@/session/answers';
 import { mfuClients, type MfuClient } from '@/shared/invest/mfuClients';
+
+import { OrderMemberPicker } from '../parts/OrderMemberPicker';
 
 export interface ChosenClient {
   family: Asked<MfuClient[]>;
@@ -18,19 +18,9 @@ export function useMfuClient(): ChosenClient {
   return { family, client: chosen ?? family.answer?.[0], choose };
 }
 
-export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) =>
-  family.isMissing ? (
-    <Unloaded what="Your family’s members" asked={family} />
-  ) : (
-    <CardChoice
-      title="Select Family Member"
-      placeholderText="Select Family Member"
-      options={family.answer}
-      textOf={({ line }) => line}
-      chosen={client}
-      onChoose={choose}
-    />
-  );
+export const MfuMemberPicker = ({ family, client, choose }: ChosenClient) => (
+  <OrderMemberPicker asked={family} member={client} choose={choose} />
+);
 
 /** What a list shows as long as nobody, or nothing, is chosen for it: shapes, until it is plain that none comes. */
 export const withoutChoice = ({ answer, isMissing }: Asked<unknown>) => (answer || isMissing ? [] : undefined);

@@ -24,11 +24,19 @@ export function useMember(exchange: Exchange, preset?: Member): ChosenMember {
 export const firstOfEach = <Item extends { clientId: string }>(items: readonly Item[] = []) =>
   items.filter(({ clientId }, place) => items.findIndex((item) => item.clientId === clientId) === place);
 
-interface Props extends ChosenMember {
-  textOf?: (member: Member) => string;
+interface Props<Item> {
+  asked: Asked<Item[]>;
+  member: Item | undefined;
+  choose: (member: Item) => void;
+  textOf?: (member: Item) => string;
 }
 
-export const OrderMemberPicker = ({ asked, member, choose, textOf = ({ line }) => line }: Props) =>
+export const OrderMemberPicker = <Item extends { line: string }>({
+  asked,
+  member,
+  choose,
+  textOf = ({ line }) => line,
+}: Props<Item>) =>
   asked.isMissing ? (
     <Unloaded what="Your family’s members" asked={asked} />
   ) : (
