@@ -15,28 +15,28 @@ beforeEach(() => void alerts.splice(0));
 /** A page of another party, in which the app's script runs before its own. */
 function visit(address: string) {
   const events = new EventTarget();
+  const places = { getCurrentPosition: (onPosition: (place: string) => void) => onPosition('Pune') };
+  const films = { getUserMedia: async () => 'a film' };
+  const oldFilms = { webkitGetUserMedia: (_: object, onFilm: (film: string) => void) => onFilm('a film') };
   const page = createContext({
     addEventListener: events.addEventListener.bind(events),
     dispatchEvent: events.dispatchEvent.bind(events),
-    CustomEvent,
-    DOMException,
-    navigator: {
-      geolocation: {
-        getCurrentPosition: (onPosition: (place: string) => void) => onPosition('Pune'),
-        watchPosition: () => 7,
-        clearWatch: () => {},
-      },
-      mediaDevices: { getUserMedia: async () => 'a film' },
-    },
-    ReactNativeWebView: {
-      postMessage: (message: string) => answerWish(message, address, (script) => runInContext(script, page)),
-    },
+    ...{ crypto, CustomEvent, DOMException },
+    Geolocation: { prototype: places },
+    MediaDevices: { prototype: films },
+    Navigator: { prototype: oldFilms },
+    navigator: Object.assign(Object.create(oldFilms), { geolocation: places, mediaDevices: films }),
   });
+  /** What the page, or a frame in it, tells the app. */
+  const tell = (message: string, from = address) => answerWish(message, from, (script) => runInContext(script, page));
+  page.ReactNativeWebView = { postMessage: (message: string) => tell(message) };
   runInContext(`globalThis.window = globalThis; ${askFirst}`, page);
   const run = (script: string) => runInContext(`new Promise((resolve) => ${script})`, page) as Promise<unknown>;
   return {
+    tell,
     locate: () => run('navigator.geolocation.getCurrentPosition(resolve, ({ code }) => resolve(code))'),
     film: () => run('navigator.mediaDevices.getUserMedia({}).then(resolve, ({ name }) => resolve(name))'),
+    filmAsOfOld: () => run('navigator.webkitGetUserMedia({}, resolve, ({ name }) => resolve(name))'),
   };
 }
 
@@ -79,10 +79,22 @@ test('the next investor on this phone is asked anew, also after an answer that c
   expect([await place, await film]).toEqual([1, 'NotAllowedError']);
 });
 
-test('what else a page says is not for the app to answer', () =>
-  expect(['{"wish":"money"}', '{"wish":null}', 'null', 'done'].map((text) => answerWish(text, '', () => {}))).toEqual([
-    false,
-    false,
-    false,
-    false,
-  ]));
+test('the older way to the camera asks as well, and what a frame in the page was allowed is no answer', async () => {
+  const page = visit('https://shop.example/');
+  page.tell('{"wish":"camera","word":"1"}', 'https://frame.example/');
+  const film = page.filmAsOfOld();
+  expect([answer('Allow'), answer("Don't Allow")]).toEqual(['frame.example', 'shop.example']);
+  expect(await film).toBe('NotAllowedError');
+});
+
+test('what else a page says is not for the app to answer', () => {
+  const word = '"word":"1"';
+  const texts = [
+    `{"wish":"money",${word}}`,
+    `{"wish":null,${word}}`,
+    '{"wish":"camera","word":"\');film()"}',
+    'null',
+    'done',
+  ];
+  expect(texts.filter((text) => answerWish(text, 'https://shop.example/', () => {}))).toEqual([]);
+});

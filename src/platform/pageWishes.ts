@@ -5,45 +5,61 @@ type Wish = 'position' | 'camera';
 
 /**
  * Android gives every page what the app may use. So a page there asks the app first, and each origin for itself, as an
- * iPhone sees to by itself.
+ * iPhone sees to by itself. Each question gets, before the page's own scripts run, a word that only its answer repeats.
+ * The toolkit runs this in the main frame alone: a hostile page can go round it through a frame that it adds.
  */
 export const askFirst = `(() => {
-  const { geolocation, mediaDevices } = navigator;
-  if (window.asksFirst || !geolocation) return;
+  if (window.asksFirst || !window.Geolocation) return;
+  const post = ReactNativeWebView.postMessage.bind(ReactNativeWebView);
   window.asksFirst = true;
 
-  const answers = {};
-  const ask = (wish) =>
-    (answers[wish] = answers[wish] || new Promise((resolve) => {
-      window.addEventListener('answer to ' + wish, (event) => resolve(event.detail), { once: true });
-      window.ReactNativeWebView.postMessage(JSON.stringify({ wish }));
-    }));
+  const question = (wish) => {
+    const word = crypto.getRandomValues(new Uint32Array(4)).join('');
+    const message = JSON.stringify({ wish, word });
+    const answer = new Promise((resolve) =>
+      window.addEventListener('answer ' + word, ({ detail }) => resolve(detail), { once: true })
+    );
+    let isAsked = false;
+    return () => {
+      if (!isAsked) post(message);
+      isAsked = true;
+      return answer;
+    };
+  };
+  const [askForPosition, askForCamera] = ['position', 'camera'].map(question);
 
-  const locate = geolocation.getCurrentPosition.bind(geolocation);
-  const follow = geolocation.watchPosition.bind(geolocation);
-  const stop = geolocation.clearWatch.bind(geolocation);
+  const places = Geolocation.prototype;
+  const { getCurrentPosition, watchPosition, clearWatch } = places;
   const denied = { code: 1, PERMISSION_DENIED: 1, message: 'User denied Geolocation' };
-  const unlessDenied = (use, onError) => ask('position').then((may) => (may ? use() : onError && onError(denied)));
+  const unlessDenied = (use, onError) => askForPosition().then((may) => (may ? use() : onError && onError(denied)));
   const watches = [];
-  geolocation.getCurrentPosition = (onPosition, onError, options) =>
-    void unlessDenied(() => locate(onPosition, onError, options), onError);
-  geolocation.watchPosition = (onPosition, onError, options) => {
+  places.getCurrentPosition = function (onPosition, onError, options) {
+    void unlessDenied(() => getCurrentPosition.call(this, onPosition, onError, options), onError);
+  };
+  places.watchPosition = function (onPosition, onError, options) {
     const watch = {};
-    void unlessDenied(() => watch.isOver || (watch.id = follow(onPosition, onError, options)), onError);
+    const follow = () => watch.isOver || (watch.id = watchPosition.call(this, onPosition, onError, options));
+    void unlessDenied(follow, onError);
     return watches.push(watch);
   };
-  geolocation.clearWatch = (place) => {
+  places.clearWatch = function (place) {
     const watch = watches[place - 1] || {};
     watch.isOver = true;
-    if (watch.id !== undefined) stop(watch.id);
+    if (watch.id !== undefined) clearWatch.call(this, watch.id);
   };
 
-  if (!mediaDevices) return;
-  const film = mediaDevices.getUserMedia.bind(mediaDevices);
-  mediaDevices.getUserMedia = async (what) => {
-    if (await ask('camera')) return film(what);
+  if (!window.MediaDevices) return;
+  const { getUserMedia } = MediaDevices.prototype;
+  MediaDevices.prototype.getUserMedia = async function (what) {
+    if (await askForCamera()) return getUserMedia.call(this, what);
     throw new DOMException('Permission denied', 'NotAllowedError');
   };
+  for (const name of ['getUserMedia', 'webkitGetUserMedia']) {
+    if (!(name in Navigator.prototype)) continue;
+    Navigator.prototype[name] = function (what, onFilm, onError) {
+      this.mediaDevices.getUserMedia(what).then(onFilm, onError);
+    };
+  }
 })(); true;`;
 
 const questions: Record<Wish, string> = {
@@ -55,8 +71,9 @@ const isWish = (wish: unknown): wish is Wish => wish === 'position' || wish === 
 
 function wishIn(message: string) {
   try {
-    const { wish } = JSON.parse(message);
-    return isWish(wish) ? wish : undefined;
+    const { wish, word } = JSON.parse(message);
+    // The word goes back in a script, so it can be nothing but digits.
+    return isWish(wish) && /^\d+$/.test(word) ? { wish, word } : undefined;
   } catch {
     return undefined;
   }
@@ -64,15 +81,16 @@ function wishIn(message: string) {
 
 /** Puts a page's wish to the investor, and the answer to the page. False for any other message. */
 export function answerWish(message: string, address: string, run: (script: string) => void) {
-  const wish = wishIn(message);
-  if (!wish) return false;
+  const asked = wishIn(message);
+  if (!asked) return false;
+  const { wish, word } = asked;
   const [, host = ''] = /^https:\/\/([^/?#]+)/i.exec(address) ?? [];
   const right = `${host} ${wish}`;
   // An answer after a sign-out is no word of the next investor's.
   const allowed = pageRights();
   const answer = (may: boolean) => {
     if (may) allowed.add(right);
-    run(`window.dispatchEvent(new CustomEvent('answer to ${wish}', { detail: ${may} })); true;`);
+    run(`window.dispatchEvent(new CustomEvent('answer ${word}', { detail: ${may} })); true;`);
   };
   if (allowed.has(right)) answer(true);
   else if (!host) answer(false);
