@@ -43,6 +43,19 @@ test('the first picture stands while the app is on its way, and lost files are a
   await expect(page.getByRole('button', { name: 'More', exact: true })).toBeVisible();
 });
 
+test('a tab that was open during a new release loads itself anew, once', async ({ page, server, openApp }) => {
+  const starts: string[] = [];
+  page.on('domcontentloaded', () => starts.push(page.url()));
+  await page.route('**/Dashboard-*', (route) => route.fulfill({ status: 404 }));
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'investor', '4827'));
+  await passSplash(page);
+  await expect.poll(() => starts.length).toBe(2);
+  await passSplash(page);
+  await typeDigits(page, '4827');
+  await expect(page.getByText('There is a problem while communicating with server.')).toBeVisible();
+  expect(starts).toHaveLength(2);
+});
+
 test('a lost network is told at once, and by a bar until it is back', async ({ page, context, openApp }) => {
   await openApp();
   await passSplash(page);
