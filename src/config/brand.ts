@@ -43,7 +43,7 @@ export interface ClientContent {
   };
 }
 
-/** One file of `brands/`, as `scripts/brands.cjs` has checked it. */
+/** One file of `brands/`, as `scripts/brandFields.cjs` has checked it. */
 export interface Brand {
   displayName: string;
   slug: string;

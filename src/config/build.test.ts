@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { mistakeIn, mistakeInRelease, readBrand } from '../../scripts/brands.cjs';
+import { mistakeIn, mistakeInRelease } from '../../scripts/brandFields.cjs';
+import { readBrand } from '../../scripts/brands.cjs';
 import { brandOfProject, phoneBuildOf } from '../../scripts/phoneProjects.cjs';
 
 import { SOLVANE_CLIENTS, appCustomizationClient, appCustomizationsData, kestraConstants } from './build';
@@ -23,6 +24,10 @@ const ownServers = {
     channelEmail: 'kyc@platform.example',
     redirectURL: 'https://www.example/kyc',
   },
+  camsOnlineCASRequestLink: 'https://registrar.example/cas',
+  offerDocumentsURL: 'https://exchange.example/offers',
+  usBrokerDomain: 'broker.example',
+  supportEmail: 'help@platform.example',
 };
 
 test.each([
@@ -35,11 +40,26 @@ test.each([
   ],
   ['a store page without an id', { playStoreURL: 'https://play.google.com/store' }, /"playStoreURL"/],
   ['an unknown client', { client: 'ombra' }, /wrong "client".*OMBRA/],
+  ["another app's page in the store", { bundleId: 'in.mine.app' }, /wrong "playStoreURL".*in\.mine\.app/],
   ['half a tagline', { tagline: ['Your way to'] }, /wrong "tagline"/],
   ['a misspelled server', { servers: { release: 'https://a.example' } }, /"servers.release"/],
-  ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr"/],
+  ['a misspelled field', { arnNumbr: '1' }, /"arnNumbr".*brandFields\.cjs.*brand\.ts/],
+  [
+    'a record in place of a list',
+    { clientContent: { transact: { title: 'IPO', url: 'https://ipo.example' } } },
+    /wrong "clientContent.transact"/,
+  ],
+  [
+    'a row that leads nowhere',
+    { clientContent: { transact: [{ title: 'IPO' }] } },
+    /lacks "clientContent.transact.0.url"/,
+  ],
+  ['nothing in place of a record', { kyc: null }, /wrong "kyc"/],
+  ['a key that encrypts nothing', { zentaroPublicKey: '-----BEGIN PUBLIC KEY-----\nabc' }, /wrong "zentaroPublicKey"/],
+  ['an address that leads nowhere', { ipLookupURL: 'ip.example' }, /wrong "ipLookupURL"/],
+  ['no mailbox', { kyc: { channelEmail: 'platform.example' } }, /wrong "kyc.channelEmail"/],
   ["no server for the brand's environment", { ...ownServers, environment: 'STAGING' }, /lacks "servers.STAGING"/],
-  ['no look-up of the address', { ...ownServers, ipLookupURL: undefined }, /lacks "ipLookupURL"/],
+  ["an example's help desk", { ...ownServers, supportEmail: undefined }, /lacks "supportEmail"/],
   [
     'papers that would go to the local platform',
     { ...ownServers, kyc: { ...ownServers.kyc, fileHost: undefined } },
