@@ -41,7 +41,7 @@ export interface ServerOptions {
   isForNetwork?: boolean;
   /** The folder of the built web app. */
   webApp?: string;
-  /** The brand that the web app shows, when not its own. */
+  /** The brand that the web app shows, when not its own. The sample families are its distributor's. */
   brand?: string;
   /** The app version that the platform calls current. */
   version?: string;
@@ -72,6 +72,7 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   const faults = new Faults();
   const requests: RecordedRequest[] = [];
   const state = new State(version);
+  if (brand) state.belongTo(readBrand(brand));
   const webApp = options.webApp ? new WebApp(options.webApp) : undefined;
   const mistakes: string[] = [];
   const blame = (line: string) => {

@@ -224,6 +224,16 @@ test('the family is worth what its members hold, on every screen', async () => {
   expect(await home('310401', '2077')).toBeUndefined();
 });
 
+test('the sample family belongs to whatever distributor the app is built for', async () => {
+  server.state.belongTo({ arnID: '5555', arnNumber: '300555' });
+  expect(await post('/api/api/login', signIn)).toMatchObject({ data: { agent_id: 5555 } });
+  expect(await home('310401', '5555')).toMatchObject({ FamilyMFReport: {} });
+  expect(await postJSON('/kestraN/mfu/v1/get-default-arn', { arn_id: 5555 })).toMatchObject({
+    data: { arn_no: '300555' },
+  });
+  expect(await home('310401')).toBeUndefined();
+});
+
 test('an instant withdrawal shows in the balance and in the family’s total', async () => {
   const ids = { arnId: '1042', clientId: '310401' };
   const isNewer = async (date: string) =>

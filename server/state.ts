@@ -61,6 +61,15 @@ export class State {
   /** @param version the app's current version, as the stores would have it */
   constructor(public version: string) {}
 
+  /** The sample families are those of whatever distributor the app is built for. */
+  belongTo({ arnID, arnNumber }: { arnID: string; arnNumber: string }) {
+    const id = Number(arnID);
+    const distributor = this.distributor(id) ?? this.distributors[0];
+    for (const client of this.clients) if (client.distributor === distributor.id) client.distributor = id;
+    for (const known of this.registrations) if (known.member === distributor.arn) known.member = arnNumber;
+    Object.assign(distributor, { id, arn: arnNumber });
+  }
+
   distributor(id: number) {
     return this.distributors.find((distributor) => distributor.id === id);
   }

@@ -27,6 +27,8 @@ export interface Distributor {
   look: Look;
   forcesUpdate: boolean;
   hidesDayChange: boolean;
+  /** The firm also has new funds, loans against funds and fixed deposits. */
+  hasMoreToOffer: boolean;
   /** The firm has an agreement with the lending partner. */
   mayOfferLending: boolean;
   /** How far the firm has come with the equity partner. */
@@ -67,6 +69,7 @@ export const sampleDistributors = (): Distributor[] => [
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,
+    hasMoreToOffer: true,
     mayOfferLending: true,
     equityStatus: 'Approved',
     banners: [
@@ -96,6 +99,7 @@ export const sampleDistributors = (): Distributor[] => [
     look: ownLook(),
     forcesUpdate: false,
     hidesDayChange: false,
+    hasMoreToOffer: false,
     mayOfferLending: false,
     equityStatus: 'UCC Completed',
     banners: [{ picture: 'banner-quiet-plan.svg', url: 'https://ombra.example.com/quiet-plan' }],

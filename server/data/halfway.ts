@@ -1,6 +1,5 @@
 /** How far Kavya Shetty has come: her first page is with the platform, the others are still to do. */
 export const halfway = {
-  arnId: '1042',
   clientId: '310457',
   panNo: 'BWTPS7718F',
   type: 'BSE',

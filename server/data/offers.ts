@@ -1,7 +1,6 @@
 /** A fund that opens for the first time; until it does, clients may need a folio with its house. */
 export interface Offer {
   id: string;
-  distributor: number;
   name: string;
   picture: string;
   fundHouse: string;
@@ -12,7 +11,6 @@ export interface Offer {
 export const offers: Offer[] = [
   {
     id: 'manufacturing',
-    distributor: 1042,
     name: 'Triveni Manufacturing Fund',
     picture: 'offer-manufacturing.svg',
     fundHouse: 'Triveni',
@@ -20,7 +18,6 @@ export const offers: Offer[] = [
   },
   {
     id: 'target-2031',
-    distributor: 1042,
     name: 'Sahyadri Target 2031 Fund',
     picture: 'offer-target.svg',
     fundHouse: 'Sahyadri',

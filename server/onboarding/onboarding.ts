@@ -5,7 +5,7 @@ import type { Client, Exchange } from '../data/people';
 import type { HoldingMode, Registration } from '../data/registrations';
 import { Fields } from '../fields';
 
-const nameOf = (fields: Fields) => ['arnId', 'clientId', 'panNo', 'type'].map((field) => fields.text(field)).join(' ');
+const nameOf = (fields: Fields) => ['clientId', 'panNo', 'type'].map((field) => fields.text(field)).join(' ');
 
 /** A form's text as what it was before it was written into the form. */
 function decode(text: string): unknown {

@@ -84,7 +84,7 @@ export const loans: Endpoints = {
   [`${under}/check-partner-optined`]: takes(
     json({ arn_id: whole, include_data: yesOrNo }),
     ({ fields, state }) =>
-      fields.number('arn_id') === 1042 && state.distributor(1042)
+      state.distributor(fields.number('arn_id'))?.hasMoreToOffer
         ? { status: true }
         : no('This distributor does not offer loans against funds.'),
     no,

@@ -8,7 +8,7 @@ export const offers: Endpoints = {
   '/api/vendrel-api/get-nfo-detail': takes(
     form(who),
     forClient('arnId', 'clientId', (client, { state, platform, outside }) => {
-      const own = sampleOffers.filter(({ distributor }) => distributor === client.distributor);
+      const own = state.distributor(client.distributor)?.hasMoreToOffer ? sampleOffers : [];
       const page = (name: string, id: string) =>
         `${outside}/offers/${name}?offer=${id}&arn=arn_id_from_app&client=client_id_from_app`;
       return {

@@ -27,8 +27,8 @@ export const partners: Endpoints = {
 
   '/kestraN/fixerra/v1/fixerra-channel-partner-optin': takes(
     json({ arn_id: whole, include_data: yesOrNo, isRequestForMobile: oneOf(true) }),
-    ({ fields, outside }) =>
-      fields.number('arn_id') === 1042
+    ({ fields, state, outside }) =>
+      state.distributor(fields.number('arn_id'))?.hasMoreToOffer
         ? { status: true, mobileUrl: `${outside}/deposits?investor=` }
         : { status: false, msg: 'This distributor does not offer fixed deposits.' },
   ),
