@@ -1,7 +1,7 @@
 const { withAndroidStyles, withDangerousMod, withGradleProperties } = require('expo/config-plugins');
 
 const { channelLogin, chosenBrand, readBrand, schemeOf } = require('./scripts/brands.cjs');
-const { mark, writeIcon } = require('./scripts/icon.cjs');
+const { inkOf, mark, writeIcon } = require('./scripts/icon.cjs');
 const { remember } = require('./scripts/phoneProjects.cjs');
 const { version } = require('./package.json');
 
@@ -17,6 +17,8 @@ const whyCamera = 'Your camera takes the photos and the video that identify you.
 const whyMicrophone = 'The video that identifies you is recorded with your voice.';
 const whyFace = 'Face ID opens the app without your PIN.';
 const whereKYC = 'Video KYC has to record where it takes place.';
+/** Nothing of ours asks, but a library in the build can. */
+const whyMotion = 'You can say no: the app does not need your movements.';
 
 /**
  * The app has one look: the phone's dark mode leaves it alone, the phone's own dialogs take the brand's colour, and the
@@ -26,7 +28,7 @@ const withOneLook = (config) =>
   withAndroidStyles(config, ({ modResults, ...others }) => {
     const styleOf = (name) => modResults.resources.style.find((style) => style.$.name === name);
     styleOf('AppTheme').$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    styleOf('AppTheme').item.push({ $: { name: 'colorAccent' }, _: '@color/colorPrimary' });
+    styleOf('AppTheme').item.push({ $: { name: 'colorAccent' }, _: inkOf(primaryColor) });
     styleOf('Theme.App.SplashScreen').item = [{ $: { name: 'android:windowBackground' }, _: '@android:color/white' }];
     return { modResults, ...others };
   });
@@ -61,7 +63,14 @@ module.exports = {
   primaryColor,
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: brand.bundleId, buildNumber, supportsTablet: true, requireFullScreen: true },
+  ios: {
+    bundleIdentifier: brand.bundleId,
+    buildNumber,
+    supportsTablet: true,
+    requireFullScreen: true,
+    // Connections and sign-in alone are encrypted: the store wants no papers for that.
+    config: { usesNonExemptEncryption: false },
+  },
   android: {
     package: brand.bundleId,
     versionCode: Number(buildNumber),
@@ -89,6 +98,7 @@ module.exports = {
         locationWhenInUsePermission: whereKYC,
         locationAlwaysPermission: whereKYC,
         locationAlwaysAndWhenInUsePermission: whereKYC,
+        motionUsagePermission: whyMotion,
       },
     ],
     ['expo-local-authentication', { faceIDPermission: whyFace }],

@@ -28,4 +28,12 @@ function writeIcon(colour) {
   return icon;
 }
 
-module.exports = { mark, writeIcon };
+/** A brand's colour as ink on white: itself, or as much darker as it takes to be read, by the light that the eye gets. */
+function inkOf(colour) {
+  const parts = [...Buffer.from(colour.slice(1), 'hex')];
+  const light = parts.reduce((sum, part, index) => sum + [0.2126, 0.7152, 0.0722][index] * (part / 255) ** 2.2, 0);
+  const share = Math.min(1, (0.18 / light) ** (1 / 2.2));
+  return `#${Buffer.from(parts.map((part) => part * share)).toString('hex')}`;
+}
+
+module.exports = { inkOf, mark, writeIcon };

@@ -5,6 +5,7 @@ import { openAlert, type AlertButton } from '@/platform/alert';
 import { setMessageLook } from '@/platform/shownMessages';
 import { openToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { textOf } from '@/utils/fields';
 
@@ -13,7 +14,7 @@ export type { AlertButton };
 setMessageLook(() => ({
   font: fonts.regular,
   boldFont: fonts.semiBold,
-  accent: colors.appPrimaryColor,
+  accent: inkOn(colors.white, colors.appPrimaryColor),
   danger: colors.newRed,
 }));
 

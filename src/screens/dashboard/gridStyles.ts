@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
@@ -43,7 +44,7 @@ export const useGridStyles = brandStyles(() =>
     },
     picture: { width: 0.3 * side, height: 0.3 * side },
     title: {
-      color: colors.appPrimaryColor,
+      color: inkOn(colors.white, colors.appPrimaryColor),
       fontFamily: fonts.semiBold,
       fontSize: fontSize.TenPoint,
       paddingHorizontal: space.xs,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { space } from '@/theme/layout';
@@ -16,7 +16,11 @@ export const useMenuStyles = brandStyles(() =>
     header: { ...rule, paddingTop: space.m },
     profile: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
     person: { flex: 1, gap: space.xs },
-    name: { color: colors.appPrimaryColor, fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
+    name: {
+      color: inkOn(colors.white, colors.appPrimaryColor),
+      fontFamily: fonts.semiBold,
+      fontSize: fontSize.FourteenPoint,
+    },
     lastLogin: { color: colors.greyText, fontFamily: fonts.regular, fontSize: fontSize.TenPoint },
 
     entry: {
