@@ -16,7 +16,6 @@ const nse = {
   place: '/api/nse-api/nse-order-place',
   target: '/api/nse-api/get-target-scheme-detail',
 };
-const lost = 'There is a problem while communicating with server.';
 const balanced = 'Sahyadri Balanced Advantage Fund - Growth';
 
 const valueOf = ({ state }: PlatformServer, userName: string) =>
@@ -77,18 +76,12 @@ test('purchases go to NSE together, once and paid by a mandate, over lost replie
   await seen(page, 'Please select UMRN Number.');
   await answer(page, { 'UMRN Number': 'KNVB7012097711' });
   server.faults.set(nse.place, { drop: true, times: 1 });
-  const listAnew = server.faults.hold(nse.cart);
   await place.dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await expect(page.getByText('Sent to the exchange.').first()).toBeVisible();
-  await expect(place).toBeDisabled();
-  await page.clock.runFor(6000);
-  listAnew();
-  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  await expect(page.getByText(/most likely they have gone to the exchange/)).toBeVisible();
   expect(sent(server, nse.place)).toHaveLength(1);
   expect(valueOf(server, 'investor2') - before).toBeCloseTo(13500, -1);
 
-  await openScreen(page, 'TansactionLogNSE');
+  await press(page, 'Transaction Log');
   await expect(page.getByText('₹7,500.50')).toBeVisible();
   await expect(page.getByText('Status: Confirmed')).toHaveCount(2);
 });

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { Big } from 'big.js';
-import dayjs from 'dayjs';
 
 import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
@@ -18,12 +17,12 @@ const bse = {
 };
 const icex = {
   add: '/api/transact-online/add-order-to-card',
-  cart: '/api/transact-online/get-card-order-section-wise-for-client-app',
-  later: '/api/transact-online/get-advance-card-order',
   dates: '/api/api/calculate-sip-dates',
   remove: '/api/transact-online/icex-delete-scheme-form-card',
+  edit: '/api/transact-online/edit-advance-order',
 };
 const lost = 'There is a problem while communicating with server.';
+const haveLeft = /most likely they have gone to the exchange/;
 
 /** From the home screen to the order form of a scheme that the distributor recommends. */
 async function toPurchaseOf(page: Page, scheme: string) {
@@ -62,26 +61,15 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   expect(sent(server, bse.add)).toHaveLength(1);
   expect(fieldsOf(server, bse.add)).toMatchObject({ amount: '7500.50', buySellType: 'FRESH', folioNo: '' });
 
-  // The same once more: what may have gone out cannot be placed again until the cart is listed anew.
+  // The same once more: the orders have left the cart, and the investor hears where they are.
   await expect(page.getByText('₹7,500.5', { exact: true })).toBeVisible();
   server.faults.set(bse.place, { drop: true, times: 1 });
-  const listAnew = server.faults.hold(bse.cart);
-  const place = page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' });
-  await place.dblclick();
-  await expect(page.getByText(lost)).toBeVisible();
-  await expect(page.getByText('Sent to the exchange.')).toBeVisible();
-  await expect(place).toBeDisabled();
-  await page.clock.runFor(6000);
-  listAnew();
-  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  await page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' }).dblclick();
+  await expect(page.getByText(haveLeft)).toBeVisible();
   expect(sent(server, bse.place)).toHaveLength(1);
 
   // The log leads to the payment, and the payment to the holding.
   const before = valueOf(server, 'investor');
-  for (const title of ['Checkout', 'Purchase and SIP', 'Invest in Top Scheme', 'Purchase and SIP']) {
-    await expect(page.getByRole('heading', { name: title }).last()).toBeVisible();
-    await page.getByRole('button', { name: 'Back' }).last().click();
-  }
   await press(page, 'Transaction Log');
   await expect(page.getByText('₹7,500.50')).toBeVisible();
   await press(page, 'Payment Link');
@@ -247,7 +235,11 @@ test('a fault stands under its field until it is mended; a lost list is no empty
   await expect(fault).toBeHidden();
 });
 
-test('what was on its way when the app was closed is not placed again', async ({ page, server, openApp }) => {
+test('what was on its way when the app was closed goes out again only after a question, and is told of once it has left', async ({
+  page,
+  server,
+  openApp,
+}) => {
   const registration = server.state.registrations.find(({ code }) => code === 'NADK0402')!;
   const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
   server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200) });
@@ -269,17 +261,17 @@ test('what was on its way when the app was closed is not placed again', async ({
   await page.reload();
   await passSplash(page);
   await openCart();
-  await expect(page.getByText('Sent to the exchange.')).toBeVisible();
   await press(page, 'Place Order, PURCHASE & SIP');
-  await expect(page.getByText('No item Selected for order.')).toBeVisible();
-  await press(page, 'Ok');
+  await expect(page.getByText(/It may still be carried out/)).toBeVisible();
+  await press(page, 'Cancel');
 
-  // By now it has answered, or never will.
-  await page.clock.runFor(110_000);
+  server.faults.clear(bse.cart);
   await press(page, 'Back');
   await openCart();
-  await press(page, 'Place Order, PURCHASE & SIP');
-  await expect.poll(() => sent(server, bse.place).length).toBe(2);
+  await expect(page.getByText(haveLeft)).toBeVisible();
+  await press(page, 'Ok');
+  await expect(page.getByText('No items available in cart.')).toBeVisible();
+  expect(sent(server, bse.place)).toHaveLength(1);
 });
 
 test('an order for a later day waits in the log, where it is changed and sent once', async ({
@@ -308,53 +300,33 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await page.getByLabel(/^Enter Amount/).fill('0');
   await press(page, 'Save');
   await seen(page, 'Please enter correct amount');
-  // The reply is lost: nothing goes out before the list tells which amount it would be.
-  server.faults.set('/api/transact-online/edit-advance-order', { drop: true, times: 1 });
-  const listAnew = server.faults.hold(icex.later);
+  // Whoever does not wait for the reply sends nothing before the list tells which amount it would be.
+  const changed = server.faults.hold(icex.edit);
+  await page.getByLabel(/^Enter Amount/).fill('60000');
+  await press(page, 'Save');
+  await press(page, 'Cancel');
+  await expect(page.getByText('₹6,000.00')).toBeVisible();
+  await expect(page.getByText(/^On its way/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
+  changed();
+  await expect(page.getByText('₹60,000.00')).toBeVisible();
+
+  // Where the reply is lost, another amount may still come.
+  server.faults.set(icex.edit, { drop: true, times: 1 });
+  await press(page, 'Edit Date');
   await page.getByLabel(/^Enter Amount/).fill('6500');
   await press(page, 'Save');
   await expect(page.getByText(lost)).toBeVisible();
-  await expect(page.getByText('₹6,000.00')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
-  await page.clock.runFor(6000);
-  listAnew();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
-
   server.faults.set(execute, { drop: true, times: 1 });
   await press(page, 'Execute Order Now');
   await press(page, 'Execute');
-  await expect(page.getByText(lost)).toBeVisible();
-  await page.clock.runFor(6000);
-  await expect(page.getByText('No transactions available.').last()).toBeVisible();
-  await page.getByRole('tab', { name: 'Current' }).click();
+  await expect(page.getByText(/It may still be carried out/)).toBeVisible();
+  await press(page, 'Send');
+  await expect(page.getByText(haveLeft)).toBeVisible();
+  await press(page, 'Transaction Log');
+  await expect(page.getByRole('tab', { name: 'Current', selected: true })).toBeVisible();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
-  expect(sent(server, execute)).toHaveLength(1);
-});
-
-test('what was executed does not go out again while the exchange still lists it', async ({ page, server, openApp }) => {
-  const execute = '/api/api/place-order-from-advance-order-log';
-  const future = '/api/api/get-advance-card-order';
-  const registration = server.state.registrations.find(({ code }) => code === 'NADK0402')!;
-  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
-  server.state.orders.add({ ...line, unit: 'amount', quantity: new Big(8200), executeOn: dayjs().add(9, 'day') });
-  await openApp({}, signedIn(server));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
-  const listing = page.waitForResponse(`**${future}`);
-  await openScreen(page, 'TansactionLog', { selectFutureTab: true });
-  server.faults.set(future, { reply: await (await listing).json() });
-  await press(page, 'Edit');
-  await press(page, 'Execute Order Now');
-  const again = page.waitForResponse(`**${future}`);
-  await press(page, 'Execute');
-  await again;
-  await page.clock.runFor(1000);
-  await expect(page.getByRole('button', { name: 'Execute Order Now' })).toBeDisabled();
-  server.faults.clear(future);
-  await expect(async () => {
-    await page.clock.runFor(6000);
-    await expect(page.getByText('No transactions available.').last()).toBeVisible({ timeout: 1000 });
-  }).toPass();
   expect(sent(server, execute)).toHaveLength(1);
 });
 
@@ -403,20 +375,16 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   });
   await page.clock.runFor(2000);
 
-  // A third order has come from another phone. Its deletion gets no reply: nothing goes out before the cart tells.
+  // A third order has come from another phone. Its deletion gets no reply, so the cart tells what is left.
   const [offer] = server.state.orders.of(server.state.clients, 'ICEX', 'cart');
   server.state.orders.add(offer);
   await press(page, 'Back');
   await press(page, /^Cart/);
   await expect(page.getByText('₹4,500', { exact: true })).toBeVisible();
   server.faults.set(icex.remove, { drop: true, times: 1 });
-  const listAnew = server.faults.hold(icex.cart);
   await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
   await press(page, 'Delete');
-  await expect(page.getByText('The reply got lost. Your orders are listed anew in a moment.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Place Order, PURCHASE & SIP' })).toBeDisabled();
-  await page.clock.runFor(6000);
-  listAnew();
+  await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('₹3,500', { exact: true })).toBeVisible();
 
   await press(page, 'Place Order, PURCHASE & SIP');

@@ -38,6 +38,8 @@ export interface Order extends OrderLine {
   /** "later" waits for its day, "confirming" for the investor's payment or authorisation. */
   state: 'cart' | 'later' | 'confirming' | 'done';
   placed?: Dayjs;
+  /** Where it stood before it was placed. */
+  placedFrom?: Order['state'];
 }
 
 type Buying = 'purchase' | 'sip' | 'nfo';
@@ -68,6 +70,8 @@ export const needs = ({ kind, state }: Order) =>
 export class OrderBook {
   private readonly orders: Order[] = [];
   private lastId = 8000;
+  /** Exchanges may still list for some seconds what they have taken. Journeys say when they do. */
+  listsPlaced = false;
 
   constructor(private readonly portfolio: Portfolio) {}
 
@@ -86,9 +90,9 @@ export class OrderBook {
   /** The orders of these clients with one exchange, in the order in which they were added. */
   of(clients: readonly { id: string }[], exchange: Exchange, ...states: Order['state'][]) {
     return this.orders.filter(
-      ({ registration, state }) =>
+      ({ registration, state, placedFrom }) =>
         registration.exchange === exchange &&
-        states.includes(state) &&
+        (states.includes(state) || (this.listsPlaced && placedFrom && states.includes(placedFrom))) &&
         clients.some(({ id }) => id === registration.client),
     );
   }
@@ -124,6 +128,7 @@ export class OrderBook {
   }
 
   place(order: Order) {
+    order.placedFrom = order.state;
     order.state = 'confirming';
     order.placed = dayjs();
   }

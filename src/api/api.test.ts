@@ -52,7 +52,7 @@ test("only the platform's 401 ends the session", async () => {
   answerWith(() => ({ status: 401 }));
   expect(await api({ url: API_URLS.getIPInformation })).toMatchObject({ end: 'failed', reply: { status: 401 } });
   expect(ended).not.toHaveBeenCalled();
-  expect(await api({ url: API_URLS.dashboard })).toEqual({ end: 'gone' });
+  expect(await api({ url: API_URLS.dashboard })).toEqual({ end: 'gone', isTurnedAway: true });
   expect(ended).toHaveBeenCalledOnce();
   // Nobody was signed in: whoever asked hears of it.
   ended.mockReturnValueOnce(false);

@@ -74,7 +74,7 @@ export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome
 
   if (signal.aborted || session !== currentSession()) return { end: 'gone' };
   const isUnauthorised = reply?.status === HTTP_STATUS_CODE.UNAUTHORISED_TOKEN && isOnPlatform(reply.url);
-  if (isUnauthorised && endSession()) return { end: 'gone' };
+  if (isUnauthorised && endSession()) return { end: 'gone', isTurnedAway: true };
   if (failure !== undefined) return { end: 'failed', kind, message: failure, reply };
   return { end: 'reply', ...(reply as HttpReply<Body>) };
 }

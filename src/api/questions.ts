@@ -2,7 +2,7 @@ import { fieldsOf, listIn, messageOf, type Fields } from '@/utils/fields';
 
 import { api } from './api';
 import { formOf, type FormFields } from './form';
-import type { ApiRequest, Loss } from './types';
+import type { ApiRequest, Loss, Outcome } from './types';
 
 /**
  * A question to the platform or to a partner, as data. The request itself is the key of its answer, so an answer
@@ -80,7 +80,7 @@ export type Told<Answer> =
   | { end: 'accepted'; answer: Answer; reply: Fields }
   | { end: 'refused'; message: string; reply: Fields }
   | { end: 'lost'; kind: Loss; status?: number; message: string; reply: Fields }
-  | { end: 'gone' };
+  | Extract<Outcome, { end: 'gone' }>;
 
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 

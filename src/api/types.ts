@@ -29,9 +29,9 @@ export type Loss = 'offline' | 'timeout' | 'status';
 
 /**
  * How a request ends, always in one of three ways. `gone` means that whoever asked has left: the session
- * ended or the request was cancelled. There is nobody to show anything to.
+ * ended or the request was cancelled. There is nobody to show anything to. What was turned away has done nothing.
  */
 export type Outcome<Body = ApiReply> =
   | ({ end: 'reply' } & HttpReply<Body>)
   | { end: 'failed'; kind: Loss; message: string; reply?: HttpReply<any> }
-  | { end: 'gone' };
+  | { end: 'gone'; isTurnedAway?: boolean };

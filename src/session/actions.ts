@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useIsMutating, useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query';
 import { useContext } from 'react';
 
+import { queryClient } from '@/api/queries';
 import { currentSession } from '@/api/requestSession';
 import { closeFailure } from '@/platform/toast';
 import { waitFor } from '@/utils/timing';
@@ -30,6 +31,9 @@ export function useAction<Input = void>(
   };
   return [start, isBusy] as const;
 }
+
+/** Whether such an act is under way, whoever has started it. */
+export const isUnderWay = (key: MutationKey) => queryClient.isMutating({ mutationKey: key, exact: true }) > 0;
 
 /** Waits, and tells whether the same investor is still signed in: after a sign-out nothing goes on by itself. */
 export async function waitSignedIn(seconds: number) {

@@ -24,8 +24,8 @@ const noSession = {
   loginData: {} as Partial<LoginRecord>,
   /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
   featureSettings: {} as Record<number, FeatureSetting>,
-  /** Orders that have gone out, with the moment from which on a fresh cart tells what became of them. */
-  heldOrders: {} as Readonly<Record<string, number>>,
+  /** Orders that rest: until the request that changes or sends them is answered, and then until their list has come. */
+  restingOrders: {} as Readonly<Record<string, 'answered' | 'listed'>>,
   /** Money has moved in this session: a report that lies unread on the phone is out of date. */
   hasMoneyMoved: false,
   isKYCDone: false,

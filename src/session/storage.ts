@@ -33,10 +33,9 @@ const entries = {
     'wealthReportData', 'lastWealthReportUpdateDate', 'clientGraphicalData', 'lastGraphicalDataUpdateDate', 'clientFolioData', 'lastFolioDataUpdateDate',
   ],
   /**
-   * Until the act is answered, whoever signs in or out meanwhile. A digest of the act follows the first name, and the
-   * list in which the orders stand the second.
+   * Until it is known what became of the act, whoever signs in or out meanwhile. A digest of the act follows the name.
    */
-  act: ['unansweredAct', 'ordersUnderWay'],
+  act: ['unansweredAct'],
 } as const;
 
 type Key = (typeof entries)[keyof typeof entries][number];

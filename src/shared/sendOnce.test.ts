@@ -1,14 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { onSessionEnded } from '@/api/api';
 import { queryClient } from '@/api/queries';
 import { ifOne, type Question } from '@/api/questions';
 import { endRequests } from '@/api/requestSession';
+import { API_URLS } from '@/api/urls';
 import { openAlert } from '@/platform/alert';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { fetchAnswer } from '@/session/answers';
 import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
 
-import { proofIn, sendOnce, type Act, type Entry } from './sendOnce';
+import { entriesIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
@@ -40,7 +44,7 @@ let list: Entry[] | undefined;
 const before: Entry = { id: '1', text: 'An older order' };
 const mine: Entry = { id: '2', text: 'SIP ₹500' };
 const evidence: Act['evidence'] = { known: () => undefined, now: async () => list };
-const cart: Act = { subject: 'cart', what: 'Your order', evidence, waits: true };
+const cart: Act = { subject: 'cart', what: 'Your order', evidence, shownAfter: 0 };
 const payout: Act = { subject: 'payout', what: 'Your withdrawal' };
 
 const press = (text: string) =>
@@ -127,7 +131,7 @@ test('what only lies in a cart goes out again where the list has nothing new, mo
   answer(lost, taken, lost);
   await sendOnce(order('500'), cart);
   expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'accepted' });
-  const sale = { ...cart, waits: false };
+  const sale = { ...cart, shownAfter: undefined };
   await sendOnce(order('500'), sale);
   press('Cancel');
   expect(await sendOnce(order('500'), sale)).toEqual({ end: 'called off' });
@@ -152,4 +156,51 @@ test('a sign-out while the investor is asked ends the act, and sends nothing', a
   alerts.mockImplementationOnce(() => endRequests());
   expect(await sendOnce(order('500'), payout)).toEqual({ end: 'gone' });
   expect(sent).toBe(1);
+});
+
+test('the platform’s own 401 is a no; what another request’s 401 has cut off may have gone through', async () => {
+  onSessionEnded(() => {
+    endRequests();
+    return true;
+  });
+  const onPlatform = { ...order('500'), url: API_URLS.dashboard };
+  answer({ status: 401, data: {} }, taken);
+  expect(await sendOnce(onPlatform, payout)).toMatchObject({ end: 'gone' });
+  expect(await sendOnce(onPlatform, payout)).toMatchObject({ end: 'accepted' });
+
+  answerWith(async () => {
+    endRequests();
+    return taken;
+  });
+  expect(await sendOnce(onPlatform, payout)).toMatchObject({ end: 'gone' });
+  press('Cancel');
+  expect(await sendOnce(onPlatform, payout)).toEqual({ end: 'called off' });
+});
+
+test('a phone without free room asks as any other', async () => {
+  answer(lost, taken);
+  const full = vi.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The store is full'));
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'lost' });
+  press('Send again');
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'accepted' });
+  expect(alerts).toHaveBeenCalledOnce();
+  full.mockRestore();
+});
+
+test('an act that has succeeded is no evidence of the next one, which never left', async () => {
+  const sales: Question<Entry[]> = { url: 'https://platform.example/sales', read: ({ data }) => data as Entry[] };
+  const placed: Entry[] = [];
+  const replies = [taken, lost];
+  answerWith(({ url }) => {
+    if (url === sales.url) return { data: { data: [...placed] } };
+    const reply = replies.shift()!;
+    if (reply instanceof Error) throw reply;
+    placed.push(mine);
+    return reply;
+  });
+  await fetchAnswer(sales);
+  const sale: Act = { ...payout, evidence: entriesIn(sales, (entries) => entries) };
+  expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'accepted' });
+  expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'lost' });
+  expect(alerts).not.toHaveBeenCalled();
 });

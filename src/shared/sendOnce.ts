@@ -1,15 +1,12 @@
-import { sha256 } from '@noble/hashes/sha2.js';
 import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { sendAct, type Question, type Told } from '@/api/questions';
+import type { Question, Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor } from '@/components/messages';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { answerKey, refetchAnswer } from '@/session/answers';
-import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
-import { asyncStorageKeys, readRecord, setStorageItem } from '@/session/storage';
-import { fieldsOf, numberOf, textOf, textsOf } from '@/utils/fields';
+
+import { digestOf, forget, markIn, marksOf, sendMarked, type Mark } from './marks';
 
 /**
  * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
@@ -28,13 +25,18 @@ export interface Entry {
 export interface Evidence {
   /** Which list it is, where the same act may leave by several ways. */
   list?: string;
-  /** What the phone has last heard of the list. */
+  /** What the phone has heard of the list since the last such act. */
   known: () => readonly Entry[] | undefined;
   /** What stands there now; nothing when the list could not be had. */
   now: () => Promise<readonly Entry[] | undefined>;
+  /** Something like it has gone out: what is known of the list proves nothing any more. */
+  outdate?: () => void;
   /** What is new there can be nothing but this act: the investor is registered now, and was not before. */
   isProof?: boolean;
 }
+
+/** Whoever has tapped waits for it, and a failure is told with the act itself. */
+const quickly = { words: { refused: '', lost: '' }, timeout: 20_000 };
 
 /** Evidence from a question that lists such acts. What has failed or was rejected is no entry. */
 export function entriesIn<List>(
@@ -43,10 +45,15 @@ export function entriesIn<List>(
   { isProof }: Pick<Evidence, 'isProof'> = {},
 ): Evidence {
   const read = (answer: List | undefined) => (answer === undefined ? undefined : entriesOf(answer));
+  const queryKey = answerKey(list);
   return {
     list: list.url,
-    known: () => read(queryClient.getQueryData<List>(answerKey(list))),
-    now: async () => read(await refetchAnswer({ ...list, words: { refused: '', lost: '' } })),
+    known() {
+      const { data, isInvalidated, fetchStatus } = queryClient.getQueryState<List>(queryKey) ?? {};
+      return isInvalidated || fetchStatus !== 'idle' ? undefined : read(data);
+    },
+    now: async () => read(await refetchAnswer({ ...list, ...quickly })),
+    outdate: () => void queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' }),
     isProof,
   };
 }
@@ -56,6 +63,22 @@ export function entriesIn<List>(
  * for the act, so it is asked for right before.
  */
 export const askedFirst = (evidence: Evidence): Evidence => ({ ...evidence, known: () => undefined });
+
+/** For orders that leave a list when they go out: which of them it no longer has. */
+export const leftFrom = <List>(
+  list: Question<List>,
+  idsIn: (list: List) => readonly string[],
+  orders: readonly string[],
+): Evidence => ({
+  list: list.url,
+  known: () => [],
+  async now() {
+    const answer = await refetchAnswer({ ...list, ...quickly });
+    const listed = answer && idsIn(answer);
+    return listed && orders.filter((id) => !listed.includes(id)).map((id) => ({ id, text: '' }));
+  },
+  isProof: true,
+});
 
 /**
  * Evidence from what the platform says of the investor: true or a text when it shows the act, false when it does not.
@@ -79,29 +102,17 @@ export interface Act {
    * reply may pay twice as well.
    */
   subject: string;
+  /** The orders that it takes out of their list. Each has a mark, until the list has come without it. */
+  orders?: readonly string[];
   /** "Your order" */
   what: string;
   evidence?: Evidence;
-  /** Nothing moves before the investor's next step, so what the list does not show goes out again without a question. */
-  waits?: boolean;
+  /**
+   * Milliseconds after which the evidence shows whatever has arrived: what it lacks then goes out again without a
+   * question. At once, where nothing moves before the investor's next step.
+   */
+  shownAfter?: number;
 }
-
-/** A try that has no answer yet. */
-interface Mark {
-  at: number;
-  list?: string;
-  /** What stood in the list before it. */
-  known?: string[];
-}
-
-function digestOf(text: string) {
-  const digest = sha256(new TextEncoder().encode(text)).slice(0, 16);
-  return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
-}
-
-/** The mark outlives the session, so its name tells nobody whose money it is about. */
-const markOf = (subject: string) =>
-  asyncStorageKeys.unansweredAct + digestOf([getArnIDforAPI(), getClientIDString(), subject].join('\n'));
 
 /** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
 export function withoutIds(entries: readonly { facts: string; news?: string }[]): Entry[] {
@@ -111,13 +122,6 @@ export function withoutIds(entries: readonly { facts: string; news?: string }[])
     seen.set(facts, count);
     return { id: digestOf(`${facts}\n${count}`), text: news ? `${facts}: ${news}` : facts };
   });
-}
-
-async function readMark(key: string): Promise<Mark | undefined> {
-  const { at, list, known } = fieldsOf(await readRecord(key));
-  const moment = numberOf(at);
-  if (moment === undefined) return undefined;
-  return { at: moment, list: textOf(list) || undefined, known: Array.isArray(known) ? textsOf(known) : undefined };
 }
 
 const idsOf = (entries: readonly Entry[] | undefined) => entries?.map(({ id }) => id);
@@ -145,19 +149,27 @@ const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
     choices: { stop: 'Cancel', send: 'Send again' },
   });
 
+const askToSendListed = ({ at, isTaken }: Mark) =>
+  askInvestor({
+    title: 'Send it now?',
+    message: isTaken
+      ? `This went out on ${momentText(at)}. What the exchange has taken may stand here for another moment.`
+      : `The reply to your last try, on ${momentText(at)}, got lost. It may still be carried out, though nothing has changed here so far.`,
+    choices: { stop: 'Cancel', send: 'Send' },
+  });
+
 const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
 /**
- * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it with its answer. As
- * long as there is none, nothing like it goes out by itself: the platform's own list is read anew, and where that proves
- * nothing, the investor decides on what it shows.
+ * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it once it is known what
+ * became of it. Until then nothing like it goes out by itself: the platform's own list is read anew, and where that
+ * proves nothing, the investor decides on what it shows.
  */
 export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
-  const { what, evidence, waits = false } = act;
+  const { subject, orders, what, evidence, shownAfter = Infinity } = act;
   const session = currentSession();
   const isOver = () => session !== currentSession();
-  const key = markOf(act.subject);
-  const forget = () => keyValueStore.removeMany([key]).catch(() => {});
+  const marks = marksOf(subject, orders);
 
   /** What is to be done about a try without an answer. Right after it nobody is asked about nothing. */
   async function settle(mark: Mark, isJustNow: boolean): Promise<'arrived' | 'send' | 'stop' | 'unknown'> {
@@ -167,32 +179,33 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     const fresh = entries?.filter(({ id }) => !mark.known?.includes(id)) ?? [];
     if (fresh.length && evidence?.isProof && mark.known) return 'arrived';
     if (!fresh.length && isJustNow) return 'unknown';
-    const ask = () => (fresh.length ? askWhich(what, fresh, mark) : askToRepeat(what, mark, !!entries));
-    const choice = waits && entries && !fresh.length ? 'send' : await ask();
+    const isSurelyShown = entries && !fresh.length && Date.now() - mark.at >= shownAfter;
+    const ask = () => {
+      if (orders) return askToSendListed(mark);
+      return fresh.length ? askWhich(what, fresh, mark) : askToRepeat(what, mark, !!entries);
+    };
+    const choice = isSurelyShown ? 'send' : await ask();
     // What the investor has seen and not taken for this act proves nothing at the next try.
     if (entries && choice === 'send') mark.known = idsOf(entries);
     return choice ?? 'stop';
   }
 
-  let mark = await readMark(key);
+  let mark = await markIn(marks);
   let next = mark ? await settle(mark, false) : 'send';
   for (;;) {
     if (isOver()) return { end: 'gone' };
     if (next !== 'send') {
-      if (next === 'arrived') await forget();
+      // Of several orders some may stand there still: what their list says of each has settled it.
+      if (next === 'arrived' && !orders) await forget(marks);
       return { end: next === 'arrived' ? 'arrived' : 'called off' };
     }
     const before = mark?.list === evidence?.list ? mark?.known : undefined;
     const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
-    mark = { at: Date.now(), list: evidence?.list, known };
-    await setStorageItem(key, mark).catch(() => {});
     if (isOver()) return { end: 'gone' };
-    const told = await sendAct(question);
-    if (told.end === 'gone') return told;
-    if (told.end !== 'lost') {
-      await forget();
-      return told;
-    }
+    mark = { at: Date.now(), list: evidence?.list, known };
+    const told = await sendMarked(question, marks, mark, { leavesList: !!orders });
+    if (told.end !== 'refused') evidence?.outdate?.();
+    if (told.end !== 'lost') return told;
     next = await settle(mark, true);
     if (next === 'unknown') return told;
   }

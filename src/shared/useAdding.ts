@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { showToast, tellFailedAct } from '@/components/messages';
-import { useAction, waitSignedIn } from '@/session/actions';
+import { isUnderWay, useAction, waitSignedIn } from '@/session/actions';
 
 import type { Sent } from './sendOnce';
 
@@ -17,13 +17,18 @@ interface Adding<Order> {
   next: (order: Order) => unknown;
 }
 
+const addingTo = (exchange: string) => ['add to cart', exchange];
+
+/** Whether an order is on its way into an exchange's cart. */
+export const isAddingTo = (exchange: string) => isUnderWay(addingTo(exchange));
+
 /**
  * The end of every order form: the line goes into the cart once, the investor sees that it worked, and the checkout
  * opens. From the tap until then nothing else can be added.
  */
 export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Adding<Order>) {
   const [isAdded, setIsAdded] = useState(false);
-  const [add, isAdding] = useAction(['add to cart', exchange], async (order: Order, isInFront) => {
+  const [add, isAdding] = useAction(addingTo(exchange), async (order: Order, isInFront) => {
     const sent = await send(order);
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;

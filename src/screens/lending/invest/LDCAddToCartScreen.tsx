@@ -46,7 +46,7 @@ export function LDCAddToCartScreen() {
         subject: 'lending cart',
         what: 'Your scheme',
         evidence: entriesIn(lendingCart(), entriesOf),
-        waits: true,
+        shownAfter: 0,
       }),
     onAdded() {
       setDraft(nothingTyped);

@@ -2,10 +2,10 @@ import type { ComponentProps, ReactElement } from 'react';
 
 import type { FigureProps } from '@/components/Figures';
 import type { Answered } from '@/session/answers';
+import { useResting } from '@/shared/marks';
 
 import type { Cart, CartClient, CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { useHeldOrders } from '../exchanges/heldOrders';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 
@@ -49,11 +49,10 @@ export function ClientsOfCart<Client extends CartClient>({
   onTerms,
   placing,
 }: Props<Client>) {
-  const isHeld = useHeldOrders(name);
+  const isResting = useResting(name);
   const acceptances = useTicks();
   return (
     <OrderList
-      held={name}
       notice={notice}
       asked={asked}
       items={asked.answer?.clients}
@@ -82,7 +81,7 @@ export function ClientsOfCart<Client extends CartClient>({
               key={section.title}
               section={section}
               codeName={codeName}
-              isHeld={isHeld}
+              isResting={isResting}
               isAccepted={acceptances.isTicked(client.key + section.title)}
               onAccept={(isAccepted) => acceptances.tick([client.key + section.title], isAccepted)}
               onDelete={onDelete}

@@ -19,7 +19,7 @@ interface Props {
   codeName: string;
   /** Which orders go out. Without them the exchange takes all. */
   ticks?: Ticks;
-  isHeld: (cardId: string) => boolean;
+  isResting: (cardId: string) => boolean;
   messages?: Readonly<Record<string, string>>;
   /** Nothing goes out until the exchange has dealt with what went before. */
   isLocked: boolean;
@@ -35,9 +35,9 @@ interface Props {
 const money = (line: CartLine) => (line.isMoney ? rupeeSymbol + line.quantity : line.quantity);
 
 /** Orders of one client that are placed together. */
-export function SectionOfCart({ section, codeName, ticks, isHeld, messages, isLocked, children, ...act }: Props) {
+export function SectionOfCart({ section, codeName, ticks, isResting, messages, isLocked, children, ...act }: Props) {
   const { title, lines, isPurchase } = section;
-  const open = lines.filter(({ cardId }) => !isHeld(cardId));
+  const open = lines.filter(({ cardId }) => !isResting(cardId));
   const chosen = ticks ? open.filter(({ cardId }) => ticks.isTicked(cardId)) : lines;
   const idsOf = (some: CartLine[]) => some.map(({ cardId }) => cardId);
   return (
@@ -66,7 +66,7 @@ export function SectionOfCart({ section, codeName, ticks, isHeld, messages, isLo
             ...(line.umrn ? [['UMRN', line.umrn] as const] : []),
           ]}
           message={messages?.[line.cardId]}
-          isSent={isHeld(line.cardId)}
+          isResting={isResting(line.cardId)}
           tick={
             ticks && (
               <TickBox

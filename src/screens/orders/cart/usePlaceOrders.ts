@@ -10,9 +10,9 @@ import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 
-import type { CartClient, Placed } from '../exchanges/cart';
+import { idsIn, type Cart, type CartClient, type Placed } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { changeOrders, holdOrders, secondsHeld, settleLost, settlingSeconds } from '../exchanges/heldOrders';
+import { listAfter, sendOut, settlingSeconds } from '../exchanges/waiting';
 
 /** When the investor moves on while BSE is busy with what was placed. */
 const secondsUntilLog = 3;
@@ -21,28 +21,28 @@ interface Placing {
   client: CartClient;
   cardIds: readonly string[];
   order: Question<Placed>;
+  /** For an order that takes whatever lies in the cart by then: whether that is still what the investor has seen. */
+  isAsSeen?: (cart: Cart) => boolean;
 }
 
-/**
- * Sends orders out of the cart, each once: what has gone out, or may have, cannot be placed again until the platform
- * has listed the cart anew.
- */
+const changedCart = 'Your cart has changed meanwhile, so nothing was placed. Please look at it once more.';
+
+/** Sends orders out of the cart, each once. */
 export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: string) {
   const [messages, setMessages] = useState<Record<string, string>>({});
   const [secondsLocked, setSecondsLocked] = useState(0);
   const lock = useRef(0);
-
-  const list = () => refetchAnswer(cart.list(clientID));
+  const listed = { name, idsIn, list: cart.list(clientID) };
 
   /** Lists the cart anew, once the exchange can tell what became of its orders. */
-  async function reload() {
+  async function reload(cardIds: readonly string[]) {
     const own = ++lock.current;
     for (let left = cart.isLockedAfterPlacing ? settlingSeconds : 0; left > 0; left--) {
       setSecondsLocked(left);
       if (!(await waitSignedIn(1)) || own !== lock.current) return;
     }
     setSecondsLocked(0);
-    await list();
+    await listAfter(cardIds, listed);
   }
 
   async function moveToLog(clientId: string, isInFront: () => boolean) {
@@ -55,24 +55,25 @@ export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: strin
     else showToast(message);
   };
 
-  const [place, isPlacing] = useAction([name, 'place'], async ({ client, cardIds, order }: Placing, isInFront) => {
+  const [place, isPlacing] = useAction([name, 'place'], async (placing: Placing, isInFront) => {
+    const { client, cardIds, order, isAsSeen } = placing;
     setMessages({});
-    const told = await changeOrders(order, name, cardIds, list);
-    if (told.end === 'gone') return;
-    if (told.end === 'refused') {
+    if (isAsSeen) {
+      const present = await refetchAnswer(listed.list);
+      if (!present) return;
+      if (!isAsSeen(present)) return showAlert({ title: 'Message', message: changedCart });
+    }
+    const sent = await sendOut(order, cardIds, listed);
+    if (sent.end === 'lost') return toastForCommonError();
+    if (sent.end === 'refused') {
       // Another phone may have placed them.
-      void list();
-      return told.message ? say(told.message) : toastForCommonError();
+      void refetchAnswer(listed.list);
+      return sent.message ? say(sent.message) : toastForCommonError();
     }
-    if (told.end === 'lost') return toastForCommonError();
-    if (!told.answer.isClear) {
-      void settleLost(name, cardIds, list);
-      return toastForCommonError();
-    }
-    holdOrders(name, cardIds, cart.isLockedAfterPlacing ? secondsHeld : 0);
-    void reload();
+    if (sent.end !== 'accepted') return;
+    void reload(cardIds);
 
-    const { pages, messages: said, message } = told.answer;
+    const { pages, messages: said, message } = sent.answer;
     void familyChanged();
     analyticsLogEvent(cart.events.placed, { arnID: getArnIDforAPI(), clientID: client.clientId });
     for (const page of pages) void openURL(page);

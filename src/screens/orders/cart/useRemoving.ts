@@ -1,20 +1,17 @@
-import { passes, showAlertWithCustomActions } from '@/components/messages';
+import { showAlertWithCustomActions } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { refetchAnswer } from '@/session/answers';
 
 import type { CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { settlingNotice, useIsSettling } from '../exchanges/heldOrders';
 import { takeOff } from '../parts/takeOff';
 
 /** Takes an order out of the cart, once the investor has said yes. */
 export function useRemoving({ name, cart }: Exchange, clientID: string) {
-  const isSettling = useIsSettling(name);
   const [remove, isRemoving] = useAction([name, 'remove'], ({ cardId }: CartLine) =>
-    takeOff(cart.remove(cardId), name, () => refetchAnswer(cart.list(clientID))),
+    takeOff(cart.remove(cardId), () => refetchAnswer(cart.list(clientID))),
   );
   const askToRemove = (line: CartLine) =>
-    passes(isSettling ? settlingNotice : undefined) &&
     showAlertWithCustomActions({
       title: 'Delete',
       message: 'Do you want delete this order?',

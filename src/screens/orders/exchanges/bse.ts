@@ -10,6 +10,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { isForNewcomers, isOmbra } from '@/config/build';
 import { analyticsEvents } from '@/session/analytics';
+import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { exchangeMembers } from '@/shared/invest/members';
@@ -27,6 +28,9 @@ import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { bseInvest: urls } = API_URLS;
+
+/** Where the orders stand that have gone out, also for who looks at the future ones. */
+const openLog = () => AppNavigator.navigate('TansactionLog', { selectFutureTab: false });
 
 const ordering: MenuEntry[] = [
   { name: 'Purchase and SIP', picture: Sprout, route: 'BuySelectClient' },
@@ -105,6 +109,7 @@ export const bse: TwinExchange = {
   cart: {
     ...twinCart({
       name: 'BSE',
+      openLog,
       list: urls.getBSECartList,
       remove: urls.deleteBSECartOrder,
       place: urls.placeBSEOrder,
@@ -115,5 +120,5 @@ export const bse: TwinExchange = {
     isLockedAfterPlacing: true,
   },
   laterDay: 'Order Date (for Future Order)',
-  log: { ...twinLog({ ...urls, name: 'BSE' }), isByMember: true, page: pageFor },
+  log: { ...twinLog({ ...urls, name: 'BSE', openLog }), isByMember: true, page: pageFor },
 };

@@ -7,6 +7,7 @@ import { twinCart } from './twinCart';
 
 const { list, place } = twinCart({
   name: 'BSE',
+  openLog: () => {},
   list: '/list',
   remove: '/remove',
   place: '/place',
@@ -83,5 +84,5 @@ test('the payment page comes first; without one each line has its word', () => {
     pages: ['https://2fa.example'],
     messages: { 1: 'Too late' },
   });
-  expect(answer([])).toMatchObject({ isClear: false });
+  expect(answer([])).toBeUndefined();
 });

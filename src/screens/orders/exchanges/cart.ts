@@ -58,9 +58,9 @@ export interface Placed {
   /** What the exchange says of each line, by its id. */
   messages: Record<string, string>;
   message: string;
-  /** Without the exchange's own answer nobody knows yet what became of the lines. */
-  isClear: boolean;
 }
+
+export const idsIn = (cart: Pick<Cart, 'clients'>) => linesOf(cart).map(({ cardId }) => cardId);
 
 export const linesOf = ({ clients }: Pick<Cart, 'clients'>) =>
   clients.flatMap(({ sections }) => sections).flatMap(({ lines }) => lines);

@@ -7,6 +7,7 @@ import Sprout from 'lucide-react-native/icons/sprout';
 import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
+import { AppNavigator } from '@/session/navigator';
 import { exchangeMembers } from '@/shared/invest/members';
 
 import type { TwinExchange } from './exchange';
@@ -16,6 +17,9 @@ import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
 
 const { icexInvest: urls } = API_URLS;
+
+/** Where the orders stand that have gone out, also for who looks at the future ones. */
+const openLog = () => AppNavigator.navigate('ICEXTansactionLog', { selectFutureTab: false });
 
 export const icex: TwinExchange = {
   name: 'ICEX',
@@ -73,6 +77,7 @@ export const icex: TwinExchange = {
   cart: {
     ...twinCart({
       name: 'ICEX',
+      openLog,
       list: urls.getOrders,
       remove: urls.deleteICEXCartOrder,
       place: urls.placeICEXOrder,
@@ -88,5 +93,5 @@ export const icex: TwinExchange = {
   },
   opensLogAtOnce: true,
   laterDay: 'Order Date (For Future Order)',
-  log: { ...twinLog({ ...urls, name: 'ICEX' }), isByMember: false },
+  log: { ...twinLog({ ...urls, name: 'ICEX', openLog }), isByMember: false },
 };

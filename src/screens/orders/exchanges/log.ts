@@ -18,7 +18,9 @@ export interface FutureOrder {
   clientId: string;
 }
 
-/** Under this name an exchange's future orders are held back once they have been executed. */
+export const futureIdsIn = (orders: readonly FutureOrder[]) => orders.map(({ cardId }) => cardId);
+
+/** Future orders have ids of their own, beside those of the cart. */
 export const futureOrdersOf = (exchange: string) => `${exchange} future`;
 
 /** A member's orders for later days, as the investor tells them apart. */

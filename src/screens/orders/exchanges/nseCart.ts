@@ -1,12 +1,13 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { keepAnswer } from '@/session/answers';
+import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
 
-import type { Cart, CartClient, CartLine, CartSection, Placed } from './cart';
-import { releaseHeld } from './heldOrders';
+import { idsIn, type Cart, type CartClient, type CartLine, type CartSection, type Placed } from './cart';
+import { listing } from './waiting';
 
 const { nseInvest: urls } = API_URLS;
 
@@ -92,17 +93,19 @@ const cartOf = ({ data, totalCartCount }: Fields): Cart<NseClient> | undefined =
 
 export const nseCart = {
   count,
-  list: (clientID: string): Question<Cart<NseClient>> => ({
-    url: urls.getNSECartList,
-    about: 'NSE cart',
-    form: { arnId: getArnIDforAPI(), clientId: clientID },
-    read: ifSet(cartOf),
-    notice(reply, askedAt) {
-      if (!reply.status || !Array.isArray(reply.data)) return;
-      releaseHeld('NSE', askedAt);
-      keepAnswer(count(clientID), { count: numberOf(reply.totalCartCount) ?? 0 });
-    },
-  }),
+  list: (clientID: string): Question<Cart<NseClient>> =>
+    listing(
+      {
+        url: urls.getNSECartList,
+        about: 'NSE cart',
+        form: { arnId: getArnIDforAPI(), clientId: clientID },
+        read: ifSet(cartOf),
+        notice({ status, data, totalCartCount }) {
+          if (status && Array.isArray(data)) keepAnswer(count(clientID), { count: numberOf(totalCartCount) ?? 0 });
+        },
+      },
+      { name: 'NSE', idsIn, openLog: () => AppNavigator.navigate('TansactionLogNSE') },
+    ),
   remove: (itemId: string): Question<true> => ({
     url: urls.deleteNSECartOrder,
     form: { arnId: getArnIDforAPI(), itemId },
@@ -127,7 +130,6 @@ export const nseCart = {
       pages: [textOf(paymentLink)].filter(Boolean),
       messages: {},
       message: textOf(msg) || textsOf(msg).join(',\n'),
-      isClear: true,
     })),
   }),
 };

@@ -1,14 +1,13 @@
 import { ifSet, type Question } from '@/api/questions';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { fieldsOf, listOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 
-import type { Cart, CartLine, Placed, TwinClient } from './cart';
-import { releaseHeld } from './heldOrders';
+import { idsIn, type Cart, type CartLine, type Placed, type TwinClient } from './cart';
+import { listing, type Waiting } from './waiting';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
-interface CartAddresses {
-  name: string;
+interface CartAddresses extends Pick<Waiting<Cart>, 'name' | 'openLog'> {
   list: string;
   remove: string;
   place: string;
@@ -66,29 +65,33 @@ const isCart = (data: unknown) =>
       [purchasSip, redemptionSwp, switchOrOtherArn].every(Array.isArray),
     );
 
-const placedOf = ({ data, msg }: Fields): Placed => {
+/** Without the exchange's own answer nobody knows yet what became of the lines. */
+const placedOf = ({ data, msg }: Fields): Placed | undefined => {
   const [answer]: (Fields | undefined)[] = listOf(data, (entry) => entry);
-  const { paymentLinkFlag, BsePaymentLink, redemption2FAlink, orderResponceArray } = fieldsOf(answer);
+  if (!answer) return undefined;
+  const { paymentLinkFlag, BsePaymentLink, redemption2FAlink, orderResponceArray } = answer;
   const isPayable = paymentLinkFlag === 1;
   const said = isPayable ? [] : listOf(orderResponceArray, ({ cardId, msg }) => [textOf(cardId), textOf(msg)]);
   return {
     pages: [isPayable && BsePaymentLink, redemption2FAlink].map(textOf).filter(Boolean),
     messages: Object.fromEntries(said),
     message: textOf(msg),
-    isClear: answer !== undefined,
   };
 };
 
-export function twinCart({ name, list: address, remove, place, moves }: CartAddresses) {
-  const list = (clientID: string): Question<Cart<TwinClient>> => ({
-    url: address,
-    about: `${name} cart`,
-    form: { arnId: getArnIDforAPI(), clientId: clientID, type: '1' },
-    read: ifSet(({ totalCard, data }) =>
-      isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
-    ),
-    notice: ({ status, data }, askedAt) => void (status && isCart(data) && releaseHeld(name, askedAt)),
-  });
+export function twinCart({ name, openLog, list: address, remove, place, moves }: CartAddresses) {
+  const list = (clientID: string): Question<Cart<TwinClient>> =>
+    listing(
+      {
+        url: address,
+        about: `${name} cart`,
+        form: { arnId: getArnIDforAPI(), clientId: clientID, type: '1' },
+        read: ifSet(({ totalCard, data }) =>
+          isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
+        ),
+      },
+      { name, idsIn, openLog },
+    );
   return {
     list,
     count: list,
@@ -108,6 +111,8 @@ export function twinCart({ name, list: address, remove, place, moves }: CartAddr
         cardIds: cardIds.join(','),
       },
       read: ifSet(placedOf),
+      // A yes without its answer is a lost reply, whatever it says.
+      reason: (reply) => (reply.status ? '' : messageOf(reply)),
     }),
   };
 }

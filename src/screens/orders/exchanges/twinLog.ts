@@ -4,11 +4,10 @@ import { placedOrders, type LogWindow } from '@/shared/invest/placedOrders';
 import { messageOf, textOf, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
-import { releaseHeld } from './heldOrders';
-import { futureOrdersOf, type FutureOrder } from './log';
+import { futureIdsIn, futureOrdersOf, type FutureOrder } from './log';
+import { listing, type Waiting } from './waiting';
 
-interface LogAddresses {
-  name: string;
+interface LogAddresses extends Pick<Waiting<FutureOrder[]>, 'name' | 'openLog'> {
   currentTransactions: string;
   futureTransactions: string;
   deleteFutureTransaction: string;
@@ -29,18 +28,19 @@ const futureOrderOf = (order: Fields): FutureOrder => ({
   clientId: textOf(order.clientId),
 });
 
-const futureOrdersIn = listOrNone(futureOrderOf);
-
 /** The order logs of BSE and ICEX, which differ in their addresses alone. */
 export const twinLog = (urls: LogAddresses) => ({
   placed: (clientId: string, days: LogWindow) => placedOrders(urls.currentTransactions, clientId, days),
   /** Of the signed-in investor, whose orders ever the log shows beside them. */
-  future: (): Question<FutureOrder[]> => ({
-    url: urls.futureTransactions,
-    form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
-    read: futureOrdersIn,
-    notice: (reply, askedAt) => void (futureOrdersIn(reply) && releaseHeld(futureOrdersOf(urls.name), askedAt)),
-  }),
+  future: (): Question<FutureOrder[]> =>
+    listing(
+      {
+        url: urls.futureTransactions,
+        form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
+        read: listOrNone(futureOrderOf),
+      },
+      { name: futureOrdersOf(urls.name), idsIn: futureIdsIn, openLog: urls.openLog },
+    ),
   remove: ({ cardId }: FutureOrder): Question<true> => ({
     url: urls.deleteFutureTransaction,
     form: { arnId: getArnIDforAPI(), cardId },

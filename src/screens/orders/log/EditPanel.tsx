@@ -22,21 +22,18 @@ import { amountFault } from '../parts/checks';
 interface Props {
   order: FutureOrder;
   save: (day: Date, amount: string) => Promise<Told<string>>;
-  onSaved: () => void;
   onClose: () => void;
 }
 
 /** Another amount, or another day, for an order that has not gone out yet. */
-export function EditPanel({ order, save, onSaved, onClose }: Props) {
+export function EditPanel({ order, save, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
   const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
     const saved = await save(day, plainDigits(amount));
     if (saved.end === 'gone') return;
-    if (saved.end === 'accepted') {
-      showToast(saved.answer);
-      onSaved();
-    } else tellFailedAct(saved);
+    if (saved.end === 'accepted') showToast(saved.answer);
+    else tellFailedAct(saved);
     if (saved.end !== 'refused') onClose();
   });
   const { told, pass } = useChecks([[amountField, amountFault(amount)]]);

@@ -4,14 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
-import { useAction, waitSignedIn } from '@/session/actions';
+import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
+import { useAppReturn } from '@/session/useReturn';
+import { useResting } from '@/shared/marks';
 import { space } from '@/theme/layout';
 
 import type { TwinExchange } from '../exchanges/exchange';
-import { changeOrders, holdOrders, secondsHeld, settlingSeconds, useHeldOrders } from '../exchanges/heldOrders';
-import { futureOrdersOf, type FutureOrder } from '../exchanges/log';
+import { futureIdsIn, futureOrdersOf, type FutureOrder } from '../exchanges/log';
+import { change, listAfter, sendOut } from '../exchanges/waiting';
+import { RestingNote } from '../parts/OrderLine';
 import { OrderList } from '../parts/OrderList';
 import { takeOff } from '../parts/takeOff';
 
@@ -33,43 +36,39 @@ interface Props {
 }
 
 /** Orders that the platform holds back until their day. They can still be changed, called off or sent at once. */
-export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: Props) {
-  const orders = useAnswer(log.future(), { kept: 'session', asks: isShown });
-  const held = futureOrdersOf(name);
-  const isHeld = useHeldOrders(held);
+export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
+  const { log } = exchange;
+  const list = log.future();
+  const orders = useAnswer(list, { kept: 'session', asks: isShown });
+  useAppReturn(() => void orders.askAgain(), isShown);
+  const name = futureOrdersOf(exchange.name);
+  const listed = { name, idsIn: futureIdsIn, list };
+  const isResting = useResting(name);
   const [edited, setEdited] = useState<FutureOrder>();
-  const reload = () => refetchAnswer(log.future());
-  /** What was changed, or may have been, rests until the platform has listed it as it is now. */
-  const reloadChanged = ({ cardId }: FutureOrder) => {
-    holdOrders(held, [cardId]);
-    return reload();
-  };
-  /** The exchange may list for some seconds what it has just taken. */
-  const reloadExecuted = async ({ cardId }: FutureOrder) => {
-    holdOrders(held, [cardId], secondsHeld);
-    const listed = await reload();
-    const isStillThere = listed?.some((order) => order.cardId === cardId);
-    if (isStillThere && (await waitSignedIn(settlingSeconds))) await reload();
-  };
 
-  const [remove, isRemoving] = useAction([held, 'remove'], (order: FutureOrder) =>
-    takeOff(log.remove(order), held, () => reloadChanged(order)),
+  const [remove, isRemoving] = useAction([name, 'remove'], (order: FutureOrder) =>
+    takeOff(log.remove(order), () => refetchAnswer(list)),
   );
 
-  const [execute, isExecuting] = useAction([held, 'execute'], async (order: FutureOrder) => {
-    const told = await changeOrders(log.execute(order), held, [order.cardId], reload);
-    if (told.end === 'gone') return;
-    if (told.end === 'accepted') showToast(told.answer);
-    else tellFailedAct(told);
-    if (told.end === 'refused') return;
+  const [execute, isExecuting] = useAction([name, 'execute'], async (order: FutureOrder) => {
+    const sent = await sendOut(log.execute(order), [order.cardId], listed);
+    if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
+    if (sent.end === 'refused') void refetchAnswer(list);
+    if (sent.end !== 'accepted') return;
+    showToast(sent.answer);
     void familyChanged();
     onExecuted(order.clientId);
-    if (told.end === 'accepted') void reloadExecuted(order);
+    void listAfter([order.cardId], listed);
   });
+
+  async function save(order: FutureOrder, day: Date, amount: string) {
+    const saved = await change(log.edit(order, day, amount), order.cardId, listed);
+    if (saved.end !== 'gone') void refetchAnswer(list);
+    return saved;
+  }
   return (
     <>
       <OrderList
-        held={held}
         asked={orders}
         items={orders.answer}
         keyOf={({ cardId }) => cardId}
@@ -78,8 +77,9 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
         draw={(order, isLocked) => (
           <Order
             order={order}
-            name={name}
-            isBusy={isLocked || isRemoving || isExecuting || isHeld(order.cardId)}
+            name={exchange.name}
+            isResting={isResting(order.cardId)}
+            isBusy={isLocked || isRemoving || isExecuting}
             onEdit={() => setEdited(order)}
             onExecute={() =>
               ask(
@@ -98,8 +98,7 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
       {edited && (
         <EditPanel
           order={edited}
-          save={(day, amount) => changeOrders(log.edit(edited, day, amount), held, [edited.cardId], reload)}
-          onSaved={() => void reloadChanged(edited)}
+          save={(day, amount) => save(edited, day, amount)}
           onClose={() => setEdited(undefined)}
         />
       )}
@@ -110,16 +109,24 @@ export function FutureOrders({ exchange: { name, log }, isShown, onExecuted }: P
 interface OrderProps {
   order: FutureOrder;
   name: string;
+  /** It is being changed or sent, or waits for the listing that tells how it stands now. */
+  isResting: boolean;
   isBusy: boolean;
   onEdit: () => void;
   onExecute: () => void;
   onDelete: () => void;
 }
 
-function Order({ order, name, isBusy, onEdit, onExecute, onDelete }: OrderProps) {
+function Order({ order, name, isResting, isBusy, onEdit, onExecute, onDelete }: OrderProps) {
   const [isOpen, setIsOpen] = useState(false);
   const button = (text: string, onPress: () => void, look: 'quiet' | 'link' = 'quiet') => (
-    <CustomButton look={look} text={text} disabled={isBusy} buttonStyle={styles.button} onPress={onPress} />
+    <CustomButton
+      look={look}
+      text={text}
+      disabled={isBusy || isResting}
+      buttonStyle={styles.button}
+      onPress={onPress}
+    />
   );
   return (
     <LogCard
@@ -134,6 +141,7 @@ function Order({ order, name, isBusy, onEdit, onExecute, onDelete }: OrderProps)
         ['Member ID', order.memberId],
       ]}
     >
+      {isResting && <RestingNote />}
       <View style={styles.buttons}>
         {button('Edit', () => setIsOpen(!isOpen))}
         {button('Delete', onDelete)}

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 
+import { sendAct } from '@/api/questions';
 import { Loader } from '@/components/loaders';
-import { passes, showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
+import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
+import { useResting } from '@/shared/marks';
 
-import { changeOrders, settlingNotice, useHeldOrders, useIsSettling } from '../exchanges/heldOrders';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 
-import { cartOf, heldName, removal, type CartGroup, type WaitingOrder } from './cart';
+import { cartOf, removal, waitingIn, type CartGroup, type WaitingOrder } from './cart';
 import { GroupOrders } from './GroupOrders';
 import { usePlaceMfuOrders } from './usePlaceMfuOrders';
 
@@ -35,29 +36,24 @@ const ask = (message: string, onDelete: () => void) =>
 /** What waits in MFU's cart of one kind, by account. Ticked orders of an account are placed together. */
 export function CartPage({ type, onTerms }: Props) {
   const cart = useAnswer(cartOf(type), { kept: 'session' });
-  const held = heldName(type);
-  const isHeld = useHeldOrders(held);
-  const isSettling = useIsSettling(held);
+  const isResting = useResting(waitingIn(type).name);
   const [openId, setOpenId] = useState<string>();
   // They stay over the reloads that the app starts itself.
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const [place, isPlacing] = usePlaceMfuOrders(type);
 
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
-    const list = () => refetchAnswer(cartOf(type));
     for (const { id } of orders) {
-      const told = await changeOrders(removal(group, id), held, [], list);
+      const told = await sendAct(removal(group, id));
       if (told.end === 'gone') return;
       if (told.end === 'accepted') continue;
       if (orders.length === 1) tellFailedAct(told);
       else showToast([told.message, problem].filter(Boolean).join('\n'));
-      if (told.end === 'lost') return;
       break;
     }
-    await list();
+    await refetchAnswer(cartOf(type));
   });
-  const askToRemove = (message: string, removed: Removal) =>
-    passes(isSettling ? settlingNotice : undefined) && ask(message, () => remove(removed));
+  const askToRemove = (message: string, removed: Removal) => ask(message, () => remove(removed));
   const tick = (ids: readonly string[], isTicked: boolean) =>
     setTicked((before) => [...before.filter((id) => !ids.includes(id)), ...(isTicked ? ids : [])]);
   const pull = () => {
@@ -67,7 +63,6 @@ export function CartPage({ type, onTerms }: Props) {
   return (
     <>
       <OrderList
-        held={held}
         asked={{ ...cart, pull }}
         items={cart.answer}
         keyOf={({ id }) => id}
@@ -91,7 +86,7 @@ export function CartPage({ type, onTerms }: Props) {
               type={type}
               group={group}
               isTicked={(id) => ticked.includes(id)}
-              isHeld={isHeld}
+              isResting={isResting}
               isLocked={isLocked}
               onTick={tick}
               onTerms={onTerms}

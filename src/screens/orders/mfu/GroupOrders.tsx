@@ -18,7 +18,7 @@ interface Props {
   type: string;
   group: CartGroup;
   isTicked: (id: string) => boolean;
-  isHeld: (id: string) => boolean;
+  isResting: (id: string) => boolean;
   isLocked: boolean;
   onTick: (ids: readonly string[], isTicked: boolean) => void;
   onTerms: () => void;
@@ -30,9 +30,9 @@ interface Props {
 const idsOf = (orders: readonly WaitingOrder[]) => orders.map(({ id }) => String(id));
 
 /** One account's orders, and what can be done with the ticked ones. */
-export function GroupOrders({ type, group, isTicked, isHeld, isLocked, onTick, ...act }: Props) {
+export function GroupOrders({ type, group, isTicked, isResting, isLocked, onTick, ...act }: Props) {
   const [isAccepted, setIsAccepted] = useState(true);
-  const open = group.orders.filter(({ id }) => !isHeld(String(id)));
+  const open = group.orders.filter(({ id }) => !isResting(String(id)));
   const ticked = open.filter(({ id }) => isTicked(String(id)));
   const { amount, units } = totalsOf(type, ticked);
   return (
@@ -58,7 +58,7 @@ export function GroupOrders({ type, group, isTicked, isHeld, isLocked, onTick, .
               ['Txn-Type', order.transaction],
               ['Date', order.date],
             ]}
-            isSent={isHeld(id)}
+            isResting={isResting(id)}
             tick={<TickBox text="" label={order.schemeName} isTicked={isNow} onChange={(next) => onTick([id], next)} />}
             onPress={() => onTick([id], !isNow)}
             onDelete={() => act.onDelete(order)}

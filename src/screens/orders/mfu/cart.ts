@@ -4,13 +4,14 @@ import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/tables/mfu';
+import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import type { Entry } from '@/shared/sendOnce';
 import { idOf, listIn, listOf, textOf, type Fields, type Id } from '@/utils/fields';
 import { amountOf, grouped, sumOf } from '@/utils/money';
 
-import { releaseHeld } from '../exchanges/heldOrders';
+import { listing, type Waiting } from '../exchanges/waiting';
 
 /** One tab of the checkout. */
 export interface CartKind {
@@ -76,21 +77,27 @@ const groupOf = (group: Fields): CartGroup => ({
   orders: listOf(group.cartItems, orderOf),
 });
 
-/** Under this name a tab's orders are held back once they have gone out. */
-export const heldName = (type: string) => `MFU ${type}`;
-
-export const cartOf = (type: string): Question<CartGroup[]> => ({
-  url: API_URLS.mfu.getCartList,
-  json: {
-    arn_id: getArnIDforAPI(),
-    client_id: getClientIDString(),
-    investment_type: type,
-    deskType: 'client',
-  },
-  read: ifOne(({ data }) => listIn(data, groupOf)),
-  notice: ({ status, data }, askedAt) =>
-    void (status === 1 && Array.isArray(data) && releaseHeld(heldName(type), askedAt)),
+/** The orders of a tab. */
+export const waitingIn = (type: string): Waiting<CartGroup[]> => ({
+  name: `MFU ${type}`,
+  idsIn: (groups) => groups.flatMap(({ orders }) => orders).map(({ id }) => String(id)),
+  openLog: () => AppNavigator.navigate('MFUTransactionLogs'),
 });
+
+export const cartOf = (type: string): Question<CartGroup[]> =>
+  listing(
+    {
+      url: API_URLS.mfu.getCartList,
+      json: {
+        arn_id: getArnIDforAPI(),
+        client_id: getClientIDString(),
+        investment_type: type,
+        deskType: 'client',
+      },
+      read: ifOne(({ data }) => listIn(data, groupOf)),
+    },
+    waitingIn(type),
+  );
 
 export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({
   url: API_URLS.mfu.deleteCartItem,

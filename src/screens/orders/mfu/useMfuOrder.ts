@@ -26,7 +26,7 @@ export function useMfuOrder(type: string) {
           subject: `MFU cart ${type} ${line.can}`,
           what: 'Your order',
           evidence: entriesIn(cartOf(type), (groups) => entriesOf(groups, line.can)),
-          waits: true,
+          shownAfter: 0,
         },
       );
     },

@@ -7,9 +7,9 @@ import { AppNavigator } from '@/session/navigator';
 import { phoneAddress } from '@/shared/invest/mfuPlacing';
 import type { Id } from '@/utils/fields';
 
-import { changeOrders, holdOrders } from '../exchanges/heldOrders';
+import { listAfter, sendOut } from '../exchanges/waiting';
 
-import { cartOf, heldName, placing, type CartGroup } from './cart';
+import { cartOf, placing, waitingIn, type CartGroup } from './cart';
 
 interface Placing {
   group: CartGroup;
@@ -18,29 +18,28 @@ interface Placing {
 
 const say = (message: string) => showAlert({ title: 'Message', message });
 
-/**
- * Sends orders out of one tab of the cart, each once: what has gone out, or may have, cannot be placed again until MFU
- * has listed the tab anew.
- */
+/** Sends orders out of one tab of the cart, each once. */
 export function usePlaceMfuOrders(type: string) {
   return useAction(['MFU', 'place', type], async ({ group, orders }: Placing, isInFront) => {
-    const list = () => refetchAnswer(cartOf(type));
+    const listed = { ...waitingIn(type), list: cartOf(type) };
     if (!orders.length) {
       showToast('Please select items to checkout.');
-      return void list();
+      return void refetchAnswer(listed.list);
     }
     const ip = await phoneAddress();
     if (!ip) return;
-    const [held, ids] = [heldName(type), orders.map(String)];
-    const told = await changeOrders(placing(type, group, orders, ip), held, ids, list);
-    if (told.end === 'gone') return;
-    if (told.end === 'lost') return toastForCommonError();
-    if (told.end === 'accepted') holdOrders(held, ids);
-    void list();
-    if (told.end !== 'accepted') return say(told.message);
+    const ids = orders.map(String);
+    const sent = await sendOut(placing(type, group, orders, ip), ids, listed);
+    if (sent.end === 'lost') return toastForCommonError();
+    if (sent.end === 'refused') {
+      void refetchAnswer(listed.list);
+      return say(sent.message);
+    }
+    if (sent.end !== 'accepted') return;
+    void listAfter(ids, listed);
 
     void familyChanged();
-    const { message, lineError, page } = told.answer;
+    const { message, lineError, page } = sent.answer;
     if (message || lineError) say(message || lineError);
     if (page) void openURL(page);
     if (isInFront()) await AppNavigator.navigate('MFUTransactionLogs');

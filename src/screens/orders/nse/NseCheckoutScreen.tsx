@@ -1,14 +1,17 @@
 import { FaultArea } from '@/components/FieldFault';
+import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
+import { useAppReturn } from '@/session/useReturn';
 import { firstPayment } from '@/shared/invest/payment';
 import { PaymentFields } from '@/shared/invest/PaymentFields';
+import { useResting } from '@/shared/marks';
+import { isAddingTo } from '@/shared/useAdding';
 
 import { ClientsOfCart } from '../cart/ClientsOfCart';
 import { useOpenCard } from '../cart/useOpenCard';
 import { usePlaceOrders } from '../cart/usePlaceOrders';
 import { useRemoving } from '../cart/useRemoving';
-import { useHeldOrders } from '../exchanges/heldOrders';
 import { nse } from '../exchanges/nse';
 import type { NseClient, NseSection } from '../exchanges/nseCart';
 import { useCart } from '../parts/cart';
@@ -21,16 +24,29 @@ export function NseCheckoutScreen() {
   const checkout = useParams('NSECheckoutCart');
   const cart = useCart(nse, checkout.clientID);
   const card = useOpenCard(cart.answer?.clients, checkout);
-  const isHeld = useHeldOrders(nse.name);
+  const isResting = useResting(nse.name);
   const placing = usePlaceOrders(nse, checkout.clientID);
   const { askToRemove, isRemoving } = useRemoving(nse, checkout.clientID);
   const terms = useTerms(nse.cart.terms, nse.cart.events.terms);
   const { paymentOf, pay, pass, faultOf } = usePayments();
 
-  const place = (client: NseClient, { name }: NseSection, cardIds: string[]) => {
+  // Another phone may have put something into the cart.
+  useAppReturn(() => void cart.askAgain());
+
+  const place = (client: NseClient, { name, title, lines }: NseSection, cardIds: string[]) => {
+    if (!passes(isAddingTo(nse.name) ? 'An order is still on its way into your cart.' : undefined)) return;
     if (name === 'purchase' && !pass(client)) return;
     card.keep(client);
-    placing.place({ client, cardIds, order: nse.cart.place(client, name, paymentOf(client)) });
+    placing.place({
+      client,
+      cardIds,
+      order: nse.cart.place(client, name, paymentOf(client)),
+      // All that lies in the section goes out.
+      isAsSeen: ({ clients }) => {
+        const present = clients.find(({ key }) => key === client.key)?.sections.find((own) => own.title === title);
+        return JSON.stringify(present?.lines) === JSON.stringify(lines);
+      },
+    });
   };
 
   return (
@@ -45,8 +61,7 @@ export function NseCheckoutScreen() {
         onDelete={askToRemove}
         onTerms={terms.openTerms}
         placing={(client, section, isLocked) => ({
-          // All that lies in the section goes out, so it has to be what the investor sees.
-          isLocked: isLocked || section.lines.some(({ cardId }) => isHeld(cardId)),
+          isLocked: isLocked || section.lines.some(({ cardId }) => isResting(cardId)),
           onPlace: (cardIds) => place(client, section, cardIds),
           children: section.isPurchase && (
             <FaultArea value={faultOf(client)}>

@@ -31,6 +31,13 @@ export const MovedSchemes = ({ from, to }: { from: string; to: string }) => (
   </View>
 );
 
+/** Why an order that stands in a list cannot be touched. */
+export const RestingNote = () => (
+  <Text look="label" tone="brand">
+    On its way. The next refresh shows what became of it.
+  </Text>
+);
+
 interface Props {
   logo: string;
   schemeName: string;
@@ -42,8 +49,8 @@ interface Props {
   facts: readonly (readonly [label: string, value: string])[];
   /** What the exchange has answered. */
   message?: string;
-  /** What has gone out already waits for the platform's next listing. */
-  isSent?: boolean;
+  /** It is being sent, or waits for the listing that tells what became of it. */
+  isResting?: boolean;
   /** Stands at the line's beginning. */
   tick?: ReactNode;
   /** A tap beside its buttons. */
@@ -60,14 +67,14 @@ export const OrderLine = ({
   quantityLabel,
   facts,
   message,
-  isSent,
+  isResting,
   tick,
   onPress,
   onDelete,
 }: Props) => (
   <View style={styles.line} {...(onPress && onTap(onPress))}>
     <View style={styles.head}>
-      {!isSent && tick}
+      {!isResting && tick}
       {!!logo && <Picture source={{ uri: logo }} style={styles.logo} />}
       <View style={styles.name}>
         {fromSchemeName ? (
@@ -97,11 +104,7 @@ export const OrderLine = ({
         <Text look="title">{quantity}</Text>
       </View>
     </View>
-    {isSent && (
-      <Text look="label" tone="brand">
-        Sent to the exchange. The next refresh shows what became of it.
-      </Text>
-    )}
+    {isResting && <RestingNote />}
     {!!message && (
       <Text look="label" tone="danger">
         Message: {message}

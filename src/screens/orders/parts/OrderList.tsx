@@ -1,4 +1,4 @@
-import { useEffect, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerList, Unloaded } from '@/components/Answers';
@@ -7,16 +7,12 @@ import { useSteady } from '@/components/useSteady';
 import type { Answered } from '@/session/answers';
 import { space } from '@/theme/layout';
 
-import { recallOrders, settlingNotice, useIsSettling } from '../exchanges/heldOrders';
-
 interface Props<Item> {
   asked: Answered<unknown>;
   items: readonly Item[] | undefined;
   keyOf: (item: Item) => string;
   none: string;
   what: string;
-  /** Under which name these orders are held back. */
-  held: string;
   /** Stands above the list. */
   notice?: string | ReactElement;
   /** Nothing goes out while the list is locked. */
@@ -27,18 +23,15 @@ interface Props<Item> {
  * Orders that can still be sent. What goes out is what stands there: the list has to be the platform's latest, and
  * nothing can be tapped just after it has moved.
  */
-export function OrderList<Item>({ asked, items, keyOf, held, notice, draw, ...list }: Props<Item>) {
-  useEffect(() => void recallOrders(held), [held]);
-  const isSettling = useIsSettling(held);
-  const above = notice || (isSettling && settlingNotice);
+export function OrderList<Item>({ asked, items, keyOf, notice, draw, ...list }: Props<Item>) {
   const isOld = items !== undefined && !asked.isCurrent && !asked.isAsking;
-  const isSteady = useSteady(items && JSON.stringify([items, !!above, isOld]));
-  const isLocked = !asked.isCurrent || isSettling || !isSteady;
+  const isSteady = useSteady(items && JSON.stringify([items, !!notice, isOld]));
+  const isLocked = !asked.isCurrent || !isSteady;
   return (
     <View style={[styles.whole, !isSteady && styles.untouchable]}>
-      {!!above && (
+      {!!notice && (
         <Text look="body" role="status" style={styles.notice}>
-          {above}
+          {notice}
         </Text>
       )}
       <AnswerList

@@ -1,12 +1,9 @@
-import type { Question } from '@/api/questions';
+import { sendAct, type Question } from '@/api/questions';
 import { tellFailedAct } from '@/components/messages';
 
-import { changeOrders } from '../exchanges/heldOrders';
-
-/** Takes an order off the list that is held back under this name, and lists anew. */
-export async function takeOff(removal: Question<true>, held: string, list: () => Promise<unknown>) {
-  // It has gone nowhere, so nothing but the list itself is held back.
-  const told = await changeOrders(removal, held, [], list);
-  if (told.end === 'accepted') await list();
-  else if (told.end !== 'gone') tellFailedAct(told);
+/** Takes an order off its list, and lists anew. */
+export async function takeOff(removal: Question<true>, list: () => Promise<unknown>) {
+  const told = await sendAct(removal);
+  if (told.end === 'refused' || told.end === 'lost') tellFailedAct(told);
+  if (told.end === 'accepted' || told.end === 'lost') await list();
 }

@@ -47,7 +47,7 @@ export function useAddToCart(exchange: Exchange, member: Member) {
           subject: `${exchange.name} ${isForLater ? 'later' : 'cart'} ${clientId}`,
           what: 'Your order',
           evidence: isForLater ? laterOrders(exchange, clientId) : waitingOrders(exchange, clientId),
-          waits: !isForLater,
+          shownAfter: isForLater ? undefined : 0,
         },
       );
     },

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { Big } from 'big.js';
+import dayjs from 'dayjs';
+
+import type { PlatformServer } from '../server';
+import type { Exchange } from '../server/data/people';
+import { schemes } from '../server/data/schemes';
+
+import { expect, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
+import { press } from './forms';
+
+interface List {
+  exchange: Exchange;
+  user: string;
+  /** Under which code the order stands. */
+  code: string;
+  place: string;
+  screen: [name: string, params?: object];
+  /** From the open list to the tap that sends. */
+  send: (page: Page) => Promise<void>;
+  isForLater?: boolean;
+}
+
+const placeAll = (page: Page) => press(page, /^Place Order/);
+
+async function execute(page: Page) {
+  const now = page.getByRole('button', { name: 'Execute Order Now' });
+  if (!(await now.isVisible())) await press(page, /^Edit/);
+  await now.click();
+  await press(page, 'Execute');
+}
+
+const lists: Record<string, List> = {
+  'the cart of BSE': {
+    exchange: 'BSE',
+    user: 'investor',
+    code: 'NADK0401',
+    place: '/api/api/consolidate-place-order-section-wise',
+    screen: ['BSECheckoutCart', { clientID: '310401' }],
+    send: placeAll,
+  },
+  'the cart of ICEX': {
+    exchange: 'ICEX',
+    user: 'tanvi',
+    code: 'ICN0404',
+    place: '/api/transact-online/icex-consolidate-place-order-section-wise',
+    screen: ['ICEXCheckoutCart', { clientID: '310404' }],
+    send: placeAll,
+  },
+  'the cart of NSE': {
+    exchange: 'NSE',
+    user: 'investor2',
+    code: '5012097711',
+    place: '/api/nse-api/nse-order-place',
+    screen: ['NSECheckoutCart', { clientID: '520771' }],
+    send: placeAll,
+  },
+  'the cart of MFU': {
+    exchange: 'MFU',
+    user: 'zubin',
+    code: '20977ZM001',
+    place: '/kestraN/mfu/v1/transaction/purchase-sip',
+    screen: ['MFUCheckout'],
+    async send(page) {
+      const all = page.getByRole('checkbox', { name: 'Select All' });
+      if (!(await all.isVisible())) await press(page, /^Name: /);
+      if (!(await all.isChecked())) await all.click();
+      await placeAll(page);
+    },
+  },
+  'the future orders': {
+    exchange: 'BSE',
+    user: 'investor',
+    code: 'NADK0401',
+    place: '/api/api/place-order-from-advance-order-log',
+    screen: ['TansactionLog', { selectFutureTab: true }],
+    send: execute,
+    isForLater: true,
+  },
+};
+
+function put({ state }: PlatformServer, { exchange, code, isForLater }: List, amount: number) {
+  const registration = state.registrations.find((one) => one.exchange === exchange && one.code === code)!;
+  const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
+  const executeOn = isForLater ? dayjs().add(9, 'day') : undefined;
+  const order = { ...line, unit: 'amount', quantity: new Big(amount), executeOn } as const;
+  if (exchange === 'MFU') state.mfu.add(order, { investment_type: 'lumpsum', purchase_amt: String(amount) });
+  else state.orders.add(order);
+}
+
+for (const [name, list] of Object.entries(lists)) {
+  test(`${name}: what the exchange has taken and still lists goes out again only after a question`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    put(server, list, 6000);
+    server.state.orders.listsPlaced = true;
+    page.on('popup', (popup) => void popup.close());
+    await openApp({}, signedIn(server, list.user));
+    await startAt(page, ...list.screen);
+    await list.send(page);
+    await expect.poll(() => sent(server, list.place).length).toBe(1);
+    await settled(page);
+
+    await page.reload();
+    await startAt(page, ...list.screen);
+    await list.send(page);
+    await expect(page.getByText(/^This went out on/)).toBeVisible();
+    await press(page, 'Cancel');
+    server.state.orders.listsPlaced = false;
+    await list.send(page);
+    await expect(page.getByText(/^No (items available in cart|transactions available)/).last()).toBeVisible();
+    await expect(page.getByText(/most likely they have gone/)).toBeHidden();
+    expect(sent(server, list.place)).toHaveLength(1);
+  });
+}
+
+test('NSE takes a whole section, and only as the investor has seen it', async ({ page, server, openApp }) => {
+  const list = lists['the cart of NSE'];
+  put(server, list, 6000);
+  page.on('popup', (popup) => void popup.close());
+  await openApp({}, signedIn(server, list.user));
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await openScreen(page, ...list.screen);
+  await expect(page.getByText('₹6,000', { exact: true })).toBeVisible();
+  // From another phone.
+  put(server, list, 90_000);
+  await placeAll(page);
+  await expect(page.getByText(/^Your cart has changed/)).toBeVisible();
+  await press(page, 'Ok');
+  await expect(page.getByText('₹96,000', { exact: true })).toBeVisible();
+  expect(sent(server, list.place)).toHaveLength(0);
+  await placeAll(page);
+  await expect.poll(() => sent(server, list.place).length).toBe(1);
+});
