@@ -132,6 +132,19 @@ test('NSE takes a whole section, and only as the investor has seen it', async ({
   await press(page, 'Ok');
   await expect(page.getByText('₹96,000', { exact: true })).toBeVisible();
   expect(sent(server, list.place)).toHaveLength(0);
+
+  // One that was added on this phone may still be on its way.
+  const added = server.faults.hold('/api/nse-api/add-to-cart');
+  await openScreen(page, 'BuySelectClientNSE');
+  await press(page, 'Invest In Top Scheme');
+  await press(page, 'Buy Sahyadri Balanced Advantage Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('7000');
+  await press(page, 'Add to Cart');
+  await expect.poll(() => sent(server, '/api/nse-api/add-to-cart').length).toBe(1);
+  await openScreen(page, ...list.screen);
   await placeAll(page);
-  await expect.poll(() => sent(server, list.place).length).toBe(1);
+  await expect(page.getByText('An order is still on its way into your cart.')).toBeVisible();
+  expect(sent(server, list.place)).toHaveLength(0);
+  added();
+  await expect(page.getByText('Added to cart successfully.')).toBeVisible();
 });
