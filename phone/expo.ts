@@ -44,6 +44,7 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
   };
   const ask = asking('notifications');
 
+  const phoneId = randomUUID();
   let count = 0;
   const keepFile = (folder: string, ending: string) => {
     count += 1;
@@ -114,7 +115,15 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
       getLastNotificationResponse: () => (facts.notification ? tapOn(facts.notification, facts) : null),
     },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => {} },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
+    ExpoPushTokenManager: {
+      async getDevicePushTokenAsync() {
+        // An iPhone gets the same one again.
+        facts.tokens[0] ??= facts.isIOS ? phoneId : randomUUID();
+        modules.ExpoPushTokenManager.emit('onDevicePushToken', { devicePushToken: facts.tokens[0] });
+        return facts.tokens[0];
+      },
+      unregisterForNotificationsAsync: async () => void facts.tokens.splice(0),
+    },
     ExpoImageManipulator: {
       manipulate() {
         const context = {

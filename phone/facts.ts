@@ -19,6 +19,8 @@ export interface Facts {
   opened: string[];
   /** The link that started the app. */
   link?: string;
+  /** Under which the platform's notifications reach this phone. */
+  tokens: string[];
   /** The text of the notification that was tapped to start the app. */
   notification?: string;
   /** The app runs in the one that shows projects under development, where no notification arrives. */

@@ -14,7 +14,7 @@ interface Start extends Partial<
   Pick<Facts, 'link' | 'notification' | 'isAllowing' | 'isPreview' | 'hasComma' | 'isShort'>
 > {
   /** The phone as it was left. */
-  phone?: Pick<Facts, 'stored' | 'keychain'> & Partial<Pick<Facts, 'lost'>>;
+  phone?: Pick<Facts, 'stored' | 'keychain'> & Partial<Pick<Facts, 'tokens' | 'lost'>>;
   system: System;
   server: PlatformServer;
   /** As in `src/platform/buildOverrides.ts`. */
@@ -40,6 +40,7 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
     opened: [],
     problems: [],
     link: link && ownLink(link),
+    tokens: [...(phone?.tokens ?? [])],
     lost: [...(phone?.lost ?? [])],
     isAllowing,
     ...others,

@@ -46,7 +46,7 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await phone.press('Next');
   await phone.press('Skip');
   await phone.see(figureOf('investor'));
-  expect(phone.stored.get('deviceToken')).toBe('push-token');
+  expect(phone.stored.get('deviceToken')).toBe(phone.tokens[0]);
 
   const nextDay = startPhone({ system, server, build, phone });
   await nextDay.see('Authenticated Successfully');
@@ -63,7 +63,7 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   await nextDay.press('Logout');
   await nextDay.answer('OK');
   await nextDay.see('Username');
-  expect([nextDay.stored.has('localPin'), ...nextDay.keychain]).toEqual([false]);
+  expect([nextDay.stored.has('localPin'), ...nextDay.keychain, ...nextDay.tokens]).toEqual([false]);
   expect([...nextDay.files.keys()]).toEqual([]);
   expect([...phone.opened, ...nextDay.opened]).toEqual([
     ...(isAndroid ? ['settings'] : []),
@@ -82,8 +82,9 @@ onBoth('a PIN moves into the keychain, and where that is empty the investor sign
   expect([...phone.stored.values()].join()).not.toContain('salt');
   expect([...phone.keychain.values()].join()).toContain('salt');
 
-  const restored = startPhone({ ...start, phone: { stored: phone.stored, keychain: new Map() } });
+  const restored = startPhone({ ...start, phone: { ...phone, keychain: new Map() } });
   await restored.see('Username');
+  expect(restored.tokens).toEqual([]);
   expect([...phone.problems, ...restored.problems]).toEqual([]);
 });
 
@@ -92,6 +93,8 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   await phone.see(figureOf('sunita'));
   phone.openLink(server.signInLink('investor'));
   await phone.see(figureOf('investor'));
+  const owners = () => server.state.clients.filter(({ deviceTokens }) => deviceTokens.includes(phone.tokens[0]));
+  await phone.until('phone of one investor', () => String(owners().map(({ userName }) => userName)) === 'investor');
 
   phone.tapNotification('Your statement: https://example.com/statement');
   await phone.answer('Go to Link?');

@@ -132,9 +132,11 @@ export const account: Endpoints = {
       device: oneOf('android', 'ios'),
       app_version: text,
     }),
-    forClient('agent_id', 'user_id', (client, { fields }) => {
+    forClient('agent_id', 'user_id', (client, { fields, state }) => {
       const token = fields.text('device_token');
-      if (token && !client.deviceTokens.includes(token)) client.deviceTokens.push(token);
+      // A phone is of whoever has signed in on it last.
+      for (const other of state.clients) other.deviceTokens = other.deviceTokens.filter((known) => known !== token);
+      if (token) client.deviceTokens.push(token);
       return { status: 1 };
     }),
   ),

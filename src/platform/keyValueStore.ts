@@ -1,19 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { createOrder } from './inOrder';
 import { forgetSecret, isSecret, keepSecret, readSecret } from './keychain';
 import { cutUp, headOf, isPart, joined, partNames } from './longEntries';
 
-let last: Promise<unknown> = Promise.resolve();
-
-/**
- * Operations take effect in the order in which they were issued. A sign-out followed at once by a sign-in
- * relies on it: the removals must not overtake the new entries.
- */
-function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
-  const next = last.then(operation, operation);
-  last = next.catch(() => {});
-  return next;
-}
+/** A sign-out followed at once by a sign-in relies on it: the removals must not overtake the new entries. */
+const inOrder = createOrder();
 
 const read = async (names: string[]): Promise<Record<string, string | null>> =>
   Object.fromEntries(await AsyncStorage.multiGet(names));

@@ -8,11 +8,13 @@ import {
   requestPermissionsAsync,
   setBadgeCountAsync,
   setNotificationHandler,
+  unregisterForNotificationsAsync,
   type Notification,
   type NotificationResponse,
 } from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
 
+import { createOrder } from './inOrder';
 import { takeOnce } from './startedBy';
 
 export interface PushNotificationPayload {
@@ -56,6 +58,21 @@ const askForPermission = async () => {
 /** Takes the number from the app's icon. Not every phone shows one. */
 export const clearBadge = (): void => void setBadgeCountAsync(0).catch(() => {});
 
+const inOrder = createOrder();
+
+/** Until the next token is fetched no notification reaches the phone, whatever the platform knows of it. */
+export const giveUpToken = (): void => void inOrder(unregisterForNotificationsAsync).catch(() => {});
+
+/** Under which notifications reach the phone; `onRegister` hears of it, too. Empty on a phone that gets none. */
+export async function fetchToken(): Promise<string> {
+  try {
+    return (await inOrder(getDevicePushTokenAsync)).data;
+  } catch (error) {
+    console.log('deviceToken:', error);
+    return '';
+  }
+}
+
 export function startPush({ onRegister, onRegistrationError, onNotification, onAction }: PushHandler) {
   setNotificationHandler({
     handleNotification: async () => ({
@@ -89,11 +106,7 @@ export function startPush({ onRegister, onRegistrationError, onNotification, onA
   }
 
   askForPermission()
-    .then(() => {
-      // Fails in the app that shows projects under development.
-      addPushTokenListener(({ data }) => onRegister({ token: data }));
-      return getDevicePushTokenAsync();
-    })
-    .then(({ data }) => onRegister({ token: data }))
+    // Fails in the app that shows projects under development.
+    .then(() => void addPushTokenListener(({ data }) => onRegister({ token: data })))
     .catch(onRegistrationError);
 }

@@ -12,3 +12,7 @@ export function startPush(handler: PushHandler) {
 }
 
 export const clearBadge = () => {};
+
+export const giveUpToken = () => {};
+
+export const fetchToken = async () => '';

@@ -68,12 +68,7 @@ test('a sign-out removes what is of the investor and keeps what is of the phone'
   expect(getKYCStatus()).toBe(false);
   expect(getLoginData()).toEqual({});
   expect(getUserDataForAnalytics()).toBeNull();
-  expect(Object.keys(await stored()).sort()).toEqual([
-    'ClientFolioData_17',
-    'appConfig',
-    'deviceToken',
-    'lastMFReportUpdateDate',
-  ]);
+  expect(Object.keys(await stored()).sort()).toEqual(['ClientFolioData_17', 'appConfig', 'lastMFReportUpdateDate']);
 });
 
 test("a sign-out does not overtake the next investor's sign-in, and late data of the first write nothing", async () => {

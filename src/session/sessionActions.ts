@@ -3,6 +3,7 @@ import { queryClient } from '@/api/queries';
 import { dropAlerts } from '@/platform/alert';
 import { deletePapers } from '@/platform/files';
 import { endPageRights } from '@/platform/pageRights';
+import { giveUpToken } from '@/platform/push';
 
 import { resetSession } from './appState';
 import type { LoginRecord } from './loginRecord';
@@ -29,13 +30,14 @@ export function forgetReplies() {
 }
 
 /**
- * Ends the session: its requests, what was read for it, what it has allowed, and what was stored of it. Switching the
- * screens is the caller's.
+ * Ends the session: its requests, what was read for it, what it has allowed, its notifications, and what was stored of
+ * it. Switching the screens is the caller's.
  */
 export function logoutActions() {
   endRequests();
   dropAlerts();
   endPageRights();
+  giveUpToken();
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
   resetSession();

@@ -9,11 +9,11 @@ import { dayText, fullDateText } from '@/utils/storedDates';
 // prettier-ignore
 const entries = {
   phone: [
-    'appConfig', 'deviceToken', 'canUseBiometric', 'onboardingShown', 'birthdayPopUpShown', 'lastMFReportUpdateDate',
+    'appConfig', 'canUseBiometric', 'onboardingShown', 'birthdayPopUpShown', 'lastMFReportUpdateDate',
     'lastGoalUpdateDate', 'calculators', 'mfResearch',
   ],
   session: [
-    'loginData', 'clientID', 'arnID', 'loggedInTimeStamp', 'localPin', 'arnLogoUpdateTimeStamp',
+    'loginData', 'clientID', 'arnID', 'loggedInTimeStamp', 'localPin', 'deviceToken', 'arnLogoUpdateTimeStamp',
     'isDeviceTokenSubmitted', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
     'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'whatsNewLastCheck',
     'personalInformationData', 'identityInformationData', 'addressInformationData', 'correspondanceInformationData',

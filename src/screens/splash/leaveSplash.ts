@@ -5,6 +5,7 @@ import { showAlert } from '@/components/messages';
 import { askForUpdate } from '@/components/updateAlert';
 import { appTypes, kestraConstants } from '@/config/build';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { fetchToken, giveUpToken } from '@/platform/push';
 import { setAppState } from '@/session/appState';
 import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { enterApp, hasSession } from '@/session/enterApp';
@@ -127,7 +128,11 @@ export async function leaveSplash(road: AbortController, showLoader: () => void)
   if (next) {
     fetchMobileFeatureSettings();
     checkClientStatus(road);
+    fetchToken();
     await pause(300, road);
+  } else {
+    // A sign-out without a network could not do it.
+    giveUpToken();
   }
   // There is nothing to go back to from here, so a screen whose file did not come is asked for again.
   while (!road.signal.aborted && !(await (next ? open(next) : openLogin()))) await pause(3000, road);
