@@ -3,6 +3,7 @@ const { withAndroidStyles, withDangerousMod, withGradleProperties } = require('e
 const { channelLogin, chosenBrand, readBrand, schemeOf } = require('./scripts/brands.cjs');
 const { inkOf, mark, writeIcon } = require('./scripts/icon.cjs');
 const { remember } = require('./scripts/phoneProjects.cjs');
+const { withLinksUsedOnce } = require('./scripts/startLinks.cjs');
 const { version } = require('./package.json');
 
 const brand = readBrand(chosenBrand());
@@ -108,6 +109,7 @@ module.exports = {
     'expo-font',
     withOneLook,
     withRoomForReports,
+    withLinksUsedOnce,
     withMemoryOfBrand,
   ],
 };

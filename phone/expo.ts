@@ -95,7 +95,10 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
     ExpoFetchModule: { NativeRequest: SharedObject, NativeResponse: SharedObject },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     ExpoLinearGradient: {},
-    ExpoLinking: {},
+    ExpoLinking: {
+      getLinkingURL: () => facts.link ?? null,
+      clearInitialURL: () => void delete facts.link,
+    },
     ExpoLocalAuthentication: {
       isEnrolledAsync: async () => true,
       supportedAuthenticationTypesAsync: async () => [1],

@@ -17,7 +17,7 @@ export interface Facts {
   alerts: Alert[];
   /** What the app handed to the phone to open: addresses, its settings, a text to share. */
   opened: string[];
-  /** The link that started the app. */
+  /** The link that opened the app last, until the app has cleared it. */
   link?: string;
   /** Under which the platform's notifications reach this phone. */
   tokens: string[];

@@ -69,7 +69,7 @@ onBoth('a film is recorded by whoever has been asked for nothing before: %s', as
   expect(refusing.opened).toEqual(['settings']);
 });
 
-onBoth('what started the app counts once, however often the phone hands it over: %s', async (system) => {
+onBoth('a notification that started the app counts once, a link whenever it is tapped: %s', async (system) => {
   const notification = 'Your statement: https://example.com/statement';
   const start = { system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor'), notification };
   const phone = startPhone(start);
@@ -80,10 +80,13 @@ onBoth('what started the app counts once, however often the phone hands it over:
   await phone.answer('OK');
   await phone.see('Username');
 
-  // Android does so whenever it brings back an ended app; on an iPhone somebody has tapped both once more.
   const later = startPhone({ ...start, phone });
-  if (system === 'android') await later.see('Username');
-  else await later.answer('Go to Link?');
+  // Android hands it over whenever it brings back an ended app; on an iPhone somebody has tapped it once more.
+  if (system === 'ios') {
+    await later.answer('Go to Link?');
+    await later.press('Back');
+  }
+  await later.see('Menu');
   expect(later.alerts).toEqual([]);
   expect([...phone.problems, ...later.problems]).toEqual([]);
 });

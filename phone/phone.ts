@@ -78,7 +78,10 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
       expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
     },
 
-    openLink: (address: string) => emit('url', { url: ownLink(address) }),
+    openLink(address: string) {
+      facts.link = ownLink(address);
+      emit('url', { url: address });
+    },
   };
 }
 

@@ -77,7 +77,6 @@ export function toolkitModules(
   const { isIOS, opened, problems } = facts;
   const links = {
     ...events,
-    getInitialURL: async () => facts.link ?? null,
     /** Opens what an app has put its name down for. The pieces of an intent mean something to browsers alone. */
     async openURL(address: string) {
       if (/^intent:/i.test(address)) throw new Error(`No app opens ${address}`);

@@ -47,8 +47,8 @@ export function Root() {
   useState(startServices);
 
   useEffect(() => {
-    watchLinks(checkParamsInURL);
     setCrashReportsEnabled(platformOS === 'ios');
+    return watchLinks(checkParamsInURL);
   }, []);
 
   return (

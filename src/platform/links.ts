@@ -1,17 +1,15 @@
 import * as Linking from 'expo-linking';
 
-import { takeOnce } from './startedBy';
-
-/** Tells whether the address has done what it is for. */
-type Listener = (address: string) => Promise<boolean>;
-
-async function takeStartLink(listener: Listener) {
-  const address = await Linking.getInitialURL();
-  if (address) await takeOnce('usedStartLink', address, () => listener(address));
-}
-
-/** Hands over the address that opened the app, and each one that is opened while it runs. */
-export function watchLinks(listener: Listener) {
-  takeStartLink(listener).catch(() => {});
-  Linking.addEventListener('url', ({ url }) => void listener(url));
+/**
+ * Hands over each address that opens the app, once: the phone goes on telling the last one until that is cleared. An
+ * Android that had ended the app in the background tells a new one in no other way.
+ */
+export function watchLinks(listener: (address: string) => void) {
+  const take = (address: string | null) => {
+    Linking.clearInitialURL();
+    if (address) listener(address);
+  };
+  take(Linking.getLinkingURL());
+  const watching = Linking.addEventListener('url', ({ url }) => take(url));
+  return () => watching.remove();
 }

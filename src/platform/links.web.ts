@@ -4,7 +4,7 @@ const signInData = /[?&#]loginData=.*$/;
  * A sign-in link stands in the page's own address, which is shown, kept and sent on. It is as good as a password,
  * so it leaves the address before anything is done with it.
  */
-export function watchLinks(listener: (address: string) => Promise<boolean>) {
+export function watchLinks(listener: (address: string) => void) {
   const take = () => {
     const { href } = window.location;
     if (!signInData.test(href)) return;
@@ -13,4 +13,5 @@ export function watchLinks(listener: (address: string) => Promise<boolean>) {
   };
   take();
   window.addEventListener('hashchange', take);
+  return () => window.removeEventListener('hashchange', take);
 }

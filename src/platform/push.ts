@@ -98,12 +98,7 @@ export function startPush({ onRegister, onRegistrationError, onNotification, onA
     answered = idOf(response);
     answer(response);
   });
-  if (launching) {
-    takeOnce('usedStartNotification', answered, async () => {
-      answer(launching);
-      return true;
-    }).catch(() => {});
-  }
+  if (launching) takeOnce('usedStartNotification', answered, () => answer(launching)).catch(() => {});
 
   askForPermission()
     // Fails in the app that shows projects under development.
