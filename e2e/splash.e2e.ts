@@ -92,19 +92,33 @@ const linkFor = (server: PlatformServer, userName: string) =>
 
 const clientOf = (page: Page) => page.evaluate(() => localStorage.getItem('clientID'));
 
-test('a sign-in link replaces the signed-in investor, and leaves the address bar', async ({
+const question = (page: Page) => page.getByRole('alertdialog', { name: 'Sign in to another account?' });
+const answer = (page: Page, choice: 'Yes' | 'No') => question(page).getByRole('button', { name: choice }).click();
+
+test('a sign-in link puts somebody else in the place of the signed-in investor after a yes alone', async ({
   page,
   server,
   openApp,
 }) => {
-  await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita'));
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita', '4827'));
   await page.goto(linkFor(server, 'investor'));
-  await expect.poll(() => clientOf(page)).toBe('310401');
+  // Before the PIN nobody learns whose phone this is.
+  await expect(question(page)).toHaveAccessibleDescription(/^Whoever is signed in will be signed out/);
   expect(page.url()).toBe(`${server.url}/`);
+  await answer(page, 'No');
+  await passSplash(page);
+  await expect(page.getByText('Verify 4-digit security PIN')).toBeVisible();
+  expect(await clientOf(page)).toBe('310402');
+
+  await page.goto(linkFor(server, 'investor'));
+  await answer(page, 'Yes');
+  await expect.poll(() => clientOf(page)).toBe('310401');
   await passSplash(page);
   await expect(home(page)).toBeVisible();
 
   await page.goto(linkFor(server, 'tanvi'));
+  await expect(question(page)).toHaveAccessibleDescription(/^Vikram Nadkarni will be signed out/);
+  await answer(page, 'Yes');
   await expect(home(page)).toBeHidden();
   await passSplash(page);
   await expect(home(page)).toBeVisible();
@@ -133,11 +147,14 @@ test('a link that proves nothing changes nothing', async ({ page, server, openAp
   await passSplash(page);
   await expect(home(page)).toBeVisible();
   const forged = Buffer.from(JSON.stringify({ agent_id: 1042, user_id: '310401', link_token: 'x' })).toString('base64');
-  for (const link of [linkFor(server, 'investor2'), `${server.url}/#loginData=${forged}`]) {
-    await page.goto(link);
-    await expect.poll(() => page.url()).toBe(`${server.url}/`);
-    await settled(page);
-    await expect(home(page)).toBeVisible();
-    expect(await clientOf(page)).toBe('310402');
-  }
+  await page.goto(linkFor(server, 'investor2'));
+  await expect.poll(() => page.url()).toBe(`${server.url}/`);
+  await settled(page);
+  await expect(question(page)).toBeHidden();
+
+  await page.goto(`${server.url}/#loginData=${forged}`);
+  await answer(page, 'Yes');
+  await expect(page.getByText('This sign-in link is no longer valid.')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+  expect(await clientOf(page)).toBe('310402');
 });

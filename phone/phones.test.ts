@@ -92,6 +92,7 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('sunita') });
   await phone.see(figureOf('sunita'));
   phone.openLink(server.signInLink('investor'));
+  await phone.answer('Yes');
   await phone.see(figureOf('investor'));
   const owners = () => server.state.clients.filter(({ deviceTokens }) => deviceTokens.includes(phone.tokens[0]));
   await phone.until('phone of one investor', () => String(owners().map(({ userName }) => userName)) === 'investor');
@@ -211,9 +212,11 @@ onBoth('every widget can be drawn and used: %s', async (system) => {
   await pages.press("A partner's page");
   await pages.see('Close');
   const upi = 'intent://pay?pa=fund@bank#Intent;scheme=upi;package=in.example.bank;end';
-  for (const link of ['https://partner.example/next', 'tel:+912240001042', upi, 'https://broker.example/']) {
-    await pages.follow(link);
-  }
+  // Nobody signs in to this app from a page.
+  const signIn = server.signInLink('investor');
+  const hidden = `intent:#Intent;S.browser_fallback_url=${encodeURIComponent(signIn)};end`;
+  const others = ['https://partner.example/next', 'tel:+912240001042', upi, 'https://broker.example/'];
+  for (const link of [signIn, hidden, ...others]) await pages.follow(link);
   expect(pages.opened).toEqual(['tel:+912240001042', 'upi://pay?pa=fund@bank', 'https://broker.example/']);
   await pages.press('Back');
   await pages.answer('Ok');

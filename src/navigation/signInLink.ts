@@ -1,11 +1,14 @@
 import { ifOne, sendQuestion } from '@/api/questions';
+import { askInvestor, tellFailedAct } from '@/components/messages';
 import { appTypes, kestraConstants } from '@/config/build';
 import { getBaseURL } from '@/config/environment';
 import { resetNotices } from '@/session/appState';
 import { logoutActions } from '@/session/sessionActions';
 import { loginRecordOf, type LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
+import { getClientIDString, getLoginData } from '@/session/sessionStore';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
+import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 
 const marker = 'loginData=';
 
@@ -30,39 +33,59 @@ export function recordInLink(address: unknown): LinkRecord | undefined {
 }
 
 /** The platform's own record of the investor, if it stands by the link. */
-async function confirm({ link_token: token, user_id, agent_id }: LinkRecord, signal: AbortSignal) {
-  const told = await sendQuestion(
+const confirm = ({ link_token: token, user_id, agent_id }: LinkRecord, signal: AbortSignal) =>
+  sendQuestion(
     {
       url: `${getBaseURL()}/kestraN/app/confirm-sign-in-link`,
       json: { token, user_id, agent_id },
-      read: ifOne(({ data }) => (data ? (loginRecordOf(data) as LoginRecord) : undefined)),
+      read: ifOne(({ data }) => {
+        const record = loginRecordOf(data) as LoginRecord;
+        return record.user_id === String(user_id) && isOfThisDistributor(record) ? record : undefined;
+      }),
     },
     signal,
   );
-  return told.end === 'accepted' ? told.answer : undefined;
+
+/** Whose session the phone has, also while that has not been put back yet. */
+const presentClient = async () => (await getStorageItems(keys.clientID).catch(() => null)) || getClientIDString();
+
+/** It comes before the platform hears of the link: after that, this phone may be the other investor's to it. */
+function askToReplace() {
+  // Only whoever has unlocked the app may read who is signed in.
+  const name = AppNavigator.isUserCameOnDashboard && getLoginData().name;
+  return askInvestor({
+    title: 'Sign in to another account?',
+    message: `${name || 'Whoever is signed in'} will be signed out on this phone. The PIN and all forms that have not been sent will be gone.`,
+    choices: { stay: 'No', replace: 'Yes' },
+  });
 }
 
 let latest = new AbortController();
 
-/**
- * Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. True when it
- * has signed in.
- */
-export async function checkParamsInURL(address?: string | null): Promise<boolean> {
+/** Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. */
+export async function checkParamsInURL(address?: string | null) {
   try {
     const record = recordInLink(address);
-    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record)) return false;
+    if (!record || kestraConstants.appType === appTypes.common || !isOfThisDistributor(record)) return;
     latest.abort();
     latest = new AbortController();
-    const confirmed = await confirm(record, latest.signal);
-    if (!confirmed || !isOfThisDistributor(confirmed)) return false;
+    const { signal } = latest;
+
+    const present = await presentClient();
+    const isAsked = present !== '' && present !== String(record.user_id);
+    if (isAsked && (await askToReplace()) !== 'replace') return;
+
+    const told = await confirm(record, signal);
+    if (told.end !== 'accepted') {
+      // Nobody waits for a link that has failed, but for what a yes has come to.
+      if (isAsked && told.end !== 'gone') tellFailedAct(told);
+      return;
+    }
     logoutActions();
     resetNotices();
-    beginSession({ ...confirmed, isSSOLogin: true });
+    beginSession({ ...told.answer, isSSOLogin: true });
     await AppNavigator.restart();
-    return true;
   } catch (error) {
     console.log('checkParamsInURL error:', error instanceof Error ? error.message : error);
-    return false;
   }
 }

@@ -9,7 +9,8 @@ export function watchLinks(listener: (address: string) => void) {
     const { href } = window.location;
     if (!signInData.test(href)) return;
     history.replaceState(history.state, '', href.replace(signInData, ''));
-    listener(href);
+    // A page in a frame could lead there by itself.
+    if (window.parent === window) listener(href);
   };
   take();
   window.addEventListener('hashchange', take);

@@ -5,7 +5,7 @@ import { isOpenable } from './openable';
 
 test('only addresses that lead outside are opened', () => {
   const addresses = [
-    'https://a.in',
+    'https://a.in?loginData=e30=',
     'HTTP://a.in',
     'mailto:a@a.in',
     'tel:+911234',
@@ -24,6 +24,7 @@ test('only addresses that lead outside are opened', () => {
     'data:text/html,a',
     'file:///a',
     'blob:https://a.in/1',
+    'kaveri://signin?loginData=e30=',
   ];
   expect(others.filter(isOpenable)).toEqual([]);
 });
@@ -35,4 +36,5 @@ test.each([
     ['upi://pay?pa=a@bank&am=5', 'https://a.in/pay?x', 'market://details?id=in.bank'],
   ],
   ['intent://a#Intent;scheme=javascript;S.browser_fallback_url=file%3A%2F%2F%2Fa;end;', []],
+  ['intent://a#Intent;scheme=mailto;S.browser_fallback_url=kaveri%3A%2F%2Fa%3FloginData%3De30%3D;end;', ['mailto://a']],
 ])('%s leads to what it means', (address, ways) => expect(waysTo(address)).toEqual(ways));

@@ -13,13 +13,13 @@ import { asyncStorageKeys as keys, removeStored, save } from './storage';
 /** Begins a session on this phone: the next start of the app finds it in storage. */
 export function loginActions(record: LoginRecord) {
   // A sign-in link may carry the distributor's id as text; the stored digits are the same either way.
-  const arnID = String(record.agent_id);
+  const [arnID, clientID] = [String(record.agent_id), String(record.user_id)];
   setArnID(arnID);
-  setClientID(record.user_id);
+  setClientID(clientID);
   setLoginData(JSON.stringify(record));
   save(keys.loginData, record);
   save(keys.arnID, arnID);
-  save(keys.clientID, String(record.user_id));
+  save(keys.clientID, clientID);
   for (const flag of [keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone]) save(flag, false);
 }
 
