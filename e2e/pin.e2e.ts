@@ -96,4 +96,18 @@ test('a PIN that is gone asks for a new one, and an alert hears no digits for it
   await page.evaluate(() => __SCREENS__!.open('VerifyPIN', { showBiometricFirst: false }));
   await typeDigits(page, '4827');
   await expect(page.getByRole('heading', { name: 'Please create your security PIN' })).toBeVisible();
+
+  // Once the phone has no room for it.
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, text) {
+      if (key !== 'localPin') return setItem.call(this, key, text);
+      Storage.prototype.setItem = setItem;
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await typeDigits(page, '48264826');
+  await expect(page.getByText('Your PIN could not be saved.')).toBeVisible();
+  await button(page, 'Create PIN').click();
+  await expect(button(page, 'Skip')).toBeVisible();
 });

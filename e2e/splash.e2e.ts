@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
 
-import { expect, passSplash, settled, signedIn, test } from './app';
+import { expect, passSplash, settled, signedIn, startAt, test, typeDigits } from './app';
 
 const paths = { version: '/kestraN/app/app-version', status: '/api/api/check-client-status' };
 
@@ -123,6 +123,36 @@ test('a sign-in link puts somebody else in the place of the signed-in investor a
   await passSplash(page);
   await expect(home(page)).toBeVisible();
   expect(await clientOf(page)).toBe('310404');
+});
+
+test('a PIN is asked for at each start but the one that a sign-in link makes, whoever has set it when', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const lock = page.getByText('Verify 4-digit security PIN');
+  await openApp({ brand: 'kaveri', sensor: { kind: 'Fingerprint', answers: [true] } }, signedIn(server));
+  await startAt(page, 'Settings');
+  // Without a PIN a finger would open what is open already.
+  await page.getByRole('switch', { name: 'Unlock with Biometric' }).click();
+  await page.getByRole('alertdialog', { name: 'Set your PIN' }).getByRole('button', { name: 'Ok' }).click();
+  await typeDigits(page, '13971397');
+  await page.getByRole('button', { name: 'Update PIN' }).click();
+  await expect(page.getByText('Your pin is updated successfully.')).toBeVisible();
+
+  await page.reload();
+  await passSplash(page);
+  await expect(lock).toBeVisible();
+  await page.goto(linkFor(server, 'investor'));
+  await expect(lock).toBeHidden();
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+
+  await page.reload();
+  await passSplash(page);
+  await expect(lock).toBeVisible();
+  await typeDigits(page, '1397');
+  await expect(home(page)).toBeVisible();
 });
 
 test('of two sign-in links the one opened last counts', async ({ page, server, openApp }) => {

@@ -2,13 +2,14 @@ import { ifOne, sendQuestion } from '@/api/questions';
 import { askInvestor, tellFailedAct } from '@/components/messages';
 import { appTypes, kestraConstants } from '@/config/build';
 import { getBaseURL } from '@/config/environment';
-import { resetNotices } from '@/session/appState';
+import { resetNotices, setAppState } from '@/session/appState';
 import { logoutActions } from '@/session/sessionActions';
 import { loginRecordOf, type LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
 import { getClientIDString, getLoginData } from '@/session/sessionStore';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
+import { hasPin } from '@/shared/pin';
 
 const marker = 'loginData=';
 
@@ -72,7 +73,8 @@ export async function checkParamsInURL(address?: string | null) {
     const { signal } = latest;
 
     const present = await presentClient();
-    const isAsked = present !== '' && present !== String(record.user_id);
+    const isPresent = present === String(record.user_id);
+    const isAsked = present !== '' && !isPresent;
     if (isAsked && (await askToReplace()) !== 'replace') return;
 
     const told = await confirm(record, signal);
@@ -81,9 +83,10 @@ export async function checkParamsInURL(address?: string | null) {
       if (isAsked && told.end !== 'gone') tellFailedAct(told);
       return;
     }
-    logoutActions();
+    logoutActions({ keepsPin: isPresent && (await hasPin()) });
     resetNotices();
     beginSession({ ...told.answer, isSSOLogin: true });
+    setAppState({ isByLink: true });
     await AppNavigator.restart();
   } catch (error) {
     console.log('checkParamsInURL error:', error instanceof Error ? error.message : error);

@@ -62,7 +62,7 @@ test('a stored value of another type costs that field alone, and what the platfo
 });
 
 test.each<[string, (draft: ReturnType<typeof open>) => void]>([
-  ['a sign-out', logoutActions],
+  ['a sign-out', () => logoutActions()],
   ['the last use of the papers', ({ forget }) => forget()],
 ])('after %s nothing is written', async (_, end) => {
   const draft = open();

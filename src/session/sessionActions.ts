@@ -31,9 +31,9 @@ export function forgetReplies() {
 
 /**
  * Ends the session: its requests, what was read for it, what it has allowed, its notifications, and what was stored of
- * it. Switching the screens is the caller's.
+ * it. The PIN alone can stay, for the same investor's next session. Switching the screens is the caller's.
  */
-export function logoutActions() {
+export function logoutActions({ keepsPin = false } = {}) {
   endRequests();
   dropAlerts();
   endPageRights();
@@ -42,5 +42,5 @@ export function logoutActions() {
   queryClient.getQueryCache().clear();
   resetSession();
   deletePapers().catch(() => {});
-  removeStored('session');
+  removeStored('session', keepsPin ? keys.localPin : undefined);
 }

@@ -48,9 +48,10 @@ export const asyncStorageKeys = { ...named, mobileFeatureSettings: 'mobileStatus
 } & { mobileFeatureSettings: 'mobileStatusEnableDisable' };
 
 /** Removes what the platform has told, or all that belongs to the session. What is written from now on stays. */
-export function removeStored(what: 'replies' | 'session') {
+export function removeStored(what: 'replies' | 'session', kept?: Key) {
   const storedNames = keyValueStore.allKeys();
-  keyValueStore.removeMany([...entries.reply, ...(what === 'session' ? entries.session : [])]).catch(() => {});
+  const removed = [...entries.reply, ...(what === 'session' ? entries.session : [])].filter((name) => name !== kept);
+  keyValueStore.removeMany(removed).catch(() => {});
   storedNames
     .then((names) => names.filter((name) => entries.memberReply.some((part) => name.includes(part))))
     .then((names) => keyValueStore.removeMany(names))

@@ -5,15 +5,16 @@ import { View } from 'react-native';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, pinLength, useNewPin } from '@/components/keypad';
-import { showToast, toastForCommonError } from '@/components/messages';
+import { showToast } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
-import { loadHashing, makePinRecord } from '@/session/pinRecord';
-import { asyncStorageKeys as keys, getStorageItems, save, sessionSaver } from '@/session/storage';
+import { loadHashing } from '@/session/pinRecord';
+import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
+import { keepPin } from '@/shared/pin';
 
 import { PinPage } from './PinPage';
 import { pinStyles as styles } from './pinStyles';
@@ -38,13 +39,7 @@ export function SetPINScreen() {
       return showToast('PIN is not matching');
     }
     if (!hasSession()) return AppNavigator.replace('Login');
-    const saveForSession = sessionSaver();
-    const record = await makePinRecord(pin).catch(toastForCommonError);
-    if (!record) return;
-    saveForSession(keys.localPin, record);
-    // Whoever used this phone before may have allowed it.
-    saveForSession(keys.canUseBiometric, false);
-    setIsScanning(true);
+    if (await keepPin(pin)) setIsScanning(true);
   });
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { askForUpdate } from '@/components/updateAlert';
 import { appTypes, kestraConstants } from '@/config/build';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { fetchToken, giveUpToken } from '@/platform/push';
-import { setAppState } from '@/session/appState';
+import { appState, setAppState } from '@/session/appState';
 import { askAppVersion, askForceUpdate } from '@/session/appVersion';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
@@ -22,6 +22,7 @@ import {
   setLoginData,
 } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
+import { tellOfMissingPin } from '@/shared/pin';
 import { waitFor } from '@/utils/timing';
 
 import { signedOutAt, wayOn, type WayOn } from './splash';
@@ -92,26 +93,24 @@ async function restore(): Promise<WayOn | undefined> {
   setLoginData(loginData);
   setClientID(clientID);
   setArnID(arnID);
-  return wayOn({ record: getLoginData(), localPin, canUseBiometric });
+  return wayOn({ record: getLoginData(), localPin, canUseBiometric, isByLink: appState().isByLink });
 }
 
 const openLogin = () => AppNavigator.replace('Login');
 
 async function openSetPIN() {
   const isOpen = await AppNavigator.replace('SetPIN');
-  if (isOpen) {
-    showAlert({
-      title: 'Set your PIN',
-      message: "Looks like you haven't set your App Access PIN yet.\nLet's get it set up for quick and secure access.",
-    });
-  }
+  if (isOpen) tellOfMissingPin();
   return isOpen;
 }
 
 function open(next: WayOn) {
   // A 401 may have ended the session since it was restored.
   if (!hasSession()) return openLogin();
-  if (next.to === 'home') return enterApp();
+  if (next.to === 'home') {
+    setAppState({ isByLink: false });
+    return enterApp();
+  }
   if (next.to === 'SetPIN') return openSetPIN();
   return AppNavigator.replace(next.to, { showBiometricFirst: next.showBiometricFirst });
 }

@@ -22,7 +22,17 @@ test.each([
 });
 
 test.each([
-  ['a sign-in by link asks for no PIN', { record: { isSSOLogin: true }, localPin: 'x' }, { to: 'home' }],
+  [
+    'a sign-in link opens a locked app',
+    { record: { isSSOLogin: true }, localPin: 'x', isByLink: true },
+    { to: 'home' },
+  ],
+  ['who came by one earlier may do without a PIN', { record: { isSSOLogin: true }, localPin: null }, { to: 'home' }],
+  [
+    'a PIN that was set since then is asked for',
+    { record: { isSSOLogin: true }, localPin: 'x' },
+    { to: 'VerifyPIN', showBiometricFirst: false },
+  ],
   ['without a PIN one is set', { record: {}, localPin: null }, { to: 'SetPIN' }],
   [
     'a finger may open the app',

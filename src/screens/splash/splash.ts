@@ -53,12 +53,14 @@ interface Restored {
   record: Partial<LoginRecord>;
   localPin?: string | null;
   canUseBiometric?: string | null;
+  /** A sign-in link has made this start. */
+  isByLink?: boolean;
 }
 
 export type WayOn = { to: 'home' } | { to: 'SetPIN' } | { to: 'VerifyPIN'; showBiometricFirst: boolean };
 
-/** Where a restored session goes on. Who came by a sign-in link is never asked for a PIN. */
-export function wayOn({ record, localPin, canUseBiometric }: Restored): WayOn {
-  if (record.isSSOLogin) return { to: 'home' };
+/** Where a restored session goes on. Who came by a sign-in link need not set a PIN, but one that is set locks the app. */
+export function wayOn({ record, localPin, canUseBiometric, isByLink }: Restored): WayOn {
+  if (isByLink || (record.isSSOLogin && !localPin)) return { to: 'home' };
   return localPin ? { to: 'VerifyPIN', showBiometricFirst: canUseBiometric === 'true' } : { to: 'SetPIN' };
 }

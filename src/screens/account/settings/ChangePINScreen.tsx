@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { currentSession } from '@/api/requestSession';
 import { CustomButton } from '@/components/buttons';
 import { DigitKeypad, PinView, useNewPin } from '@/components/keypad';
 import { showToast } from '@/components/messages';
@@ -10,25 +9,11 @@ import { SuccessPopUp } from '@/components/SuccessPopUp';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
-import { loadHashing, makePinRecord } from '@/session/pinRecord';
-import { asyncStorageKeys, setStorageItem } from '@/session/storage';
+import { loadHashing } from '@/session/pinRecord';
+import { keepPin } from '@/shared/pin';
 import { waitFor } from '@/utils/timing';
 
 import { useSettingsStyles } from './settingsStyles';
-
-/** False when the phone could not keep it: then the old PIN goes on opening the app. */
-async function keepPin(pin: string) {
-  const session = currentSession();
-  try {
-    const record = await makePinRecord(pin);
-    if (session !== currentSession()) return false;
-    await setStorageItem(asyncStorageKeys.localPin, record);
-    return true;
-  } catch {
-    showToast('Your PIN could not be saved. Please try again.');
-    return false;
-  }
-}
 
 export function ChangePINScreen() {
   const styles = useSettingsStyles();
