@@ -56,7 +56,8 @@ function forgetMarks(names: readonly string[]) {
 /** Orders rest from the tap until their list has come anew. */
 const restingName = (subject: string, line: string) => `${subject}\n${line}`;
 
-function rest(subject: string, lines: readonly string[], until?: 'answered' | 'listed') {
+function rest({ subject, lines }: Marks, until?: 'answered' | 'listed') {
+  if (!lines.length) return;
   const resting = { ...appState().restingOrders };
   for (const line of lines) {
     if (until) resting[restingName(subject, line)] = until;
@@ -100,16 +101,16 @@ export async function sendMarked<Answer>(
   mark: Mark,
   { leavesList = false } = {},
 ): Promise<Told<Answer>> {
-  const { subject, lines, names } = marks;
+  const { names } = marks;
   const session = currentSession();
   const keep = (kept: Mark) => Promise.all(names.map((name) => keepMark(name, kept)));
-  rest(subject, lines, 'answered');
+  rest(marks, 'answered');
   await keep(mark);
   const told: Told<Answer> =
     session === currentSession() ? await sendAct(question) : { end: 'gone', isTurnedAway: true };
   if (told.end === 'accepted' && leavesList) await keep({ ...mark, isTaken: true });
   else if (told.end === 'gone' ? told.isTurnedAway : told.end !== 'lost') await forget(marks);
-  if (told.end !== 'gone') rest(subject, lines, told.end === 'refused' ? undefined : 'listed');
+  if (told.end !== 'gone') rest(marks, told.end === 'refused' ? undefined : 'listed');
   return told;
 }
 
