@@ -8,7 +8,7 @@ import { givePaper } from './kyc';
 const register = '/kestraN/robo-nse/advisor-login/v1';
 const tables = '/kestraN/robo-nse/robo-nse-master';
 
-/** A registration of which only the cheque and the terms are left. */
+/** A child's registration, of which only the cheque and the terms are left. */
 const papers = {
   nseClientDetailsData: {
     addr_type: '2',
@@ -20,7 +20,7 @@ const papers = {
     mobile_relation: 'SE',
     email_relation: 'SE',
     hold_nature: 'SI',
-    tax_status: '01',
+    tax_status: '02',
   },
   nseBankData: {
     bank_name: 'MDLB',

@@ -110,8 +110,6 @@ export function nseRecordFault(fields: Fields): string | undefined {
     return status.tax_status_code === text('tax_status') && status.resident_flag === 'N';
   });
   if (isAbroad !== Boolean(text('nri_addr1') && text('nri_country'))) return 'NRIs alone have an address abroad.';
-  if (text('tax_status') === '02' && !(text('hold_nature') === 'SI' && text('guard_name'))) {
-    return 'A minor holds alone, with a guardian.';
-  }
+  if (text('tax_status') === '02' && text('hold_nature') !== 'SI') return 'A minor holds alone.';
   return holdersFault(text) ?? nomineeFault(text);
 }
