@@ -80,3 +80,14 @@ export async function giveFile(page: Page, opener: Locator, file: { name: string
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), opener.click()]);
   await chooser.setFiles(file);
 }
+
+/** What the investor does on the exchange's page that a button of the app leads to. */
+export async function agree(page: Page, button: string) {
+  await press(page, button);
+  const opened = page.waitForEvent('popup');
+  await press(page, 'Go');
+  const exchange = await opened;
+  await exchange.getByRole('button', { name: 'I agree' }).click();
+  await expect(exchange.getByText('Thank you.')).toBeVisible();
+  await exchange.close();
+}

@@ -1,20 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { expect, openScreen, passSplash, sent, settled, signedIn, test } from './app';
-import { choose, comeBack, press, seen } from './forms';
+import { agree, choose, comeBack, press, seen } from './forms';
 
 const paths = { create: '/api/bse-api/generate-bse-mandate', list: '/api/api/bse-mandate-list' };
-
-/** What the investor does on the exchange's page that a button of the app leads to. */
-async function agree(page: Page, button: string) {
-  await press(page, button);
-  const opened = page.waitForEvent('popup');
-  await press(page, 'Go');
-  const exchange = await opened;
-  await exchange.getByRole('button', { name: 'I agree' }).click();
-  await expect(exchange.getByText('Thank you.')).toBeVisible();
-  await exchange.close();
-}
 
 test('a SIP is paid from a mandate that was asked for on the way, once, and signed', async ({
   page,

@@ -2,21 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { expect, formsTo, passSplash, signedIn, test } from './app';
 import { answer, button } from './forms';
+import { applicant, fatca, finishRegistration, giveBank } from './registration';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
 const nameOfPAN = '/api/robo-advisory/get-client-name-by-pan';
 const keepStep = '/api/api/save-robo-step-data';
 
-const applicant = {
-  Gender: 'Female',
-  Occupation: 'Services',
-  'Mode of Holding': 'Single',
-  'Contact Address': '18, Fifth Cross',
-  City: 'Bengaluru',
-  Pincode: '560034',
-  State: 'Karnataka',
-};
-const fatca = { 'Birth Place': 'Hubballi', 'Wealth Source': 'Services', 'Income Slab': '10-25 Lacs' };
 const holder = (place: string, name: string) => ({
   [`First Name of ${place} Applicant`]: name,
   [`${place} Applicant Email`]: `${name.toLowerCase()}@example.com`,
@@ -27,12 +18,6 @@ const holder = (place: string, name: string) => ({
 });
 
 const goOn = (page: Page) => button(page, 'Next').click();
-
-async function giveBank(page: Page) {
-  await answer(page, { 'Account Number': '123456789012', 'IFSC Code': 'KNVB' });
-  await page.getByRole('option', { name: /^KNVB0001059/ }).click();
-  await goOn(page);
-}
 
 async function begin(page: Page) {
   await passSplash(page);
@@ -244,11 +229,7 @@ for (const { who, user, path, answers, record } of cases) {
       await answer(page, { State: 'Dubai', Country: 'United Arab Emirates' });
     }
     await goOn(page);
-    await answer(page, fatca);
-    await goOn(page);
-    await giveBank(page);
-    await page.getByRole('checkbox').click();
-    await goOn(page);
+    await finishRegistration(page);
     await expect(page.getByText(/BSE has your papers|You are registered with ICEX/)).toBeVisible();
     expect(formsTo(server, path)).toEqual([expect.objectContaining(record)]);
   });

@@ -3,6 +3,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { sampleAssets, sampleCreditLines, samplePolicies } from './data/assets';
 import { sampleDistributors } from './data/distributors';
 import { heldAwayFolios, manyFolios, sampleGoals } from './data/holdings';
+import { bankAccounts, type BankAccount } from './data/mandates';
 import { sampleNotifications } from './data/notifications';
 import { newClient, sampleClients, type Client, type Exchange } from './data/people';
 import { sampleRegistrations } from './data/registrations';
@@ -32,12 +33,12 @@ export class State {
   readonly distributors = sampleDistributors();
   readonly clients = sampleClients();
   readonly registrations = sampleRegistrations();
-  readonly onboarding = new Onboarding(this.registrations);
   readonly kyc = new KycProvider(this.clients);
   readonly phones = new Phones();
   readonly portfolio = new Portfolio();
   readonly orders = new OrderBook(this.portfolio);
   readonly mandates = new MandateBook();
+  readonly onboarding = new Onboarding(this.registrations, this.mandates);
   /** What clients hold elsewhere, as far as they have sent their statements. It is no part of the family's funds. */
   readonly heldAway = new Portfolio([]);
   readonly mfu = new MfuDesk(this.orders);
@@ -101,6 +102,12 @@ export class State {
     return this.membersFor(client).flatMap(({ id }) =>
       this.registrations.filter((registration) => registration.client === id && registration.exchange === exchange),
     );
+  }
+
+  /** The bank accounts that BSE and ICEX know of this client. */
+  accountsOf({ id }: Pick<Client, 'id'>): BankAccount[] {
+    const given = this.registrations.filter(({ client, exchange }) => client === id && exchange !== 'NSE');
+    return [...bankAccounts.filter(({ client }) => client === id), ...given.flatMap(({ account }) => account ?? [])];
   }
 
   foliosOf(members: Client[]) {

@@ -1,3 +1,4 @@
+import type { BankAccount } from './mandates';
 import type { Exchange } from './people';
 
 export type HoldingMode = 'SI' | 'JO' | 'AS';
@@ -13,6 +14,8 @@ export interface Registration {
   holding: HoldingMode;
   /** The application that NSE keeps beside the code. */
   application?: string;
+  /** The bank account that was given with the registration. */
+  account?: BankAccount;
   /** Who is to inherit, as long as the client has not confirmed it. */
   nominees?: string[];
 }

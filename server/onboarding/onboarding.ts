@@ -1,9 +1,11 @@
 import { randomBytes } from 'node:crypto';
 
 import { halfway } from '../data/halfway';
+import type { BankAccount } from '../data/mandates';
 import type { Client, Exchange } from '../data/people';
 import type { HoldingMode, Registration } from '../data/registrations';
 import { Fields } from '../fields';
+import type { MandateBook } from '../orders/mandates';
 
 const nameOf = (fields: Fields) => ['clientId', 'panNo', 'type'].map((field) => fields.text(field)).join(' ');
 
@@ -35,7 +37,10 @@ export class Onboarding {
   private readonly mails = new Map<string, Mail>();
   private readonly confirmed = new Set<string>();
 
-  constructor(private readonly registrations: Registration[]) {
+  constructor(
+    private readonly registrations: Registration[],
+    private readonly mandates: MandateBook,
+  ) {
     this.saveStep(new Fields(Object.entries(halfway)));
   }
 
@@ -54,14 +59,27 @@ export class Onboarding {
   /** The mail that BSE has sent to this client and that waits for a yes. */
   mailTo = (client: Client) => this.mails.get(client.id);
 
+  private open(registration: Registration) {
+    this.registrations.push(registration);
+    this.mandates.openWith(registration);
+  }
+
   /** Opens the client's code, at BSE only once its mail is confirmed: the token opens the page for that. */
-  register(client: Client, exchange: Exchange, holding: HoldingMode) {
+  register(client: Client, exchange: Exchange, holding: HoldingMode, account?: BankAccount) {
     const code =
       exchange === 'NSE' ? `5011${client.id}` : `${client.name.slice(0, 4).toUpperCase()}${client.id.slice(-4)}`;
     const application = exchange === 'NSE' ? { application: `7${client.id.slice(1)}` } : {};
-    const registration = { exchange, client: client.id, code, member: members[exchange], holding, ...application };
+    const registration = {
+      exchange,
+      client: client.id,
+      code,
+      member: members[exchange],
+      holding,
+      account,
+      ...application,
+    };
     if (exchange !== 'BSE') {
-      this.registrations.push(registration);
+      this.open(registration);
       return undefined;
     }
     const token = randomBytes(18).toString('base64url');
@@ -75,7 +93,7 @@ export class Onboarding {
     if (!mail || Date.now() > mail.since + mail.days * day) return false;
     this.mails.delete(mail.registration.client);
     this.confirmed.add(mail.registration.client);
-    this.registrations.push(mail.registration);
+    this.open(mail.registration);
     return true;
   }
 

@@ -1,4 +1,4 @@
-import { bankAccounts, sampleMandates, type Mandate } from '../data/mandates';
+import { nseMandates, sampleMandate, sampleMandates, type BankAccount, type Mandate } from '../data/mandates';
 import type { Registration } from '../data/registrations';
 import type { Fields } from '../fields';
 import { grouped } from '../money/amounts';
@@ -10,6 +10,7 @@ const limits = { least: 500, most: 5_000_000 };
 /** The mandates of all client codes: asked for, signed by the client, approved. */
 export class MandateBook {
   private readonly mandates = sampleMandates();
+  readonly atNSE = nseMandates();
   private lastId = 7742000;
 
   of(code: string) {
@@ -21,15 +22,24 @@ export class MandateBook {
     return this.of(code).filter(({ status }) => status === 'APPROVED' || status === 'pending');
   }
 
+  /** Where the app has no screen to ask for a mandate, one comes with the registration. */
+  openWith({ exchange, code, account }: Registration) {
+    if (!account) return;
+    const { bank, number, ifsc } = account;
+    if (exchange === 'ICEX') this.mandates.push(sampleMandate(String(++this.lastId), code, [bank, number], 100_000));
+    if (exchange === 'NSE') {
+      this.atNSE[code] = [{ umrnNo: `${ifsc.slice(0, 4)}${code}`, mandate_end_date: '31-Dec-2099' }];
+    }
+  }
+
   /** A mandate that waits for its client's signature, or why the exchange asks no bank for it. */
-  ask(fields: Fields, registrations: readonly Registration[]): string | Mandate {
+  ask(fields: Fields, registrations: readonly Registration[], accounts: readonly BankAccount[]): string | Mandate {
     const code = fields.text('bse_client_code');
     const isKnown = registrations.some((known) => known.code === code && known.member === fields.text('bse_member_id'));
     if (!isKnown) return 'This client code is not registered under the member id.';
 
-    const account = bankAccounts.find(
-      ({ client, number, ifsc, kind }) =>
-        client === fields.text('client_id') &&
+    const account = accounts.find(
+      ({ number, ifsc, kind }) =>
         number === fields.text('bank_account_num') &&
         ifsc === fields.text('mandate_ifsc_code') &&
         kind === fields.text('mandate_ac_type'),

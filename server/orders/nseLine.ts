@@ -1,26 +1,29 @@
 import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
-import { nseMandates } from '../data/mandates';
 import { sipDays, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
 import { schemes } from '../data/schemes';
 import type { Fields } from '../fields';
-import type { Portfolio } from '../money/portfolio';
 import type { State } from '../state';
 
 import type { OrderLine } from './book';
 import { firstDay, readDay, stepOf } from './calendar';
+import type { MandateBook } from './mandates';
 import { isExit, readNseExit } from './nseExit';
 import { bankOf, isinOf, nseCode, reinvestCodes, sipFrequencies, sipMinimums } from './nseRecords';
 import { houseCode } from './records';
 import { orderDay, whole } from './twinLine';
 
 /** What is wrong with the plan of a SIP line, or the plan. */
-function planOf(fields: Fields, { code }: Registration): string | Pick<OrderLine, 'plan' | 'mandate'> {
+function planOf(
+  fields: Fields,
+  { code }: Registration,
+  mandates: MandateBook,
+): string | Pick<OrderLine, 'plan' | 'mandate'> {
   const day = fields.number('sipInstallmentDate');
   const [start, end] = ['SipStartDate', 'SipEndDate'].map((name) => readDay(fields.text(name), orderDay));
-  const mandate = nseMandates[code]?.find(({ umrnNo }) => umrnNo === fields.text('umrn'));
+  const mandate = mandates.atNSE[code]?.find(({ umrnNo }) => umrnNo === fields.text('umrn'));
   if (!sipFrequencies.split(',').includes(fields.text('sipFrequency'))) return 'The scheme has no such frequency.';
   if (!sipDays.includes(day)) return 'The scheme takes no installment on this day of the month.';
   if (!mandate) return 'This mandate does not belong to the investor.';
@@ -31,7 +34,7 @@ function planOf(fields: Fields, { code }: Registration): string | Pick<OrderLine
   return { plan: { ...schedule, startsToday: start.isSame(dayjs(), 'day') }, mandate: mandate.umrnNo };
 }
 
-function readPurchase(fields: Fields, registration: Registration, portfolio: Portfolio): string | OrderLine {
+function readPurchase(fields: Fields, registration: Registration, { portfolio, mandates }: State): string | OrderLine {
   const kind = fields.text('section') as OrderLine['kind'];
   const scheme = Object.values(schemes).find((known) => nseCode(known) === fields.text('productCode'));
   const isWhole =
@@ -57,7 +60,7 @@ function readPurchase(fields: Fields, registration: Registration, portfolio: Por
   const { minimumAmount } = folio ? AP : FP;
   if (new Big(amount).lt(minimumAmount)) return `The least amount is ₹${minimumAmount}.`;
 
-  const plan = isSIP ? planOf(fields, registration) : {};
+  const plan = isSIP ? planOf(fields, registration, mandates) : {};
   if (typeof plan === 'string') return plan;
   return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), ...plan };
 }
@@ -76,5 +79,5 @@ export function readNseLine(fields: Fields, registrations: readonly Registration
   const section = fields.text('section');
   return isExit(section)
     ? readNseExit(fields, section, registration, state)
-    : readPurchase(fields, registration, state.portfolio);
+    : readPurchase(fields, registration, state);
 }

@@ -46,11 +46,10 @@ export function nseSchemeRecord(scheme: Scheme) {
 export const sipMinimums = { FP: { minimumAmount: 2 * sipLimits.least }, AP: { minimumAmount: sipLimits.least } };
 
 /** The bank account that NSE knows of an investor. */
-export const bankOf = ({ code }: Pick<Registration, 'code'>) => ({
-  bankAcNo: `00217710${code.slice(-4)}`,
-  bankCode: 'KNVB',
-  ifscCode: 'KNVB0001042',
-});
+export function bankOf({ code, account }: Registration) {
+  const { number, ifsc } = account ?? { number: `00217710${code.slice(-4)}`, ifsc: 'KNVB0001042' };
+  return { bankAcNo: number, bankCode: ifsc.slice(0, 4), ifscCode: ifsc };
+}
 
 /** Money that is locked in cannot leave. */
 export const mayLeave = ({ category }: Scheme) => category !== 'Tax Saver';

@@ -1,7 +1,6 @@
 import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
-import { bankAccounts } from '../data/mandates';
 import { exitTerms, transferTerms } from '../data/ordering';
 import type { Registration } from '../data/registrations';
 import type { Fields } from '../fields';
@@ -72,9 +71,7 @@ function readSale(fields: Fields, registration: Registration, state: State): Rea
   if (!held) return 'The folio does not hold this scheme.';
   if (fields.text('schemeCodes') !== exitCode(scheme)) return 'The scheme is not available for this order.';
   if ((held.heldBy ?? 'SI') !== registration.holding) return 'The folio has another mode of holding.';
-  const isPayable = bankAccounts.some(
-    (account) => account.client === client && account.number === fields.text('bankAc'),
-  );
+  const isPayable = state.accountsOf({ id: client }).some(({ number }) => number === fields.text('bankAc'));
   if (exchange === 'BSE' && !isPayable) return 'The bank account does not belong to the client.';
 
   const quantity = exitQuantity(fields.text('amountUnitType'), fields.text('amountUnit'), held, state);

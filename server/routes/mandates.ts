@@ -1,4 +1,4 @@
-import { bankAccounts, type Mandate } from '../data/mandates';
+import type { Mandate } from '../data/mandates';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { mandateName } from '../orders/mandates';
 import { day, decimal, digits, empty, form, oneOf, text, whole } from '../takes';
@@ -53,8 +53,8 @@ export const mandates: Endpoints = {
 
   '/api/bse-api/bse-bank-details-by-ac-no': takes(
     form({ arn_id: whole, client_id: whole }),
-    forClient('arn_id', 'client_id', ({ id }) => {
-      const own = bankAccounts.filter(({ client }) => client === id);
+    forClient('arn_id', 'client_id', (client, { state }) => {
+      const own = state.accountsOf(client);
       if (!own.length) return refused('No bank account is registered.');
       return accepted(own.map(({ number, ifsc, kind }) => ({ ac_no: number, ifsc_code: ifsc, ac_type: kind })));
     }),
@@ -76,7 +76,7 @@ export const mandates: Endpoints = {
       mandate_end_date: day('YYYY-MM-DD'),
     }),
     forClient('arn_id', 'client_id', (client, { fields, state }) => {
-      const mandate = state.mandates.ask(fields, state.registrationsFor(client, 'BSE'));
+      const mandate = state.mandates.ask(fields, state.registrationsFor(client, 'BSE'), state.accountsOf(client));
       if (typeof mandate === 'string') return refused(mandate);
       return { status: 1, msg: `Mandate ${mandate.id} is generated. Please authenticate it.` };
     }),

@@ -1,4 +1,3 @@
-import { nseMandates } from '../data/mandates';
 import { accepted, forClient, refused, takes, type Call, type Endpoints } from '../endpoint';
 import type { Fields } from '../fields';
 import { needs, type Order, type OrderKind } from '../orders/book';
@@ -6,6 +5,7 @@ import { readNseLine } from '../orders/nseLine';
 import { logoOf } from '../orders/records';
 import { priceOf } from '../money/portfolio';
 import { pictureURL } from '../pictures';
+import type { State } from '../state';
 import { day, decimal, digits, form, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
 
 import { kindNames, orderTerms, placedAlready, quantityOf } from './twinOrders';
@@ -101,9 +101,9 @@ export const paymentBy = (mode: string) =>
     },
   });
 
-export function paymentFault(fields: Fields) {
+export function paymentFault(fields: Fields, { mandates }: State) {
   const umrn = fields.text('paymentUmrnPurchase');
-  const isOwn = nseMandates[fields.text('iin')]?.some(({ umrnNo }) => umrnNo === umrn);
+  const isOwn = mandates.atNSE[fields.text('iin')]?.some(({ umrnNo }) => umrnNo === umrn);
   return umrn && !isOwn ? 'This mandate does not belong to the investor.' : undefined;
 }
 
@@ -191,7 +191,7 @@ export const nseOrders: Endpoints = {
       if (!orders.length) return placedAlready;
       if (orders[0].registration.application !== fields.text('appId'))
         return refused('The application is another one.');
-      const fault = section === 'purchase' ? paymentFault(fields) : undefined;
+      const fault = section === 'purchase' ? paymentFault(fields, state) : undefined;
       if (fault) return refused(fault);
       if (!orders.every((order) => state.orders.isCovered(order)))
         return refused('A folio has not so many free units.');

@@ -37,7 +37,12 @@ export const nseRegistration: Endpoints = {
       if (state.distributor(client.distributor)?.arn !== fields.text('broker_code')) return unknownDistributor;
       const fault = nseRecordFault(fields);
       if (fault) return refused(`NSE has refused the registration: ${fault}`);
-      state.onboarding.register(client, 'NSE', fields.text('hold_nature') as HoldingMode);
+      state.onboarding.register(client, 'NSE', fields.text('hold_nature') as HoldingMode, {
+        bank: nseMaster.bank.find(({ bank_code }) => bank_code === fields.text('bank_name'))!.bank_name,
+        number: fields.text('acc_no'),
+        ifsc: fields.text('ifsc_code'),
+        kind: fields.text('acc_type'),
+      });
       return { status: 1, msg: 'You are registered with NSE.' };
     }),
   ),

@@ -1,4 +1,3 @@
-import { nseMandates } from '../data/mandates';
 import { chosenSchemes, exitTerms } from '../data/ordering';
 import { schemes } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
@@ -138,8 +137,8 @@ export const nseSchemes: Endpoints = {
     form({ amcCode: text, productCode: text, transType: oneOf('sip') }),
     () => accepted(sipMinimums),
   ),
-  '/api/nse-api/nse-get-umrn-number': takes(form({ arnId: whole, iin: text }), ({ fields }) => {
-    const own = nseMandates[fields.text('iin')];
+  '/api/nse-api/nse-get-umrn-number': takes(form({ arnId: whole, iin: text }), ({ fields, state }) => {
+    const own = state.mandates.atNSE[fields.text('iin')];
     return own ? accepted(own) : refused('No mandate is registered for this investor.');
   }),
   '/api/nse-api/nse-client-info': takes(

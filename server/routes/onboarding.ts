@@ -9,6 +9,7 @@ import {
   taxStatuses,
 } from '../data/exchange';
 import { instructions } from '../data/instructions';
+import type { BankAccount } from '../data/mandates';
 import type { Client } from '../data/people';
 import type { HoldingMode } from '../data/registrations';
 import { accepted, forClient, refused, takes, type Endpoints } from '../endpoint';
@@ -40,6 +41,12 @@ const ownRecordFault = ({ distributor }: Client, fields: Fields, state: State) =
     : 'The ARN number is not the distributor’s.';
 
 const no = (msg: string) => ({ status: false, msg });
+
+const accountIn = (fields: Fields): BankAccount => {
+  const ifsc = fields.text('neft_ifsc_code_1');
+  const bank = branches.find(({ ifscCode }) => ifscCode === ifsc)!.bank.split(',')[0];
+  return { bank, number: fields.text('acc_no_1'), ifsc, kind: fields.text('acc_type_1') };
+};
 
 const registration = form({ ...who, arnNo: text }, ...bseRecord);
 
@@ -192,7 +199,7 @@ export const onboarding: Endpoints = {
       const fault = ownRecordFault(client, fields, state);
       if (fault) return { status: false, msg: `BSE has refused the registration: ${fault}` };
       const holding = fields.text('bse_holding') as HoldingMode;
-      const token = state.onboarding.register(client, 'BSE', holding);
+      const token = state.onboarding.register(client, 'BSE', holding, accountIn(fields));
       log(`BSE's mail to ${client.userName}: ${platform}/confirm-registration?token=${token}`);
       return { status: true, msg: 'BSE has your papers. Please confirm the mail that it has sent you.' };
     }),
@@ -204,7 +211,7 @@ export const onboarding: Endpoints = {
     forClient('arnId', 'clientId', (client, { fields, state }) => {
       const fault = ownRecordFault(client, fields, state);
       if (fault) return { status: false, msg: `ICEX has refused the registration: ${fault}` };
-      state.onboarding.register(client, 'ICEX', fields.text('bse_holding') as HoldingMode);
+      state.onboarding.register(client, 'ICEX', fields.text('bse_holding') as HoldingMode, accountIn(fields));
       return { status: true, msg: 'You are registered with ICEX.' };
     }),
     no,

@@ -187,13 +187,9 @@ export const reportOrders: Endpoints = {
           hoding_nature: holding,
         })),
         IINInfo: Object.fromEntries(
-          own.map(({ code }) => [
-            code,
-            {
-              ...bankOf({ code }),
-              investorName: client.name,
-              dpId: '',
-            },
+          own.map((registration) => [
+            registration.code,
+            { ...bankOf(registration), investorName: client.name, dpId: '' },
           ]),
         ),
       });
@@ -212,7 +208,7 @@ export const reportOrders: Endpoints = {
     if (scheme.code !== fields.text('nseSchemeCode') || houseCode(scheme) !== fields.text('nseSchemeAmc')) {
       return refused('The folio is of another scheme.');
     }
-    const fault = paymentFault(fields);
+    const fault = paymentFault(fields, state);
     if (fault) return refused(fault);
     state.orders.place(state.orders.add(order));
     return { status: true, msg: 'NSE has received your order.', paymentLink: payment(call, order.registration) };

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { bankAccounts } from '../data/mandates';
 import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '../data/ordering';
 import { schemes, type Scheme } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
@@ -168,8 +167,8 @@ export const twinSchemes: Endpoints = {
   ),
   '/api/api/get-bank-account-list': takes(
     form({ arn_id: whole, client_id: whole, bseClientCode: text, bseMemberId: text }),
-    forClient('arn_id', 'client_id', ({ id }) => {
-      const own = bankAccounts.filter(({ client }) => client === id);
+    forClient('arn_id', 'client_id', (client, { state }) => {
+      const own = state.accountsOf(client);
       return own.length ? accepted(own.map(({ number }) => number)) : refused('No bank account is registered.');
     }),
   ),
