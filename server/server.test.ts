@@ -164,6 +164,22 @@ test('a registration opens an account once, and tells its password to whoever re
   expect(again.data).toBeUndefined();
 });
 
+test('BSE waits for no mail where the app says so, and who cannot ask for a mandate gets one', async () => {
+  const { onboarding, mandates, registrations } = server.state;
+  const account = { bank: 'Mandara Bank', number: '120045671234', ifsc: 'MDLB0001042', kind: 'SB' };
+  const [arjun, nikhil, lakshmi] = ['arjun', 'nikhil', 'lakshmi'].map((name) => server.state.account(name)!);
+  const step = { type: 'BSE', completedStep: 'User Details', stepNo: '0', singleModeOfHolding: 'true', optOut: 'true' };
+  const who = { arnId: '1042', clientId: arjun.id, panNo: arjun.pan, email: arjun.email, arnNumber: '118042' };
+  await post('/api/api/save-robo-step-data', { ...step, ...who });
+  onboarding.register(arjun, 'BSE', 'SI', account);
+  onboarding.register(nikhil, 'ICEX', 'SI', account);
+  onboarding.register(lakshmi, 'NSE', 'SI', account);
+  expect(onboarding.isRegistered(arjun, 'BSE')).toBe(true);
+  const codeOf = ({ id }: typeof arjun) => registrations.find(({ client }) => client === id)!.code;
+  expect(mandates.payableFor(codeOf(nikhil))).toHaveLength(1);
+  expect(mandates.atNSE[codeOf(lakshmi)]).toHaveLength(1);
+});
+
 test('a forgotten password is changed behind the printed link, which signs the phones out', async () => {
   const forgotten = { username: 'investor', mobile: '9845031041', type: '1' };
   expect(await post('/api/api/check-user-name', { ...forgotten, mobile: '1' })).toMatchObject({ status: 0 });

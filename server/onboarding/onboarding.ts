@@ -64,7 +64,10 @@ export class Onboarding {
     this.mandates.openWith(registration);
   }
 
-  /** Opens the client's code, at BSE only once its mail is confirmed: the token opens the page for that. */
+  /**
+   * Opens the client's code. At BSE that waits for a yes behind its mail, where the token leads, unless the app's steps
+   * have opted out of it.
+   */
   register(client: Client, exchange: Exchange, holding: HoldingMode, account?: BankAccount) {
     const code =
       exchange === 'NSE' ? `5011${client.id}` : `${client.name.slice(0, 4).toUpperCase()}${client.id.slice(-4)}`;
@@ -78,7 +81,8 @@ export class Onboarding {
       account,
       ...application,
     };
-    if (exchange !== 'BSE') {
+    const step = this.step(new Fields({ clientId: client.id, panNo: client.pan, type: 'BSE' }));
+    if (exchange !== 'BSE' || step?.optOut) {
       this.open(registration);
       return undefined;
     }

@@ -200,6 +200,7 @@ export const onboarding: Endpoints = {
       if (fault) return { status: false, msg: `BSE has refused the registration: ${fault}` };
       const holding = fields.text('bse_holding') as HoldingMode;
       const token = state.onboarding.register(client, 'BSE', holding, accountIn(fields));
+      if (!token) return { status: true, msg: 'You are registered with BSE.' };
       log(`BSE's mail to ${client.userName}: ${platform}/confirm-registration?token=${token}`);
       return { status: true, msg: 'BSE has your papers. Please confirm the mail that it has sent you.' };
     }),
