@@ -100,7 +100,7 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   await expect(page.getByText('1 order(s) sent to BSE.')).toBeVisible();
 });
 
-test('what was typed is there again on this phone, finished pages on another one, and nothing for the next investor', async ({
+test('what was typed on this phone counts until another one has gone on, or until it is discarded', async ({
   page,
   server,
   openApp,
@@ -112,24 +112,30 @@ test('what was typed is there again on this phone, finished pages on another one
   await answer(page, fatca);
   await goOn(page);
   await answer(page, { 'Account Number': '123456789012' });
-  await page.clock.runFor(400);
 
-  const comeBack = async () => {
-    await page.evaluate(() => localStorage.removeItem('lastAlertOfBSEOn'));
+  const comeBack = async (choice: 'Resume' | 'Restart', phone?: Record<string, string>) => {
+    await page.clock.runFor(400);
+    const left = await page.evaluate((entries) => {
+      const stored = { ...localStorage };
+      if (entries) localStorage.clear();
+      Object.assign(localStorage, entries);
+      localStorage.removeItem('lastAlertOfBSEOn');
+      return stored;
+    }, phone);
     await page.reload();
     await passSplash(page);
-    await button(page, 'Resume BSE Registration Process').click();
+    await button(page, `${choice} BSE Registration Process`).click();
+    return left;
   };
   const account = page.getByRole('textbox', { name: 'Account Number' });
   const city = page.getByRole('textbox', { name: 'City' });
-  const turnBack = () => page.getByRole('tab', { name: /^User Details/ }).click();
-  await comeBack();
+  const turnTo = (name: RegExp) => page.getByRole('tab', { name }).click();
+  await comeBack('Resume');
   await expect(account).toHaveValue('123456789012');
-  await turnBack();
+  await turnTo(/^User Details/);
   await city.fill('Mysuru');
-  await page.clock.runFor(400);
-  await comeBack();
-  await turnBack();
+  await comeBack('Resume');
+  await turnTo(/^User Details/);
   await expect(city).toHaveValue('Mysuru');
 
   // The platform never hears of this one.
@@ -137,17 +143,34 @@ test('what was typed is there again on this phone, finished pages on another one
   server.faults.set(keepStep, { status: 503, drop: true, times: 1 });
   await goOn(page);
   await expect(page.getByText('Step 2 of 4')).toBeVisible();
-  await page.clock.runFor(400);
-  await comeBack();
-  await turnBack();
+  await comeBack('Resume');
+  await turnTo(/^User Details/);
   await expect(city).toHaveValue('Hassan');
+  await goOn(page);
+  await goOn(page);
+  await giveBank(page);
+  await expect(page.getByText('Step 4 of 4')).toBeVisible();
 
-  await page.evaluate(() => ['userDetailsData', 'bankDetailsData'].forEach((key) => localStorage.removeItem(key)));
-  await comeBack();
-  await expect(page.getByText('Step 3 of 4')).toBeVisible();
-  await expect(account).toHaveValue('');
-  await turnBack();
-  await expect(page.getByRole('textbox', { name: 'Contact Address' })).toHaveValue(applicant['Contact Address']);
+  // The bank account is corrected on another phone, up to the same page.
+  const phone = await comeBack('Resume', signedIn(server, 'arjun'));
+  await turnTo(/^Bank Details/);
+  await account.fill('998877665544');
+  await goOn(page);
+  await expect(page.getByText('Step 4 of 4')).toBeVisible();
+  await comeBack('Resume', phone);
+  await turnTo(/^Bank Details/);
+  await expect(account).toHaveValue('998877665544');
+
+  // What was discarded does not come back, not even before the first page is finished.
+  await comeBack('Restart');
+  await expect(city).toHaveValue('');
+  await answer(page, applicant);
+  await comeBack('Resume');
+  await expect(page.getByText('Step 1 of 4')).toBeVisible();
+  await expect(city).toHaveValue('Bengaluru');
+  await goOn(page);
+  await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('');
+  await turnTo(/^User Details/);
 
   // The platform ends the session in the middle of a page.
   await answer(page, { 'Contact Address': 'a secret place' });

@@ -47,18 +47,18 @@ test('a picture is in no copy, and a page without a place of its own in none eit
   expect(Object.keys(copies)).toEqual(['nseClientDetailsData']);
 });
 
-test('a stored value of another type costs that field alone, and what the platform knows counts first, if it is a page', async () => {
+test('a stored value of another type costs that field alone, and pages that count for the copies replace them', async () => {
   vi.useRealTimers();
   await saveForTests({
     nseClientDetailsData: JSON.stringify({ name: 'Ira', isMinor: 'yes', card: null, former: 1 }),
     nseBankData: '{"ifsc":"ZRVB0"}',
   });
   const draft = open();
-  await draft.read({ client: '', bank: { ifsc: 'MNVB0' } });
-  expect(draft.papers.getState()).toEqual({
-    client: { name: 'Ira', isMinor: false, card: { uri: '' } },
-    bank: { ifsc: 'MNVB0' },
-  });
+  await draft.read();
+  expect(draft.papers.getState()).toEqual({ client: { ...blank.client, name: 'Ira' }, bank: { ifsc: 'ZRVB0' } });
+  await open().read(async () => ({ client: '', bank: { ifsc: 'MNVB0' } }));
+  await draft.read();
+  expect(draft.papers.getState()).toEqual({ client: blank.client, bank: { ifsc: 'MNVB0' } });
 });
 
 test.each<[string, (draft: ReturnType<typeof open>) => void]>([

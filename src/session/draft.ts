@@ -44,13 +44,13 @@ export function openDraft<Papers extends PagesOf<Papers>>(
   const papers = createStore<Papers>(() => blank);
   const pages = Object.keys(keys) as (keyof Papers)[];
   let written = blank;
-  let isNeeded = true;
+  let isOpen = true;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
-    if (!isNeeded || owner !== currentSession()) return;
+    if (!isOpen || owner !== currentSession()) return;
     const now = papers.getState();
     for (const page of pages) if (now[page] !== written[page]) save(keys[page]!, without(now[page], passing));
     written = now;
@@ -61,26 +61,24 @@ export function openDraft<Papers extends PagesOf<Papers>>(
 
   return {
     papers,
-    /**
-     * Lays the stored copies over the blank pages, and over both what the platform knows of earlier ones, unless the last
-     * word was written on this phone.
-     */
-    async read(known: Partial<Record<keyof Papers, unknown>> = {}, isLatestHere = false) {
-      const copies = await Promise.all(pages.map((page) => readRecord(keys[page]!)));
-      for (const [index, page] of pages.entries()) {
-        const layers = isLatestHere ? [known[page], copies[index]] : [copies[index], known[page]];
-        papers.setState({ [page]: layers.reduce(restored, blank[page]) } as unknown as Partial<Papers>);
-      }
-      written = papers.getState();
+    /** Opens the pages as they were left on this phone, unless `latest` gives others for them, which replace the copies. */
+    async read(latest?: (copies: Papers) => Promise<unknown>) {
+      const stored = await Promise.all(pages.map((page) => readRecord(keys[page]!)));
+      const copies = restored(blank, Object.fromEntries(pages.map((page, index) => [page, stored[index]])));
+      const others = await latest?.(copies);
+      papers.setState(others ? restored(blank, others) : copies);
+      if (others) write();
+      else written = papers.getState();
     },
     /** What still waits is written. */
     close() {
       stopWatching();
       write();
+      isOpen = false;
     },
     /** The papers have served: no copy stays, and none comes back. */
     forget() {
-      isNeeded = false;
+      isOpen = false;
       keyValueStore.removeMany(Object.values<string>(keys as Record<string, string>)).catch(() => {});
     },
   };
@@ -91,13 +89,13 @@ export type WizardDraft<Papers extends PagesOf<Papers>> = ReturnType<typeof open
 /** A wizard's draft for as long as it is open; nothing until it has been read, so that no late copy covers new letters. */
 export function useDraft<Papers extends PagesOf<Papers>>(
   open: () => WizardDraft<Papers>,
-  ...known: Parameters<WizardDraft<Papers>['read']>
+  latest?: Parameters<WizardDraft<Papers>['read']>[0],
 ) {
   const [draft] = useState(open);
   const [isRead, setIsRead] = useState(false);
-  const [start] = useState(known);
+  const [start] = useState(() => latest);
   useEffect(() => {
-    draft.read(...start).then(() => setIsRead(true));
+    draft.read(start).then(() => setIsRead(true));
     return draft.close;
   }, [draft, start]);
   return isRead ? draft : undefined;

@@ -5,8 +5,8 @@ import { getStorageItems, save } from '@/session/storage';
 import { canShowRoboAlert } from '@/utils/timing';
 
 import { manners, offerTexts, type Asker, type OfferTexts, type Process } from './askers';
-import { quietAnswer, forgetPapers } from './registration';
-import { hadLastWord, savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
+import { quietAnswer } from './registration';
+import { savedBSEStep, savedKYCStep, savedNSEStep } from './steps';
 
 const textsFor = (process: Process, asker: Asker): OfferTexts =>
   ({
@@ -26,23 +26,22 @@ const begin: Record<Process, () => Promise<unknown>> = {
   ICEX: () => AppNavigator.navigate('BSERegistration'),
 };
 
-/** Whoever starts over wants empty pages; the NSE's and the KYC's keep what was typed. */
-const beginAgain = (process: Process) => {
-  if (process === 'BSE') forgetPapers('BSE');
-  return begin[process]();
-};
-
-interface Options {
-  asker: Asker;
+interface Begun {
   /** Goes on where the investor has stopped. */
-  resume?: () => void;
+  resume: () => unknown;
+  /** Whoever starts over wants empty pages; the NSE's and the KYC's keep what was typed. */
+  restart?: () => unknown;
+}
+
+interface Options extends Partial<Begun> {
+  asker: Asker;
   onCancel?: () => void;
   /** What is open has served, and "back" leads home from the next process. */
   isFromHome?: boolean;
 }
 
 /** Offers to begin what is missing, or to go on with what was begun. */
-export function offer(process: Process, { asker, resume, onCancel, isFromHome }: Options) {
+export function offer(process: Process, { asker, resume, restart = begin[process], onCancel, isFromHome }: Options) {
   const { missing, halfDone } = textsFor(process, asker);
   if (!resume) {
     return showAlert({
@@ -60,7 +59,7 @@ export function offer(process: Process, { asker, resume, onCancel, isFromHome }:
   const name = process === 'Video KYC' ? process : `${process} Registration`;
   const actions: AlertButton[] = [
     { text: `Resume ${name} Process`, onPress: resume },
-    { text: `Restart ${name} Process`, onPress: () => beginAgain(process) },
+    { text: `Restart ${name} Process`, onPress: restart },
     { text: 'Cancel', style: 'destructive', onPress: onCancel },
   ];
   return showAlertWithCustomActions({
@@ -70,20 +69,23 @@ export function offer(process: Process, { asker, resume, onCancel, isFromHome }:
   });
 }
 
-const resumeOf = {
+const begunOf: Record<Process, () => Promise<Begun | undefined>> = {
   async 'Video KYC'() {
     const step = await quietAnswer(savedKYCStep());
-    return step && (() => void AppNavigator.navigate('VideoKYCDashboard', step));
+    return step && { resume: () => AppNavigator.navigate('VideoKYCDashboard', step) };
   },
   async BSE() {
     const step = await quietAnswer(savedBSEStep());
     if (!step) return undefined;
-    const isLatestHere = await hadLastWord(step.switchToStep - 1);
-    return () => void AppNavigator.navigate('BSERegistration', { ...step, isLatestHere });
+    const { onboardingData } = step;
+    return {
+      resume: () => AppNavigator.navigate('BSERegistration', step),
+      restart: () => AppNavigator.navigate('BSERegistration', { onboardingData, isRestart: true }),
+    };
   },
   async NSE() {
     const step = await savedNSEStep();
-    return step && (() => void AppNavigator.navigate('NSERegistration', step));
+    return step && { resume: () => AppNavigator.navigate('NSERegistration', step) };
   },
   // Nobody can say at which exchange a registration was begun: it is BSE's.
   ICEX: async () => undefined,
@@ -99,8 +101,8 @@ export async function offerToGoOn(process: Process, asker: Asker, isInFront: () 
   const { offersToResume, daily } = manners[asker];
   const stamp = daily?.[process];
   if (stamp && (await isOfToday(stamp))) return;
-  const resume = offersToResume ? await resumeOf[process]() : undefined;
+  const begun = offersToResume ? await begunOf[process]() : undefined;
   if (!isInFront()) return;
-  offer(process, { asker, resume });
+  offer(process, { asker, ...begun });
   if (stamp) save(stamp, Date.now());
 }

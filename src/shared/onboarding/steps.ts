@@ -3,13 +3,13 @@ import type { FormFields } from '@/api/form';
 import { API_URLS } from '@/api/urls';
 import type { onboardingProcess } from '@/config/tables/onboarding';
 import { getArnIDforAPI, getClientIDforAPI, getLoginData } from '@/session/sessionStore';
-import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
+import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 declare module '@/session/routes' {
   interface RouteParams {
-    /** `isLatestHere`: nobody has gone on with it on another phone. */
-    BSERegistration: { switchToStep?: number; onboardingData?: Fields; isLatestHere?: boolean } | undefined;
+    /** With `isRestart` the record that the platform has of it counts no more. */
+    BSERegistration: { switchToStep?: number; onboardingData?: Fields; isRestart?: boolean } | undefined;
     NSERegistration: { switchToStep?: number } | undefined;
     VideoKYCDashboard:
       { switchToStep: number; channelObject: Fields; onboardingObject: Fields; investorObject: Fields } | undefined;
@@ -58,7 +58,7 @@ export const keepStep = ({ type, completedStep, stepNo, state, papers }: Step) =
       email: textOf(getLoginData().user_email),
       ...papers,
     } satisfies FormFields,
-    read: () => true,
+    read: ifSet(() => true),
   });
 
 const savedStep = <Params>(type: Process, paramsOf: (step: Fields) => Params | undefined): Question<Params> => ({
@@ -92,16 +92,6 @@ export const savedBSEStep = () =>
     const last = Number.parseInt(textOf(step.stepNo), 10);
     return { switchToStep: step.userDetailsData && last >= 0 ? last + 1 : 0, onboardingData: step };
   });
-
-/** Notes the page that was finished last on this phone, and whether the platform has heard of it. */
-export const noteBSEStep = (stepNo: number, isHeard: boolean) =>
-  save(keys.bseRegistrationStepCompleted, { stepNo, isHeard });
-
-/** Whether this phone had the last word on a registration that the platform knows up to this step. */
-export async function hadLastWord(platformStep: number) {
-  const { stepNo, isHeard } = fieldsOf(await readRecord(keys.bseRegistrationStepCompleted));
-  return isHeard === false || stepNo === platformStep;
-}
 
 /** With what the NSE registration goes on, once a page is finished; it is kept on the phone alone. */
 export async function savedNSEStep() {

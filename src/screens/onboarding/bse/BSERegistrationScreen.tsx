@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
@@ -15,13 +15,13 @@ import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
-import { forgetPapers } from '@/shared/onboarding/registration';
-import { keepStep, noteBSEStep } from '@/shared/onboarding/steps';
+import { keepStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
+import { arrived, latestPages, sending } from './known';
 import { terms } from './lists';
 import { BankPage, FatcaPage, HoldersPage, UserPage } from './pages';
-import { blankPapers, stepKeys, type Papers } from './papers';
+import { blankPapers, pageKeys, type Papers } from './papers';
 import { openingPage, recordOf, stepsOf } from './record';
 import { register } from './register';
 
@@ -30,13 +30,12 @@ const declaration = 'Declaration';
 const pages = { user: UserPage, holders: HoldersPage, fatca: FatcaPage, bank: BankPage };
 
 function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: number }) {
-  const { getState } = draft.papers;
+  const { getState, setState } = draft.papers;
   const title = `${getExchangeFromLoginData()} Registration`;
   const isWithOthers = useStore(draft.papers, ({ user }) => isJoint(user));
   const steps = stepsOf(isWithOthers);
   const [index, setIndex] = useState(() => openingPage(getState(), saved));
   const [isSaving, setIsSaving] = useState(false);
-  const lastFinished = useRef<number>(undefined);
   const policy = useAnswer(terms());
   useEffect(askForPictures, []);
 
@@ -57,10 +56,9 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
     const [key, copy] = steps[finished].copyOf(getState());
     const record = recordOf(getState(), finished + 1);
     setIndex(finished + 1);
-    noteBSEStep(finished, false);
-    lastFinished.current = finished;
+    setState(sending(record, finished + 1));
     const isHeard = await keep(finished, { bseMainData: JSON.stringify(record), [key]: JSON.stringify(copy) });
-    if (isHeard && lastFinished.current === finished) noteBSEStep(finished, true);
+    if (isHeard) setState(arrived(record));
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
@@ -69,7 +67,6 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
     if (!passes(steps[unfinished]?.faultIn(getState()))) return setIndex(unfinished);
     await endRegistration(await register(getState()), 'BSERegistration', () => {
       keep(index);
-      forgetPapers('BSE');
       draft.forget();
       setAppState({ bseInstructionsModal: true });
     });
@@ -102,12 +99,8 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
 
 /** Registers the investor at the exchange through which they are to order, BSE or ICEX. */
 export function BSERegistrationScreen() {
-  const { switchToStep = 0, onboardingData = {}, isLatestHere } = useParams('BSERegistration');
-  const draft = useDraft(
-    () => openDraft(blankPapers(), stepKeys),
-    Object.fromEntries(Object.entries(stepKeys).map(([page, key]) => [page, onboardingData[key]])),
-    isLatestHere,
-  );
+  const params = useParams('BSERegistration');
+  const draft = useDraft(() => openDraft(blankPapers(), pageKeys), latestPages(params));
   if (!draft) return <Page title={`${getExchangeFromLoginData()} Registration`} isBusy />;
-  return <Registration draft={draft} saved={switchToStep || 0} />;
+  return <Registration draft={draft} saved={Math.min(params.switchToStep ?? 0, draft.papers.getState().known.pages)} />;
 }

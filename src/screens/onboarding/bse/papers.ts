@@ -5,6 +5,7 @@ import {
   politicallyExposedPersonTypes,
 } from '@/config/tables/bseRegistration';
 import { getLoginData } from '@/session/sessionStore';
+import { asyncStorageKeys as keys } from '@/session/storage';
 import { calendarDay, getFormattedDateForKYC } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
 import { arrangeName } from '@/utils/text';
@@ -170,8 +171,22 @@ const blankBank = {
 
 export type Bank = typeof blankBank;
 
+/** What this phone last knew of the platform's record. */
+const nothingKnown = {
+  /** The record as a text; several, as long as nobody can say which of them has arrived. */
+  records: '',
+  /** So many pages are finished. */
+  pages: 0,
+};
+
 /** What the registration starts with: the investor's own account, and what most people choose. */
-export const blankPapers = () => ({ user: blankUser(), holders: blankHolders(), fatca: blankFatca, bank: blankBank });
+export const blankPapers = () => ({
+  user: blankUser(),
+  holders: blankHolders(),
+  fatca: blankFatca,
+  bank: blankBank,
+  known: nothingKnown,
+});
 
 export type Papers = ReturnType<typeof blankPapers>;
 
@@ -181,4 +196,9 @@ export const stepKeys = {
   holders: 'seconduserDetailsData',
   fatca: 'fatcaDetailsData',
   bank: 'bankDetailsData',
-} as const satisfies Record<keyof Papers, string>;
+} as const;
+
+export const pageKeys = { ...stepKeys, known: keys.bseRegistrationStepCompleted } satisfies Record<
+  keyof Papers,
+  string
+>;

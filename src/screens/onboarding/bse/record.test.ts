@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 
 import { setLoginData } from '@/session/sessionStore';
+import { answerWith } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
+import { arrived, latestPages, sending } from './known';
 import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
 import { openingPage, recordOf } from './record';
@@ -103,4 +105,24 @@ test('a resumed registration opens no page behind an incomplete one', () => {
   const bank = { ...blankPapers().bank, accountNumber1: '1234567890', ifscCode1: 'KNVB0001042' };
   expect(openingPage(withUser(user, { fatca, bank }), 7)).toBe(3);
   expect(openingPage(withUser({ ...user, mohCode: 'JO' }, { fatca, bank }), 7)).toBe(1);
+});
+
+test.each([
+  ['what has arrived', 'Mysuru', false],
+  ['what may have arrived', 'Hassan', false],
+  ['what another phone has sent', 'Udupi', true],
+])('whoever comes to the first page, while the platform holds %s', async (_, city, isNews) => {
+  const recordWith = (city: string) => recordOf(withUser({ city }), 1);
+  const saves = [
+    sending(recordWith('Udupi'), 1),
+    sending(recordWith('Mysuru'), 1),
+    arrived(recordWith('Mysuru')),
+    sending(recordWith('Hassan'), 1),
+  ];
+  const papers = saves.reduce((papers, save) => ({ ...papers, ...save(papers) }), blankPapers());
+  const bseMainData = { ...recordWith(city), nominee_percent: '0', address_2: null };
+  const data = { type: 'BSE', stepNo: '0', userDetailsData: { city }, bseMainData };
+  answerWith(() => ({ data: { status: 1, data } }));
+  const pages = await latestPages({})(papers);
+  expect(pages).toEqual(isNews ? expect.objectContaining({ user: { city } }) : undefined);
 });

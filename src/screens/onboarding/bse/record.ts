@@ -134,7 +134,7 @@ const ofBank = (bank: Bank): Fields => ({
   neft_ifsc_code_1: bank.ifscCode1,
 });
 
-const step = <Name extends keyof Papers>(
+const step = <Name extends keyof typeof stepKeys>(
   name: Name,
   title: string,
   page: FormPageRules<Papers[Name]>,
