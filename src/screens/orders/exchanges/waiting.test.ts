@@ -13,11 +13,15 @@ vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
 
 const cart = { name: 'BSE', idsIn: (ids: string[]) => ids, openLog: () => {} };
-const list = listing({ url: 'https://platform.example/cart', read: ({ data }) => data as string[] }, cart);
+const list = listing(
+  { url: 'https://platform.example/cart', read: ({ status, data }) => (status ? (data as string[]) : undefined) },
+  cart,
+);
 const order: Question<true> = { url: 'https://platform.example/place', read: ifOne(() => true) };
 
 /** What the platform lists, and how it answers each placing: by a yes, a no, or not at all. */
 let waiting: string[];
+let isRefused: boolean;
 let replies: (0 | 1 | undefined)[];
 let sent: number;
 
@@ -28,9 +32,10 @@ beforeEach(async () => {
   await emptyStorage();
   setClientID('7');
   waiting = ['1', '2'];
+  isRefused = false;
   sent = 0;
   answerWith(({ url }) => {
-    if (url === list.url) return { data: { data: [...waiting] } };
+    if (url === list.url) return { data: isRefused ? { status: 0, data: [] } : { status: 1, data: [...waiting] } };
     const status = replies[sent++];
     if (status === undefined) throw new Error('broken');
     return { data: { status, msg: 'Said.' } };
@@ -69,4 +74,13 @@ test('what has left the cart without a reply is told of once, and does not go ou
   expect(alerts.mock.lastCall![0].message).toContain('most likely they have gone to the exchange');
   // The other one may still follow.
   expect(Object.keys(await stored())).toEqual([expect.stringMatching(/ 2$/)]);
+});
+
+test('a refused listing settles nothing', async () => {
+  replies = [undefined, 1];
+  isRefused = true;
+  expect(await place('1')).toMatchObject({ end: 'lost' });
+  isRefused = false;
+  alerts.mockImplementationOnce(({ buttons }) => buttons[0].onPress?.());
+  expect(await place('1')).toEqual({ end: 'called off' });
 });
