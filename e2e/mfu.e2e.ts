@@ -99,6 +99,8 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
 
   // The log leads to the payment, and the payment to the holding.
   await press(page, 'Transaction Log');
+  await choose(page, /^Last 3 days/, 'All');
+  await expect(page.getByRole('button', { name: /^All Transactions/ })).toBeVisible();
   await expect(page.getByText('₹7,500.5', { exact: true }).last()).toBeVisible();
   const payment = page.waitForEvent('popup');
   await press(page, 'Payment Link');
@@ -138,7 +140,7 @@ const closePages = (page: Page) => page.on('popup', (popup) => void popup.close(
 const placed = ({ state }: PlatformServer) =>
   state.orders.of(state.clients, 'MFU', 'confirming').map(({ kind, registration }) => `${registration.client} ${kind}`);
 
-test('a plan for another member and a new fund go from the menu to the log', async ({ page, server, openApp }) => {
+test('orders for another member and a new fund go from the menu to the log', async ({ page, server, openApp }) => {
   closePages(page);
   await openApp({}, signedIn(server, 'zubin'));
   await toMenu(page);
@@ -152,6 +154,14 @@ test('a plan for another member and a new fund go from the menu to the log', asy
   await fill(page, /^SIP Amount/, '2500');
   await order(page, 'SIP', '₹2,500', 'Dina Mistry');
 
+  // She has no bank account with MFU.
+  await press(page, 'My Holdings');
+  await choose(page, /^Select Family Member/, /^Dina/);
+  await press(page, 'Transact Triveni Flexi Cap Fund - Growth');
+  await press(page, 'Redemption & SWP');
+  await choose(page, /^Select Value/, 'All Units');
+  await order(page, 'Redemption', 'Total Units:', 'Dina Mistry');
+
   await press(page, 'Buy NFO');
   await press(page, /^Buy NFO Triveni/);
   await fill(page, /^Lumpsum Amount/, '999');
@@ -159,7 +169,7 @@ test('a plan for another member and a new fund go from the menu to the log', asy
   await seen(page, 'Amount should be greater than ₹1000.00');
   await fill(page, /^Lumpsum Amount/, '1000');
   await order(page, 'Buy NFO', 'Triveni Next 50 Index Fund - Growth');
-  expect(placed(server)).toEqual(['520782 sip', '520781 nfo']);
+  expect(placed(server)).toEqual(['520782 sip', '520782 redemption', '520781 nfo']);
 });
 
 test('what is held is sold, drawn upon and moved, from the menu to the log', async ({ page, server, openApp }) => {

@@ -251,7 +251,8 @@ const sale = {
   scheme_investment_category: empty,
 };
 
-const toBank = { invAccNo: anyText, micrNo: anyText, ifscCode: anyText, payoutType: oneOf('Y', 'N') };
+/** Who has no account with MFU names none. */
+const toBank = per('payoutType', { Y: { invAccNo: anyText, micrNo: anyText, ifscCode: anyText }, N: {} });
 
 const toScheme = { divident_option: dividend, tarSchemeCode: text, target_scheme_name: text, category_id: empty };
 
@@ -267,21 +268,18 @@ const line = json(
     },
     sip: { ...purchase, ...planFields, txn_type: oneOf('V'), trans_type: oneOf('sip'), sip_type: oneOf('Xsip') },
     NFO: { txn_type: text, trans_type: oneOf('purchase'), purchase_amt: decimal, divident_option: dividend },
-    redemption: {
-      ...sale,
-      ...toBank,
-      trans_type: oneOf('redemption'),
-      scheme_investment_category: oneOf('redeem'),
-    },
-    swp: {
-      ...sale,
-      ...toBank,
-      ...planFields,
-      trans_type: oneOf('swp'),
-      txnVolumeType: oneOf('F'),
-      txnVolume: anyText,
-      purchase_amt: decimal,
-    },
+    redemption: [{ ...sale, trans_type: oneOf('redemption'), scheme_investment_category: oneOf('redeem') }, toBank],
+    swp: [
+      {
+        ...sale,
+        ...planFields,
+        trans_type: oneOf('swp'),
+        txnVolumeType: oneOf('F'),
+        txnVolume: anyText,
+        purchase_amt: decimal,
+      },
+      toBank,
+    ],
     switch: { ...sale, ...toScheme, trans_type: oneOf('switch') },
     stp: {
       ...sale,
@@ -417,7 +415,7 @@ export const mfu: Endpoints = {
   '/kestraN/mfu/v1/transaction/switch': takes(placing, place('switch')),
   '/kestraN/mfu/v1/transaction/stp': takes(placing, place('stp')),
   '/kestraN/mfu/v1/transaction/mfu-client-transaction-logs': takes(
-    json({ ...asker, day: digits }),
+    json({ ...asker, day: oneOf('3', '6', '30', '90', '') }),
     forClient('arn_id', 'client_id', (client, call) =>
       accepted(
         call.state.mfu
