@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
+import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
 import { expect, openScreen, passSplash, sent as asked, settled, signedIn, test } from './app';
@@ -174,6 +175,9 @@ test('orders for another member and a new fund go from the menu to the log', asy
 
 test('what is held is sold, drawn upon and moved, from the menu to the log', async ({ page, server, openApp }) => {
   closePages(page);
+  const { portfolio, orders } = server.state;
+  const second = portfolio.open('520781', schemes.liquid);
+  portfolio.buy(second, 10_000);
   await openApp({}, signedIn(server, 'zubin'));
   await toMenu(page);
   await toHolding(page, largeCap, 'Redemption & SWP');
@@ -190,6 +194,9 @@ test('what is held is sold, drawn upon and moved, from the menu to the log', asy
 
   await toHolding(page, liquid, 'Switch & STP');
   await press(page, `Invest ${largeCap}`);
+  await press(page, /^Select Folio/);
+  await expect(page.getByRole('option')).toHaveText([second.number]);
+  await page.getByRole('option').click();
   await choose(page, /^Select Value/, 'No. of Units');
   await fill(page, /^No. of Units/, '2.5');
   await order(page, 'Switch', '(Target Scheme)');
@@ -200,6 +207,8 @@ test('what is held is sold, drawn upon and moved, from the menu to the log', asy
   await plan(page, 'STP', '700');
   await order(page, 'STP', 'Sahyadri Large Cap Fund - IDCW Payout');
   expect(placed(server)).toEqual(['520781 redemption', '520781 swp', '520781 switch', '520781 stp']);
+  const [, ...ofLiquid] = orders.of(server.state.clients, 'MFU', 'confirming');
+  expect(new Set(ofLiquid.map(({ folio }) => folio))).toEqual(new Set([second.number]));
 });
 
 test('an order belongs to the choice on screen, however late the answers to earlier ones come', async ({

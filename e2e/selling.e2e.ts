@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PlatformServer } from '../server';
+import { schemes } from '../server/data/schemes';
 
 import { expect, fieldsOf, passSplash, sent, settled, signedIn, test } from './app';
 import { choose, press, seen } from './forms';
@@ -138,8 +139,15 @@ test('an SWP carries the end that belongs to its count, and says so where there 
   expect(server.state.orders.of([server.state.account('investor')!], 'BSE', 'cart')).toHaveLength(1);
 });
 
-test('a switch goes into the scheme on screen, however late the other one comes', async ({ page, server, openApp }) => {
+test('a switch leaves the folio on screen for the scheme on screen, however late the other one comes', async ({
+  page,
+  server,
+  openApp,
+}) => {
   const liquid = 'Sahyadri Liquid Fund - Growth';
+  const { portfolio } = server.state;
+  const second = portfolio.open('310401', schemes.largeCap);
+  portfolio.buy(second, 10_000);
   await openApp({}, signedIn(server));
   await toHolding(page, 'Switch and STP-AMC', 'Transfer', 'Sahyadri Balanced Advantage Fund - Growth');
   await expect(page.getByText('Mode of holding which is not matching')).toBeVisible();
@@ -159,7 +167,10 @@ test('a switch goes into the scheme on screen, however late the other one comes'
   release();
   await settled(page);
   await expect(page.getByText(lost)).toBeVisible();
-  await page.getByLabel(/^Switch Amount/).fill('50000');
+  await press(page, /^Select Folio/);
+  await expect(page.getByRole('option')).toHaveText([second.number]);
+  await page.getByRole('option').click();
+  await page.getByLabel(/^Switch Amount/).fill('9000');
   await press(page, 'Add to Cart');
   await expect(page.getByText('Minimum Amount ₹500')).toBeVisible();
   await settled(page);
@@ -168,7 +179,7 @@ test('a switch goes into the scheme on screen, however late the other one comes'
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, bse.add)).toMatchObject({
     section: 'switch',
-    folioNo: '10294417',
+    folioNo: second.number,
     fromSchemeName: largeCap,
     schemeName: liquid,
     schemeCodes: 'SHY190-GR',
@@ -178,7 +189,8 @@ test('a switch goes into the scheme on screen, however late the other one comes'
   const exchange = page.waitForEvent('popup');
   await press(page, 'Place Order, SWITCH & STP-AMC');
   await (await exchange).getByRole('button', { name: 'Authorise' }).click();
-  await expect.poll(() => unitsOf(server, '10294417', liquid)).toBeGreaterThan(14);
+  await expect.poll(() => unitsOf(server, second.number, liquid)).toBeGreaterThan(2.6);
+  expect(Number(portfolio.holding(second).value)).toBe(1000);
 });
 
 test('transfers are planned on BSE for the day on which the fund house makes them', async ({

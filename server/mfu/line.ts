@@ -110,16 +110,18 @@ function targetOf({ fields }: Posted, isPlan: boolean) {
 
 /** Whatever leaves a holding: for the bank, or for another scheme of the house. */
 function readSale(posted: Posted, listing: Listing, kind: 'redemption' | 'swp' | 'switch' | 'stp'): Reading {
-  const { fields, state, registration, held } = posted;
+  const { fields, state, registration, held: named } = posted;
   const isMove = kind === 'switch' || kind === 'stp';
   const isPlan = kind === 'swp' || kind === 'stp';
-  if (held?.scheme !== listing.scheme) return 'The folio has no units of this scheme.';
+  const targetFolio = named?.number ?? '';
+  const held = isMove ? state.portfolio.findLeft(registration.client, targetFolio, listing.scheme) : named;
+  if (held?.scheme !== listing.scheme) return 'The order does not tell which folio the units leave.';
   const target = isMove ? targetOf(posted, isPlan) : undefined;
   if (isMove && !target) return 'The target scheme does not take such orders.';
   const noBank = isMove ? undefined : bankFault(posted);
   if (noBank) return noBank;
 
-  const order = { registration, kind, scheme: held.scheme, target, folio: held.number };
+  const order = { registration, kind, scheme: held.scheme, target, targetFolio, folio: held.number };
   const free = state.orders.freeUnits(held);
   const quantity = numberIn(fields.text(kind === 'swp' ? 'purchase_amt' : 'txnVolume').replaceAll(',', ''));
   if (isPlan) {

@@ -31,3 +31,16 @@ test('the first units bought are the first sold', () => {
   portfolio.redeem(folio, Number(first.units.plus(second.units.div(2)).times(priceOf(folio.scheme))));
   expect(Number(portfolio.holding(folio).cost)).toBe(Number(second.amount) / 2);
 });
+
+test('a move leaves the folio that its line names, or the only one; among several others none', () => {
+  const portfolio = new Portfolio();
+  const first = portfolio.folios.find(({ instant }) => instant)!;
+  const { client, scheme } = first;
+  const leftFor = (into: string) => portfolio.findLeft(client, into, scheme);
+  expect(leftFor('0')).toBe(first);
+  const second = portfolio.open(client, scheme);
+  expect(leftFor(second.number)).toBe(first);
+  portfolio.buy(second, 10_000);
+  expect(leftFor(second.number)).toBe(second);
+  expect(leftFor('0')).toBeUndefined();
+});

@@ -120,6 +120,17 @@ export class Portfolio {
     return this.folios.find((folio) => folio.client === client && folio.number === number && folio.scheme === scheme);
   }
 
+  /**
+   * The holding that units leave by a line that names only the folio into which they go: the one in that folio, or the
+   * client's only one. Where there are several others, the line leaves it open.
+   */
+  findLeft(client: string, into: string, scheme: Scheme) {
+    const held = this.folios.filter(
+      (folio) => folio.client === client && folio.scheme === scheme && this.holding(folio).units.gt(0),
+    );
+    return held.find(({ number }) => number === into) ?? (held.length === 1 ? held[0] : undefined);
+  }
+
   /** A new holding, which is empty until its first purchase; under a known folio number, or a new one. */
   open(client: string, scheme: Scheme, known = ''): Folio {
     const number = known || String(1 + Math.max(...this.folios.map((folio) => Number(folio.number))));

@@ -88,12 +88,9 @@ function readMove(fields: Fields, registration: Registration, state: State): Rea
   const kind = fields.text('section') === 'switch' ? 'switch' : 'stp';
   const [into, from] = fields.all('folioNo').map(String);
   const scheme = schemeNamed(fields.text('fromSchemeName'));
-  // A switch names the target's folio alone. Where that does not hold the scheme, the client's own first one does.
-  const held =
-    scheme &&
-    (portfolio.find(client, from ?? into, scheme) ??
-      portfolio.folios.find((folio) => folio.client === client && folio.scheme === scheme));
-  if (!held) return 'The client does not hold this scheme.';
+  // A plan names the folio that it leaves besides.
+  const held = scheme && (from ? portfolio.find(client, from, scheme) : portfolio.findLeft(client, into, scheme));
+  if (!held) return 'The order does not tell which folio the units leave.';
   if (exchange === 'BSE' && (held.heldBy ?? 'SI') !== holding) return 'The folio has another mode of holding.';
 
   const target = schemeNamed(fields.text('schemeName'));

@@ -12,17 +12,16 @@ export const useFolios = (client: MfuClient, { fundCode }: MfuScheme) =>
 
 interface Props {
   folios: Asked<string[]>;
-  /** A purchase may open a new one. */
-  mayBeNew?: boolean;
   folio: string;
   onChoose: (folio: string) => void;
 }
 
-export const FolioField = ({ folios, mayBeNew = false, folio, onChoose }: Props) => (
+/** The folio of a purchase, which may open a new one. */
+export const FolioField = ({ folios, folio, onChoose }: Props) => (
   <AnswerChoice
     title="Select Folio"
     placeholderText="Select Folio"
-    asked={mayBeNew ? { ...folios, answer: [newFolioInMFU, ...(folios.answer ?? [])] } : folios}
+    asked={{ ...folios, answer: [newFolioInMFU, ...(folios.answer ?? [])] }}
     what="The member’s own folios"
     textOf={getFolioNameForMFU}
     chosen={folio}

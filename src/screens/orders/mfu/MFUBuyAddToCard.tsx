@@ -72,7 +72,7 @@ export function MFUBuyAddToCard() {
               chosen={way}
               onChoose={setWay}
             />
-            <FolioField mayBeNew folios={folios} folio={folio} onChoose={setFolio} />
+            <FolioField folios={folios} folio={folio} onChoose={setFolio} />
             {isPlan ? (
               <PlanFields
                 kind="SIP"

@@ -19,20 +19,21 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
+import { getFolioNameForMFU } from '@/utils/folios';
 
-import { missing } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
+import { useMoveFolio } from '../parts/useMoveFolio';
 
 import { mfuCartButton } from './cartButton';
-import { FolioField, useFolios } from './FolioField';
+import { useFolios } from './FolioField';
 import { stpLine, switchLine } from './lines';
 import { holdingsOf } from './lists';
 import { noPlan, planOf, type PlanChoice, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
 import { noQuantity, mfuQuantityFault, type MfuQuantity } from './quantity';
 import { QuantityFields } from './QuantityFields';
-import { inFolio, type MoveWay } from './target';
+import { isSame, type MoveWay } from './target';
 import { useMfuOrder, useOwner } from './useMfuOrder';
 
 const titles = { switch: 'Switch', stp: 'STP' };
@@ -68,7 +69,7 @@ interface Props {
 export function MoveForm({ client, holding, target, draft, change, onClear, children }: PropsWithChildren<Props>) {
   const styles = useStyles();
   const [way, setWay] = useState(target.ways[0]);
-  const { folio, quantity, amount } = draft;
+  const { quantity, amount } = draft;
 
   const order = useMfuOrder(way);
   const { owner, arn } = useOwner(client);
@@ -77,18 +78,22 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const limits = useAnswer(mfuThresholds(holding, codes[way]));
   const plan = planOf(limits.answer, draft.plan);
   const [row] = limits.answer ?? [];
-  // Another folio has units of its own, or none.
-  const holdings = useAnswer(folio === holding.folioNo ? undefined : holdingsOf(client));
-  const source = inFolio(folio, holding, holdings.answer);
+  const { folio, field } = useMoveFolio({
+    holding,
+    holdings: holdingsOf(client),
+    isSame,
+    folios,
+    nameOf: getFolioNameForMFU,
+    chosen: draft.folio,
+    choose: (next) => change(() => ({ folio: next })),
+  });
 
   const isPlan = way === 'stp';
-  const held = source ?? { ...holding, currentValuation: '0', freeAvailableUnits: 0 };
-  const checks: FieldCheck[] = [
-    ['Select Folio', missing(source, 'This folio has no units of the scheme.')],
-    ...(isPlan ? planChecks(plan, amount, 'STP') : [[amountField, mfuQuantityFault(quantity, held, row)] as const]),
-  ];
+  const checks: FieldCheck[] = isPlan
+    ? planChecks(plan, amount, 'STP')
+    : [[amountField, mfuQuantityFault(quantity, holding, row)]];
   const addToCart = () => {
-    const move = { owner, holding: held, target: target.scheme, option: target.option, folio };
+    const move = { owner, holding, target: target.scheme, option: target.option, folio };
     order.add(isPlan ? stpLine(move, plan, amount) : switchLine(move, quantity));
   };
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());
@@ -110,12 +115,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
         <Figures of={returnFigures(target.scheme)} />
       </SchemeCard>
       <FormCard>
-        <OrderForm
-          // Without the member's holdings nobody knows what lies in another folio, so a refusal holds the order back too.
-          needs={[arn, limits, { ...holdings, isRefused: false }]}
-          checks={checks}
-          onAdd={addToCart}
-        >
+        <OrderForm needs={[arn, limits]} checks={checks} onAdd={addToCart}>
           <ChoiceButtons
             title="Investment Type"
             options={target.ways}
@@ -123,7 +123,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
             chosen={way}
             onChoose={setWay}
           />
-          <FolioField folios={folios} folio={folio} onChoose={(next) => change(() => ({ folio: next }))} />
+          {field}
           {isPlan ? (
             <PlanFields
               kind="STP"
@@ -137,7 +137,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
             <QuantityFields
               quantity={quantity}
               onQuantity={(next) => change(() => ({ quantity: next }))}
-              holding={held}
+              holding={holding}
               row={row}
             />
           )}

@@ -6,10 +6,6 @@ export type MoveWay = 'switch' | 'stp';
 export const isSame = (one: MfuScheme, other: MfuScheme) =>
   one.fundCode === other.fundCode && one.schemeCode === other.schemeCode;
 
-/** What the member has of the same scheme in the chosen folio. */
-export const inFolio = (folio: string, holding: MfuHolding, holdings: readonly MfuHolding[] = []) =>
-  folio === holding.folioNo ? holding : holdings.find((other) => other.folioNo === folio && isSame(other, holding));
-
 /** The ways that a holding and its target both allow, or why there is none. */
 export function waysInto(holding: MfuHolding, target: MfuScheme): { ways: MoveWay[]; notice?: string } {
   const takes = { switch: target.switchIn === 'Y', stp: target.stpIn === 'Y' };
