@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { everyScheme } from '../server/data/schemes';
+
 import { expect, passSplash, sent, signedIn, test } from './app';
-import { choose, press } from './forms';
+import { choose, press, seen } from './forms';
 
 const order = '/api/api/place-addtional-purchase-order-from-report';
 const mfuStatus = '/kestraN/mfu/v1/transaction/client-enable-disable';
@@ -20,8 +22,15 @@ async function openReport(page: Page, member: string) {
 
 test('money goes into a folio from the report, once over a lost reply', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));
+  const schemeName = 'SAHYADRI LARGE CAP FUND - IDCW PAYOUT';
+  server.faults.set('/api/api/bse-scheme-details-for-report', { reply: { status: 1, data: { schemeName } }, times: 1 });
   await openReport(page, 'Vikram Nadkarni');
   const sheet = page.getByLabel('Additional Purchase');
+  await expect(sheet.getByText(`Bought as: ${schemeName}`)).toBeVisible();
+  await press(page, 'Checkout');
+  await seen(page, /the exchange would buy the dividend option/);
+  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Invest More' }).first().click();
   await expect(sheet.getByText('Minimum Amount ₹1000')).toBeVisible();
   await press(page, 'Checkout');
   await expect(page.getByRole('alert')).toHaveText('Please select client');
@@ -71,6 +80,12 @@ test('a lost check of the registration sends nobody to register', async ({ page,
 });
 
 test('MFU takes the order of a member who has an account there, and lists it', async ({ page, server, openApp }) => {
+  // Money for the option that pays dividends has to buy that one.
+  const payout = everyScheme.find(({ name }) => name === 'Sahyadri Balanced Advantage Fund - IDCW Payout')!;
+  const { portfolio } = server.state;
+  const folio = portfolio.open('310403', payout);
+  portfolio.buy(folio, 90_000);
+  portfolio.folios.reverse();
   server.faults.set(mfuStatus, { status: 502 });
   await openApp({}, signedIn(server, 'aditya'));
   await openReport(page, 'Aditya Nadkarni');
@@ -105,6 +120,7 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('heading', { name: 'Transaction Logs' })).toBeVisible();
   await expect(page.getByText('Additional Purchase')).toBeHidden();
+  expect(Number(portfolio.holding(folio).value)).toBe(101_000);
 });
 
 test('NSE is told how its order is paid', async ({ page, server, openApp }) => {

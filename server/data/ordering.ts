@@ -37,7 +37,7 @@ const orderTerms: Record<SchemeKey, OrderTerms> = {
 
 /** A scheme's terms, whichever of its options it is. New offers have none but their minimum. */
 export function termsOf({ code }: Scheme): OrderTerms {
-  const known = Object.entries(orderTerms).find(([key]) => schemes[key as SchemeKey].code === code);
+  const known = Object.entries(orderTerms).find(([key]) => code.startsWith(schemes[key as SchemeKey].code));
   const least = newOffers.find((offer) => offer.code === code)?.least;
   return known?.[1] ?? terms(0, 0, { least, leastMore: least });
 }

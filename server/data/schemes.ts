@@ -41,3 +41,29 @@ export const schemes = {
 } satisfies Record<string, Scheme>;
 
 export type SchemeKey = keyof typeof schemes;
+
+/** What becomes of a fund's earnings, as MFU and NSE call it, and how codes and names end. */
+export const dividendOptions = [
+  { name: 'na', cartCode: 'N', reinvest: 'Z', ending: 'GR', words: 'Growth' },
+  { name: 'payout', cartCode: 'P', reinvest: 'N', ending: 'DP', words: 'IDCW Payout' },
+  { name: 'reinv', cartCode: 'R', reinvest: 'Y', ending: 'DR', words: 'IDCW Reinvestment' },
+] as const;
+
+const [growth, ...dividends] = dividendOptions;
+
+/** Each option of a fund is a scheme of its own. That of growth has the fund's code as it is. */
+export const everyScheme: Scheme[] = Object.values(schemes).flatMap((scheme) => [
+  scheme,
+  ...dividends.map(({ ending, words }) => ({
+    ...scheme,
+    code: scheme.code + ending,
+    name: scheme.name.replace(growth.words, words),
+  })),
+]);
+
+export const schemeWith = (code: string) => everyScheme.find((scheme) => scheme.code === code);
+
+export const optionOf = ({ code }: Scheme) => dividends.find(({ ending }) => code.endsWith(ending)) ?? growth;
+
+/** The code of the fund, which has six letters, and that of its option: exchanges name both. */
+export const fullCode = (scheme: Scheme, between = '') => scheme.code.slice(0, 6) + between + optionOf(scheme).ending;

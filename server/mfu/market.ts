@@ -1,17 +1,11 @@
 import { newOffers, termsOf } from '../data/ordering';
-import { schemes, type Scheme } from '../data/schemes';
+import { everyScheme, fullCode, optionOf, type Scheme } from '../data/schemes';
+import { mayLeave } from '../orders/nseRecords';
 import { houseCode } from '../orders/records';
-
-/** Every scheme is there three times: with growth, and with dividends that are paid out or invested again. */
-export const dividendOptions = [
-  { name: 'na', cartCode: 'N', ending: 'GR', words: 'Growth' },
-  { name: 'payout', cartCode: 'P', ending: 'DP', words: 'IDCW Payout' },
-  { name: 'reinv', cartCode: 'R', ending: 'DR', words: 'IDCW Reinvestment' },
-] as const;
 
 export interface Listing {
   scheme: Scheme;
-  option: (typeof dividendOptions)[number];
+  option: ReturnType<typeof optionOf>;
   fundCode: string;
   schemeCode: string;
   /** What the scheme takes, and gives back. */
@@ -22,30 +16,30 @@ export interface Listing {
   leastMore: number;
 }
 
-const listingsOf = (scheme: Scheme): Listing[] =>
-  dividendOptions.map((option) => {
-    const { takesLumpsum, takesSIP, least, leastMore } = termsOf(scheme);
-    return {
-      // A holding's scheme is known by its record, so growth keeps the common one.
-      scheme: option.name === 'na' ? scheme : { ...scheme, name: scheme.name.replace('Growth', option.words) },
-      option,
-      fundCode: houseCode(scheme),
-      schemeCode: scheme.code.slice(3) + option.ending,
-      takesLumpsum,
-      takesSIP,
-      givesBack: scheme !== schemes.taxSaver,
-      leastNew: least,
-      leastMore,
-    };
-  });
+const mfuCode = (scheme: Scheme) => fullCode(scheme).slice(3);
 
-export const listings = Object.values(schemes).flatMap(listingsOf);
+const newListing = (scheme: Scheme): Listing => {
+  const { takesLumpsum, takesSIP, least, leastMore } = termsOf(scheme);
+  return {
+    scheme,
+    option: optionOf(scheme),
+    fundCode: houseCode(scheme),
+    schemeCode: mfuCode(scheme),
+    takesLumpsum,
+    takesSIP,
+    givesBack: mayLeave(scheme),
+    leastNew: least,
+    leastMore,
+  };
+};
+
+export const listings = everyScheme.map(newListing);
 
 /** A new offer's units can neither be sold nor added to until they trade. */
 const notTrading = { takesLumpsum: false, takesSIP: false, givesBack: false };
 
 export const listingOf = (scheme: Scheme): Listing =>
-  listings.find((listing) => listing.scheme === scheme) ?? { ...listingsOf(scheme)[0], ...notTrading };
+  listings.find((listing) => listing.scheme === scheme) ?? { ...newListing(scheme), ...notTrading };
 
 export const findListing = (fundCode: string, schemeCode: string) =>
   listings.find((listing) => listing.fundCode === fundCode && listing.schemeCode === schemeCode);
@@ -53,7 +47,7 @@ export const findListing = (fundCode: string, schemeCode: string) =>
 export const offers = newOffers.map((offer) => ({
   offer,
   fundCode: houseCode(offer),
-  schemeCode: `${offer.code.slice(3)}GR`,
+  schemeCode: mfuCode(offer),
   most: offer.least === 5000 ? 200_000 : undefined,
 }));
 

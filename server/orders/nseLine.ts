@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import { sipDays, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
-import { schemes } from '../data/schemes';
+import { everyScheme } from '../data/schemes';
 import type { Fields } from '../fields';
 import type { State } from '../state';
 
@@ -36,7 +36,7 @@ function planOf(
 
 function readPurchase(fields: Fields, registration: Registration, { portfolio, mandates }: State): string | OrderLine {
   const kind = fields.text('section') as OrderLine['kind'];
-  const scheme = Object.values(schemes).find((known) => nseCode(known) === fields.text('productCode'));
+  const scheme = everyScheme.find((known) => nseCode(known) === fields.text('productCode'));
   const isWhole =
     scheme?.name === fields.text('schemeName') &&
     isinOf(scheme) === fields.text('isinNo') &&

@@ -1,6 +1,6 @@
 import { sipDays, sipLimits, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
-import type { Scheme } from '../data/schemes';
+import { fullCode, optionOf, type Scheme } from '../data/schemes';
 import type { Call } from '../endpoint';
 import type { Folio } from '../money/portfolio';
 import { pictureURL } from '../pictures';
@@ -8,12 +8,15 @@ import { pictureURL } from '../pictures';
 import { holdingRecord, houseCode, logoOf, returnsOf } from './records';
 
 /** NSE's own code of a scheme; holdings carry the platform's besides. */
-export const nseCode = ({ code }: Scheme) => `${code}GR`;
+export const nseCode = (scheme: Scheme) => fullCode(scheme);
 
 export const isinOf = ({ code }: Scheme) => `INF${code}01`;
 
 /** Funds of shares grow; the others can also pay out what they earn. */
-const reinvestTag = ({ assetType }: Scheme) => (assetType === 'Equity' ? 'Z' : 'Z,X');
+const reinvestTag = (scheme: Scheme) => {
+  const { reinvest } = optionOf(scheme);
+  return reinvest === 'Z' && scheme.assetType !== 'Equity' ? 'Z,X' : reinvest;
+};
 
 /** Every way to deal with dividends by itself; X stands for two of them. */
 export const reinvestCodes = (scheme: Scheme) => reinvestTag(scheme).replace('X', 'Y,N').split(',');

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import { newOffers, sipLimits, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
-import { schemes, type Scheme } from '../data/schemes';
+import { everyScheme, fullCode, type Scheme } from '../data/schemes';
 import type { Fields } from '../fields';
 import type { Portfolio } from '../money/portfolio';
 
@@ -12,15 +12,14 @@ import { daysOf, frequencies, lastDay, readDay, stepOf } from './calendar';
 import type { MandateBook } from './mandates';
 
 /** Codes under which BSE and ICEX take orders for a scheme. */
-export const schemeCodes = ({ code }: Scheme) => [`${code}-GR`, `${code}-GR-L1`];
+export const schemeCodes = (scheme: Scheme) => [fullCode(scheme, '-'), `${fullCode(scheme, '-')}-L1`];
 
 export const whole = /^\d+(\.\d+)?$/;
 
-export const schemeNamed = (name: string): Scheme | undefined =>
-  Object.values(schemes).find((scheme) => scheme.name === name);
+export const schemeNamed = (name: string) => everyScheme.find((scheme) => scheme.name === name);
 
 const schemeWith = (codes: string): Scheme | undefined =>
-  [...Object.values(schemes), ...newOffers].find((scheme) => schemeCodes(scheme).join() === codes);
+  [...everyScheme, ...newOffers].find((scheme) => schemeCodes(scheme).join() === codes);
 
 export const orderDay = 'MMM DD, YYYY';
 

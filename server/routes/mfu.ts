@@ -1,19 +1,10 @@
 import { recommendedCategories } from '../data/content';
-import { schemes } from '../data/schemes';
+import { dividendOptions, schemes } from '../data/schemes';
 import type { Client } from '../data/people';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { stepFor, type Group } from '../mfu/desk';
 import { accountAndScheme, readLine } from '../mfu/line';
-import {
-  banks,
-  dividendOptions,
-  findListing,
-  listingOf,
-  listings,
-  offers,
-  thresholds,
-  type Listing,
-} from '../mfu/market';
+import { banks, findListing, listingOf, listings, offers, thresholds, type Listing } from '../mfu/market';
 import { nseSchemeRecord } from '../orders/nseRecords';
 import { holdingRecord, houseCode, logoOf, offerRecord, returnsOf, schemeRecord as bseRecord } from '../orders/records';
 import { pictureURL } from '../pictures';

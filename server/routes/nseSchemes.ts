@@ -1,5 +1,5 @@
 import { chosenSchemes, exitTerms } from '../data/ordering';
-import { schemes } from '../data/schemes';
+import { everyScheme, schemes } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
 import {
   bankOf,
@@ -15,7 +15,7 @@ import { folioNumbers, holdingRecord, houseCode } from '../orders/records';
 import { listed, schemesChosen, schemesHeld } from '../orders/schemeLists';
 import { form, oneOf, optional, per, text, who, whole } from '../takes';
 
-const schemeWith = (isin: string) => Object.values(schemes).find((scheme) => isinOf(scheme) === isin);
+const schemeWith = (isin: string) => everyScheme.find((scheme) => isinOf(scheme) === isin);
 
 const schemeList: Endpoint = (call) => {
   const { fields } = call;

@@ -3,7 +3,7 @@ import { Big } from 'big.js';
 import { termsOf } from '../data/ordering';
 import type { Exchange } from '../data/people';
 import type { Registration } from '../data/registrations';
-import { schemes } from '../data/schemes';
+import { optionOf, schemeWith } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
 import { accountAndScheme } from '../mfu/line';
 import { findListing, listingOf, thresholds } from '../mfu/market';
@@ -17,8 +17,6 @@ import { anyText, decimal, digits, empty, form, json, oneOf, text, who } from '.
 import { paymentBy, paymentFault } from './nseOrders';
 
 type Twin = 'BSE' | 'ICEX';
-
-const schemeWith = (code: string) => Object.values(schemes).find((scheme) => scheme.code === code);
 
 const unknownScheme = refused('This scheme takes no orders.');
 
@@ -175,7 +173,7 @@ export const reportOrders: Endpoints = {
       if (!own.length) return refused('This client is not registered with NSE.');
       return accepted({
         schemeInfo: {
-          reinvestTag: 'Z',
+          reinvestTag: optionOf(scheme).reinvest,
           minimumAmount: termsOf(scheme).leastMore,
           amcCode: houseCode(scheme),
           schemeCode: scheme.code,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { chosenSchemes, exitTerms, newOffers, sipLimits, transferTerms } from '../data/ordering';
-import { schemes, type Scheme } from '../data/schemes';
+import { schemes, schemeWith, type Scheme } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Endpoint, type Endpoints } from '../endpoint';
 import { daysOf, firstDay, frequencies, lastDay, readDay } from '../orders/calendar';
 import { folioNumbers, holdingRecord, houseCode, offerRecord, schemeRecord } from '../orders/records';
@@ -9,8 +9,6 @@ import { listed, schemesChosen, schemesHeld } from '../orders/schemeLists';
 import { exitCode } from '../orders/twinExit';
 import { orderDay } from '../orders/twinLine';
 import { day, empty, form, matching, oneOf, optional, per, text, who, whole } from '../takes';
-
-const schemeWith = (code: string) => Object.values(schemes).find((scheme) => scheme.code === code);
 
 const isin = (code: string) => `INF${code}01`;
 
@@ -36,8 +34,8 @@ const schemeList: Endpoint = (call) => {
     case 'existingScheme':
       return schemesHeld(call, (folio) => holdingRecord(folio, call.state));
     case 'selectedScheme': {
-      const found = Object.values(schemes).filter(({ code }) => code === fields.text('productCode'));
-      return found.length ? listed(found.map(schemeRecord), call) : refused('This scheme is no longer available.');
+      const scheme = schemeWith(fields.text('productCode'));
+      return scheme ? listed([schemeRecord(scheme)], call) : refused('This scheme is no longer available.');
     }
     default:
       return refused('Please choose a list of schemes.');

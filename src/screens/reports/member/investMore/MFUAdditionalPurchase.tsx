@@ -53,6 +53,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   return (
     <PurchaseSheet
       folio={folio}
+      schemeName={scheme.answer?.schemeName}
       isBusy={isPlacing}
       needs={[scheme, thresholds]}
       checks={mfuChecks(draft, scheme.answer, limits)}

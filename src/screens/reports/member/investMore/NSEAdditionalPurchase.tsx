@@ -46,6 +46,7 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
   return (
     <PurchaseSheet
       folio={folio}
+      schemeName={scheme.schemeName}
       isBusy={isPlacing}
       checks={nseChecks(product, present, amount)}
       checkout={checkout}

@@ -16,10 +16,15 @@ import { corner, pageMargin, space } from '@/theme/layout';
 
 import type { FolioRecord } from '../folios';
 
+import { schemeField } from './direct';
+import { optionFault } from './dividendOption';
+
 export const leastText = (least?: string | number) => `Minimum Amount ${least ? rupeeSymbol + least : ''}`;
 
 interface Props {
   folio: FolioRecord;
+  /** The fund as the exchange names it: that is what is bought. */
+  schemeName?: string;
   isBusy: boolean;
   /** What the order carries, or is judged by: what is missing is asked for once more. */
   needs?: readonly Pick<Asked<unknown>, 'isMissing' | 'askAgain'>[];
@@ -31,8 +36,17 @@ interface Props {
 }
 
 /** An order into the folio that it names. */
-export function PurchaseSheet({ folio, isBusy, needs = [], checks, checkout, onClose, children }: Props) {
-  const { told, pass } = useChecks(checks);
+export function PurchaseSheet({
+  folio,
+  schemeName = '',
+  isBusy,
+  needs = [],
+  checks,
+  checkout,
+  onClose,
+  children,
+}: Props) {
+  const { told, pass } = useChecks([[schemeField, optionFault(folio.FundName, schemeName)], ...checks]);
   const send = () => {
     for (const { isMissing, askAgain } of needs) if (isMissing) void askAgain();
     if (pass()) checkout();
@@ -53,6 +67,7 @@ export function PurchaseSheet({ folio, isBusy, needs = [], checks, checkout, onC
         <Text look="label">
           Folio No.: <Text look="figure">{folio.folio}</Text>
         </Text>
+        {!!schemeName && schemeName !== folio.FundName && <Text look="label">Bought as: {schemeName}</Text>}
         <FaultArea value={told}>{children}</FaultArea>
       </FormScroll>
       <View style={styles.foot}>

@@ -36,6 +36,7 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
   return (
     <PurchaseSheet
       folio={folio}
+      schemeName={scheme.answer?.schemeName}
       isBusy={isPlacing}
       needs={[scheme]}
       checks={twinChecks(draft, folio, scheme.answer)}

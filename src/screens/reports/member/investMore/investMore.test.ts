@@ -7,6 +7,7 @@ import { firstPayment } from '@/shared/invest/payment';
 
 import type { FolioRecord } from '../folios';
 
+import { optionFault } from './dividendOption';
 import { mfuChecks, type MfuReportScheme } from './mfu';
 import { nseChecks, type NseAccount, type NseProduct } from './nse';
 import { twinChecks, type ClientCode, type TwinScheme } from './twin';
@@ -26,6 +27,18 @@ test.each([
   [{ code: joint, amount: '1,000' }, twin, undefined],
 ])('an order on BSE or ICEX with %j', (draft, scheme, fault) => {
   expect(faultIn(twinChecks(draft, folio, scheme))?.fault).toEqual(fault);
+});
+
+test.each([
+  ['Alpha Fund - IDCW Payout', 'ALPHA FUND - GROWTH', /the dividend option, but the exchange would buy the growth/],
+  ['Alpha Growth Fund - Growth', 'ALPHA GROWTH FUND DIVIDEND', /the growth option, but the exchange would buy the div/],
+  ['Alpha Dividend Yield Fund', 'ALPHA DIVIDEND YIELD FUND - GROWTH', undefined],
+  ['Alpha Fund (IDCW)', 'ALPHA FUND - DIVIDEND REINVESTMENT', undefined],
+  ['Alpha Fund', 'BETA FUND DP', undefined],
+])('money for %s that would buy %s', (held, bought, words) => {
+  const fault = optionFault(held, bought);
+  if (words) expect(fault).toMatch(words);
+  else expect(fault).toBeUndefined();
 });
 
 const account = { iin: '5011840027', bank: { bankAcNo: '0021771044' } } as NseAccount;
