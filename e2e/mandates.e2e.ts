@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { expect, openScreen, passSplash, sent, settled, signedIn, test } from './app';
 import { agree, choose, comeBack, press, seen } from './forms';
 
@@ -26,6 +28,9 @@ test('a SIP is paid from a mandate that was asked for on the way, once, and sign
   await choose(page, /^Banks/, 'DCNB0001187 | 309155500093 | Current');
   await expect(page.getByRole('button', { name: 'Banks 309155500093 | DCNB0001187 | Current' })).toBeVisible();
   await press(page, '₹5000');
+  // It would end tomorrow.
+  await press(page, /^End Date/);
+  for (const button of ['Next month', 'Next month', 'OK']) await press(page, button);
   server.faults.set(paths.create, { refuse: 'The bank is closed today.', times: 1 });
   await press(page, 'Generate Mandate');
   await expect(page.getByText('The bank is closed today.')).toBeVisible();
@@ -50,6 +55,12 @@ test('a SIP is paid from a mandate that was asked for on the way, once, and sign
   await choose(page, /^Mandate ID/, /Deccan Bank - 0093 - ₹5,000/);
   await choose(page, /^SIP Installment Date/, '20');
   await page.getByLabel(/^SIP Amount/).fill('2500');
+  const [mandate] = server.state.mandates.of('NADK0411');
+  const { to } = mandate;
+  mandate.to = dayjs();
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('The mandate ends before the SIP starts.')).toBeVisible();
+  mandate.to = to;
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
 });

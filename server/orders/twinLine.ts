@@ -40,9 +40,9 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
   if (!end || !(isOwnEnd || end.isSame(lastDay(start, frequency, count), 'day'))) {
     return 'The SIP end date does not belong to its installments.';
   }
-  if (!mandates.payableFor(registration.code).some(({ id }) => id === fields.text('mandateId'))) {
-    return 'This mandate does not belong to the client code.';
-  }
+  const mandate = mandates.payableFor(registration.code).find(({ id }) => id === fields.text('mandateId'));
+  if (!mandate) return 'This mandate does not belong to the client code.';
+  if (start.isAfter(mandate.to)) return 'The mandate ends before the SIP starts.';
   return { start, end, every: stepOf(frequency), startsToday: fields.text('firstOrderToday') === 'Y' };
 }
 

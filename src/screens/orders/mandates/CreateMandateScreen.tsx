@@ -131,6 +131,9 @@ export function CreateMandateScreen() {
               maximumDate={latest}
               onDateChange={(end) => change({ end })}
             />
+            <Text look="note" style={{ marginBottom: space.m }}>
+              Installments are paid only until this day.
+            </Text>
           </OrderForm>
         </FormCard>
       </FormScroll>
