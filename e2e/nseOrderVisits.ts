@@ -85,7 +85,8 @@ export const nseOrderVisits = {
       await page.getByRole('radio', { name: 'SWP' }).click();
       await page.getByLabel(/^SWP Amount/).fill('2500');
       await press(page, 'Add to Cart');
-      await answer(page, { 'End Date': 'OK' });
+      await press(page, /^End Date/);
+      for (const button of ['Next month', 'OK']) await press(page, button);
       await press(page, 'Add to Cart');
     },
   },

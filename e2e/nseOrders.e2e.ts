@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { Big } from 'big.js';
+import dayjs from 'dayjs';
 
 import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
@@ -274,7 +275,12 @@ test('a transfer goes into the target on screen, however late another one’s de
   await page.getByLabel(/^STP Amount/).fill('1,000.50');
   await press(page, 'Add to Cart');
   await seen(page, 'Please select STP end Date');
-  await answer(page, { 'End Date': 'OK' });
+  // A plan for tomorrow alone has no such day.
+  await answer(page, { 'End Date': 'OK', 'STP Date': dayjs().date() < 15 ? '25' : '10' });
+  await press(page, 'Add to Cart');
+  await seen(page, /^This plan would never run/);
+  await press(page, /^End Date/);
+  for (const button of ['Next month', 'OK']) await press(page, button);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, nse.add)).toMatchObject({

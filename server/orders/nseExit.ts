@@ -37,6 +37,7 @@ function planOf(fields: Fields, kind: keyof typeof planNames): string | OrderLin
   if (!from?.isAfter(dayjs())) return 'The first transaction is tomorrow at the earliest.';
   if (!until || until.isBefore(from)) return 'The end date is not correct.';
   const first = firstDay(Number(day), from.subtract(1, 'day'));
+  if (first.isAfter(until)) return 'The plan has no transaction before its end.';
   return { start: first, end: until, every: stepOf(frequency), startsToday: false };
 }
 

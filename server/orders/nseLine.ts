@@ -30,7 +30,9 @@ function planOf(
   if (!start || start.isBefore(dayjs(), 'day')) return 'The SIP start date is not correct.';
   const isOver = !end || end.isBefore(start) || end.isAfter(dayjs(mandate.mandate_end_date), 'day');
   if (isOver || fields.text('untilCancelled') !== 'No') return 'The SIP has to end while its mandate holds.';
-  const schedule = { start: firstDay(day, start.subtract(1, 'day')), end, every: stepOf(fields.text('sipFrequency')) };
+  const first = firstDay(day, start.subtract(1, 'day'));
+  if (first.isAfter(end)) return 'The SIP has no installment before its end.';
+  const schedule = { start: first, end, every: stepOf(fields.text('sipFrequency')) };
   return { plan: { ...schedule, startsToday: start.isSame(dayjs(), 'day') }, mandate: mandate.umrnNo };
 }
 

@@ -63,6 +63,15 @@ test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | unde
   [amount('120000.51'), {}, {}, 'Amount should be less than or equal to Current Valuation ₹120000.5'],
   [{ kind: units, text: '1201' }, {}, {}, 'Units should be less than or equal to free available units 1200.125'],
   [amount('500'), { end: undefined }, {}, 'Please select SWP end Date'],
+  [
+    amount('500'),
+    { end: new Date(2027, 0, 31) },
+    {},
+    'This plan would never run: day 1 of the month comes after its end.',
+  ],
+  [amount('500'), { end: new Date(2027, 1, 1) }, {}, undefined],
+  [amount('500'), { day: '5', end: choice.start }, {}, undefined],
+  [amount('500'), { end: choice.start }, { frequency: 'WD' }, undefined],
   [amount('1,20,000.50'), {}, {}, undefined],
 ])('a withdrawal of %j with %j, offered %j', (quantity, part, offer, words) => {
   const present = { ...terms, ...offer };
@@ -75,6 +84,7 @@ test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | unde
   [amount('500'), {}, { days: '' }, 'Please select STP date'],
   [amount('500'), {}, { frequency: '' }, 'Please select STP frequency Type'],
   [amount('500'), { end: undefined }, {}, 'Please select STP end Date'],
+  [amount('500'), { end: choice.start }, {}, 'This plan would never run: day 1 of the month comes after its end.'],
   [{ kind: units, text: '0.5' }, {}, {}, 'Units should be greater than or equal to minimum redemption quantity 1'],
   [{ kind: allUnits, text: '' }, {}, {}, undefined],
 ])('a transfer of %j with %j, offered %j', (quantity, part, offer, words) => {

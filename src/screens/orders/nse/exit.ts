@@ -11,6 +11,7 @@ import { amountFault, missing } from '../parts/checks';
 import { quantityFault, quantityFields, type Quantity } from '../parts/quantity';
 
 import { chosenOf, reInvestCode, reInvestMode } from './choices';
+import { runFault } from './runFault';
 
 /** What the investor has chosen of a plan that takes something out of a holding. */
 export interface PlanChoice {
@@ -49,6 +50,7 @@ export const swpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHoldin
   [amountField, amountFault(quantity.text, `Please enter valid SWP ${quantity.kind.label}`)],
   [amountField, quantityFault(quantity, holding, leastOf(terms))],
   ['End Date', missing(plan.end, 'Please select SWP end Date')],
+  ['End Date', runFault(plan)],
 ];
 
 export const stpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, target: NseTarget): FieldCheck[] => [
@@ -57,6 +59,7 @@ export const stpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHoldin
   ['STP Date', missing(plan.day, 'Please select STP date')],
   ['Select STP Frequency', missing(plan.frequency, 'Please select STP frequency Type')],
   ['End Date', missing(plan.end, 'Please select STP end Date')],
+  ['End Date', runFault(plan)],
 ];
 
 export interface Exit {

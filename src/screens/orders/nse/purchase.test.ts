@@ -29,6 +29,7 @@ test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
   ['500', { mandate: undefined }, 'Please select SIP Mandate UMRN'],
   ['500', { end: undefined }, 'Please select End Date'],
   ['500', { end: day('2027-01-04') }, 'The mandate expires before the first installment'],
+  ['500', { day: '20', end: day('2027-01-19') }, 'This plan would never run: day 20 of the month comes after its end.'],
   ['500', {}, undefined],
 ])('a plan of %j with %j', (amount, part, words) =>
   expect(faultIn(nseSIPChecks(amount, { ...plan, ...part }))?.words).toBe(words),

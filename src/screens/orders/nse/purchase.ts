@@ -13,6 +13,7 @@ import { noBank, ownerOf } from '../exchanges/nseOrder';
 import { amountFault, missing, amountLimitFault } from '../parts/checks';
 
 import { reInvestCode } from './choices';
+import { runFault } from './runFault';
 
 type Purchase = ParamsOf<'BuyAddToCartNSE'>;
 
@@ -66,6 +67,7 @@ export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => 
   ['SIP Mandate (UMRN)', missing(plan.mandate, 'Please select SIP Mandate UMRN')],
   ['End Date', missing(plan.end, 'Please select End Date')],
   ['End Date', orderFault(plan)],
+  ['End Date', runFault(plan)],
 ];
 
 export const nseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: NseSIPPlan) => ({
