@@ -20,7 +20,7 @@ export async function givePaper(page: Page, server: PlatformServer, user: string
 export async function allowDigiLocker(page: Page) {
   await press(page, 'Allow');
   await page.frameLocator('iframe[title="Aadhaar Digi Locker"]').getByRole('button', { name: 'Allow' }).click();
-  await press(page, 'Ok');
+  await page.getByText('We are redirecting in 3 seconds').waitFor();
   await page.clock.runFor(3000);
   await page.getByRole('textbox', { name: 'District' }).waitFor();
 }

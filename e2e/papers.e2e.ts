@@ -61,9 +61,11 @@ test('a paper is photographed and cropped, signed with a finger, and filmed; a p
   await expect(page.getByText('Came back with: turned back')).toBeVisible();
   await button('Visit a partner').click();
   await page.frameLocator('iframe').getByRole('link', { name: 'finish' }).click();
-  await expect(page.getByText('We are redirecting in 3 seconds')).toBeVisible();
+  const notice = page.getByText('We are redirecting in 3 seconds');
+  await expect(notice).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText('Came back with: finished there')).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('a browser that has no cameras to offer says so, and the app goes on', async ({ page, openApp }) => {

@@ -1,11 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/platform/WebPage';
+import { colors } from '@/theme/colors';
+import { space } from '@/theme/layout';
 
+import { CustomButton } from '../buttons';
+import { Card } from '../Card';
 import { WebViewLoader } from '../loaders';
-import { showAlert } from '../messages';
 import { ModalFrame } from '../ModalFrame';
 import { Page } from '../Page';
+import { Text } from '../Text';
 
 import type { Ask } from './useOverlay';
 
@@ -21,6 +26,19 @@ export interface Visit {
 const isCallback = (address: string, callback: Visit['callback']) =>
   'equals' in callback ? address === callback.equals : callback.includes !== '' && address.includes(callback.includes);
 
+/** A phone's own alert would outlast the page, since no app can close one. */
+const Redirecting = ({ seconds, onClose }: { seconds: number; onClose: () => void }) => (
+  <View style={styles.backdrop}>
+    <Card style={styles.notice} role="alert">
+      <Text look="title" role="heading">
+        Message
+      </Text>
+      <Text look="body">We are redirecting in {seconds} seconds</Text>
+      <CustomButton look="link" text="Ok" buttonStyle={styles.ok} onPress={onClose} />
+    </Card>
+  </View>
+);
+
 /** Another party's page, which ends by itself once the investor has finished there. */
 function CallbackPage({
   title,
@@ -30,6 +48,7 @@ function CallbackPage({
   onEnd,
 }: Visit & { onEnd: (isDone: boolean) => void }) {
   const [isLoading, setIsLoading] = useState(true);
+  const [isTold, setIsTold] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -37,9 +56,7 @@ function CallbackPage({
   const notice = (address: string) => {
     if (timer.current || !isCallback(address, callback)) return;
     timer.current = setTimeout(() => onEnd(true), closeAfterSeconds * 1000);
-    if (closeAfterSeconds > 0) {
-      showAlert({ title: 'Message', message: `We are redirecting in ${closeAfterSeconds} seconds` });
-    }
+    setIsTold(closeAfterSeconds > 0);
   };
   // Who turns back after the callback has finished all the same.
   const leave = () => onEnd(timer.current !== undefined);
@@ -62,6 +79,7 @@ function CallbackPage({
           }}
           onLoadEnd={() => setIsLoading(false)}
         />
+        {isTold && <Redirecting seconds={closeAfterSeconds} onClose={() => setIsTold(false)} />}
       </Page>
     </ModalFrame>
   );
@@ -70,3 +88,14 @@ function CallbackPage({
 /** True once the investor has done there what was to do. */
 export const visit = async (place: Visit, ask: Ask) =>
   (await ask<boolean>((answer) => <CallbackPage {...place} onEnd={answer} />)) === true;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: space.xl,
+    backgroundColor: colors.semiTransparent,
+  },
+  notice: { alignSelf: 'center', width: '100%', maxWidth: 320, paddingBottom: space.s },
+  ok: { alignSelf: 'flex-end' },
+});
