@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, sent, signedIn, startAt, test, typeDigits } from './app';
+import { expect, openScreen, passSplash, sent, signedIn, startAt, test, typeDigits } from './app';
 import { button, choose, scrollTo } from './forms';
 
 const bell = (page: Page) => button(page, /^Notifications/);
@@ -118,6 +118,33 @@ test('who has read the notifications has an empty bell, whatever the platform he
   await button(page, 'Close').click();
   await button(page, 'Back').click();
   await expect(bell(page)).toHaveAccessibleName('Notifications');
+});
+
+test('a message to the distributor that hangs holds up no second one, and both are answered', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  const release = server.faults.hold('/api/api/need-help');
+  await openApp({}, signedIn(server));
+  await startAt(page, 'Help');
+  const write = async (query: string) => {
+    await choose(page, /^Select query type/, 'Other');
+    await page.getByRole('textbox', { name: 'Enter your Query' }).fill(query);
+    await button(page, 'Submit').click();
+  };
+  await write('Please call me.');
+  await button(page, 'Back').click();
+  await openScreen(page, 'Help');
+  await write('In the morning, please.');
+  release();
+  const readAnswer = async () => {
+    await expect(page.getByText(/^Thank you\. .+ will get back to you/)).toBeVisible();
+    await button(page, 'Ok').click();
+  };
+  await readAnswer();
+  await readAnswer();
+  await expect(home(page)).toBeVisible();
 });
 
 test('questions come page by page, and the list answers what was typed last', async ({ page, openApp, server }) => {

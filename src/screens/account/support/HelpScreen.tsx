@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { API_URLS } from '@/api/urls';
@@ -37,7 +37,8 @@ export function HelpScreen() {
   const [form, setForm] = useState(() => helpFormOf(getLoginData()));
   const write = (field: keyof HelpForm) => (text: string) => setForm({ ...form, [field]: text });
 
-  const [callHelpAPI, isLoading] = useAction(['help'], async (_, isInFront) => {
+  // A message that is on its way tells its end wherever the investor is, and holds up no other one.
+  const [callHelpAPI, isLoading] = useAction(['help', useId()], async (_, isInFront) => {
     const reply = await submit(help(form));
     if (!reply) return;
     if (reply.status && isInFront()) AppNavigator.goBack();
