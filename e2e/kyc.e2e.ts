@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, passSplash, sent, signedIn, test } from './app';
+import { expect, passSplash, sent, signedIn, test } from './app';
 import { answer } from './forms';
 import { allowDigiLocker, fillUpToPhoto, givePaper, signContract } from './kyc';
 
 const save = '/api/api/save-video-kyc-data';
-const start = '/api/channels/channel-118042/onboardings';
 const execute = '/api/onboardings/execute';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).last();
@@ -44,17 +43,6 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
   server.faults.set('/api/channels/login', { status: 500, times: 1 });
   await begin(page);
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
-  // The provider's answer is late, and the form open anew by then: the next try goes on with what has begun.
-  const release = server.faults.hold(start);
-  await answer(page, { City: 'Mysuru' });
-  await button(page, 'Next').click();
-  await expect.poll(() => server.state.kyc.onboardings.length).toBe(1);
-  await openScreen(page, 'Dashboard');
-  await openScreen(page, 'VideoKYCDashboard');
-  await expect(page.getByText('Step 1 of 9')).toBeVisible();
-  const loggedIn = page.waitForResponse(/onboardings\/login/);
-  release();
-  await (await loggedIn).finished();
   await answer(page, { City: 'Mysuru' });
   await button(page, 'Next').dblclick();
 
@@ -170,11 +158,11 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await expect(page.getByText('Creating Contract Signed PDF')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Quit Process').click();
-  release();
   await button(page, 'Transact').click();
   await button(page, 'Mutual Fund').click();
   await button(page, 'Resume Video KYC Process').click();
   await expect(page.getByLabel(/^OTP \d{4}$/)).toBeVisible();
+  release();
   await film(page);
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();

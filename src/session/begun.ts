@@ -17,8 +17,8 @@ interface Beginning {
 }
 
 /**
- * For what begins by being asked for, such as a payment or a check of the investor's identity. What comes when nobody
- * waits for it any more serves the next try of this kind, so that nothing is begun twice.
+ * For what begins by being asked for, such as a payment. What comes when nobody waits for it any more serves
+ * the next try of this kind, so that nothing is begun twice.
  */
 export async function begunOnce<Begun>(
   { kind, goodFor, isWaiting }: Beginning,

@@ -27,13 +27,16 @@ export function setKYCByPassCheck(flag: unknown = false) {
 }
 
 /** Replaces the KYC provider's channel login and captcha setting by the platform's; a failure changes nothing. */
-export async function getVideoKYCCredentials() {
-  const told = await sendQuestion({
-    url: API_URLS.getVideoKYCCredentials,
-    method: 'GET',
-    headers: { 't-token': String(Date.now()) },
-    read: ifOne(({ data }) => fieldsOf(data)),
-  });
+export async function getVideoKYCCredentials(signal?: AbortSignal) {
+  const told = await sendQuestion(
+    {
+      url: API_URLS.getVideoKYCCredentials,
+      method: 'GET',
+      headers: { 't-token': String(Date.now()) },
+      read: ifOne(({ data }) => fieldsOf(data)),
+    },
+    signal,
+  );
   if (told.end !== 'accepted') return;
   const { channel_login_username, channel_login_password, byPassCaptcha } = told.answer;
   const [username, password] = [textOf(channel_login_username), textOf(channel_login_password)];

@@ -74,7 +74,7 @@ export function PersonalPage() {
     [personal, name.answer, name.isAsking, asksCaptcha],
   );
   const next = () =>
-    run(async (isInFront) => {
+    run(async () => {
       const solved = asksCaptcha ? { id: picture.answer?.id ?? '', text: form.captcha } : undefined;
       if (solved) {
         say('Verifying Captcha');
@@ -82,7 +82,7 @@ export function PersonalPage() {
       }
       say('Create Onboarding');
       const { email, mobileNumber } = form;
-      const onboarding = await provider.begin({ name: form.name, email, mobileNumber }, isInFront, solved);
+      const onboarding = await provider.begin({ name: form.name, email, mobileNumber }, solved);
       change({ name: form.name });
       draft.papers.setState({ accepted: { ...nothingAccepted, onboarding } });
       goTo(1);

@@ -59,6 +59,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   const { goOn, isGoingOn, goHome } = useNextStep();
 
   useEffect(() => watchPictures(draft), [draft]);
+  useEffect(() => provider.close, [provider]);
   useEffect(() => {
     if (!isLoggingIn) return;
     provider
@@ -71,9 +72,9 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   const keep = (completedStep: string, stepNo: number) =>
     keepStep({ type: 'Video KYC', completedStep, stepNo, state: stateOf(provider.session()) });
 
-  const [run, isBusy] = useAction<Parameters<Kyc['run']>[0]>(['video KYC'], async (work, isInFront) => {
+  const [run, isBusy] = useAction<Parameters<Kyc['run']>[0]>(['video KYC'], async (work) => {
     try {
-      await work(isInFront);
+      await work();
     } catch (failure) {
       showToast(failure instanceof Halt ? failure.message : somethingWrong, 2, 'center', true);
     } finally {

@@ -15,7 +15,7 @@ export interface Kyc {
   /** Draws a picker, the recorder or another party's page above the wizard. */
   ask: Ask;
   /** Does one thing at a time, covered by the loader. Where it halts, the investor is told. */
-  run: (work: (isInFront: () => boolean) => Promise<unknown>) => void;
+  run: (work: () => Promise<unknown>) => void;
   /** What the loader says. */
   say: (text: string) => void;
   facts: ReturnType<typeof useFacts>;

@@ -3,7 +3,6 @@ import { kycHeaders } from '@/api/headers';
 import { sendQuestion, type Question } from '@/api/questions';
 import { kycProvider } from '@/config/environment';
 import type { PickedFile } from '@/platform/formFile';
-import { begunOnce } from '@/session/begun';
 import { getConfigKeys, getVideoKYCConstants, getVideoKYCCredentials } from '@/session/configKeys';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
@@ -34,16 +33,6 @@ export class Halt extends Error {}
 const uploadTime = 300_000;
 
 const unauthorised = 401;
-
-/** Gives the reply, or halts. */
-async function ask(question: Omit<Question<Fields>, 'read'>, isAnswer: (reply: Fields) => unknown) {
-  const told = await sendQuestion({ ...question, read: (reply) => (isAnswer(reply) ? reply : undefined) });
-  if (told.end === 'accepted') return told.answer;
-  if (told.end === 'gone') throw new Halt();
-  // An old login does not get better by trying again.
-  const isExpired = told.end === 'lost' && told.status === unauthorised && question.headers?.Authorization;
-  throw new Halt(isExpired ? sessionExpired : somethingWrong);
-}
 
 /** Later steps need both, so half a login is none. */
 const isLogin = ({ id, userId }: Fields) => textOf(id) && textOf(userId);
@@ -77,9 +66,21 @@ export function openProvider(saved: Partial<Session> = {}) {
   const session: Session = { channelObject: {}, onboardingObject: {}, investorObject: {}, ...saved };
   let loggingIn: Promise<Fields> | undefined;
   let opened: { for: string; onboardingObject: Fields } | undefined;
+  const wizard = new AbortController();
+
+  /** Gives the reply, or halts. */
+  async function ask(question: Omit<Question<Fields>, 'read'>, isAnswer: (reply: Fields) => unknown) {
+    const read = (reply: Fields) => (isAnswer(reply) ? reply : undefined);
+    const told = await sendQuestion({ ...question, read }, wizard.signal);
+    if (told.end === 'accepted') return told.answer;
+    if (told.end === 'gone') throw new Halt();
+    // An old login does not get better by trying again.
+    const isExpired = told.end === 'lost' && told.status === unauthorised && question.headers?.Authorization;
+    throw new Halt(isExpired ? sessionExpired : somethingWrong);
+  }
 
   async function logIn() {
-    await getVideoKYCCredentials();
+    await getVideoKYCCredentials(wizard.signal);
     const { channel_login_username, channel_login_password } = getConfigKeys();
     return ask(
       {
@@ -163,11 +164,8 @@ export function openProvider(saved: Partial<Session> = {}) {
     channel,
 
     /** Opens an onboarding for this person and goes on as the investor. */
-    async begin(person: Person, isWaiting: () => boolean, captcha?: Captcha) {
-      const kind = { url: kycUrls.investorLogin, json: person };
-      // It waits as long as the logins that lie at the platform.
-      const beginning = { kind, goodFor: Infinity, isWaiting };
-      Object.assign(session, await begunOnce(beginning, () => open(person, captcha)));
+    async begin(person: Person, captcha?: Captcha) {
+      Object.assign(session, await open(person, captcha));
       return textOf(session.onboardingObject.id);
     },
 
@@ -200,6 +198,9 @@ export function openProvider(saved: Partial<Session> = {}) {
     save: (type: string, data: Input) => update({ save: 'formData', type, data }),
 
     saveContract: (signedPdf: string) => update({ save: 'esign', data: { signedPdf } }),
+
+    /** Ends what is under way: nothing of it may reach a wizard that is opened anew, or hold it up. */
+    close: () => wizard.abort(),
   };
 }
 
