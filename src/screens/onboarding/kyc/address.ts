@@ -115,6 +115,8 @@ const hint = '00000000----';
 /** DigiLocker masks the number and keeps its length. Where it tells none, the investor gives the last four digits. */
 const isNumberTold = ({ aadhaarNumber }: Address) => aadhaarNumber.length > 4;
 
+const isNoNumber = (aadhaarNumber: string, form: Address) => !isNumberTold(form) && !/^\d{4}$/.test(aadhaarNumber);
+
 const rows: FormPageRules<Address>['rows'] = block<Address>(isOpen, [
   text('name', 'Name'),
   ...block<Address>(isDigiLocker, [
@@ -161,7 +163,7 @@ const checks: FormPageRules<Address>['checks'] = [
   missing('state', 'state'),
   missing('pincode', 'pincode'),
   ['dob', validateDOB, 'Please enter DOB in correct format DD/MM/YYYY'],
-  missing('aadhaarNumber', 'Aadhaar Number'),
+  ['aadhaarNumber', isNoNumber, 'Please enter correct Aadhaar Number.'],
   missing('passportNumber', 'Passport Number'),
   noDate('passportIssueDate', 'passport issue date'),
   noDate('passportExpiryDate', 'passport expiry date'),

@@ -56,6 +56,8 @@ test('a number that DigiLocker does not tell can be given', () => {
   const fieldOf = (form: typeof blank) =>
     addressForm.rows.find((row) => row.fields.includes('aadhaarNumber') && isShown(row, form))?.kind;
   expect([filled, { ...filled, aadhaarNumber: 'xxxxxxxx0451' }].map(fieldOf)).toEqual(['text', 'fact']);
+  const isRight = (aadhaarNumber: string) => !faultOf(addressForm, { ...filled, aadhaarNumber });
+  expect(['', '451', '45x1', '0451', 'xxxxxxxx0451'].map(isRight)).toEqual([false, false, false, true, true]);
 });
 
 const session = { channelObject: {}, onboardingObject: { id: 'o' }, investorObject: { id: 'i', userId: 'u' } };
