@@ -125,10 +125,24 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await begin(page);
   await fillUpToPhoto(page, server, 'meera');
   await expect(page.getByText('Step 8 of 9')).toBeVisible();
-  await page.clock.runFor(400);
-  const phone = await page.evaluate(() => ({ ...localStorage }));
+  const tab = (name: RegExp) => page.getByRole('tab', { name });
+  const exposed = page.getByRole('radiogroup', { name: 'I am politically exposed person (PEP)' });
+  const isSame = page.getByRole('checkbox', { name: 'Is correspondence address is same as this address' });
+  await tab(/^Fatca/).click();
+  await exposed.getByRole('radio', { name: 'Yes' }).click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Step 7 of 9')).toBeVisible();
+  await tab(/^Address/).click();
+  await isSame.uncheck();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Step 4 of 9')).toBeVisible();
+  const phoneOfNow = async () => {
+    await page.clock.runFor(400);
+    return page.evaluate(() => ({ ...localStorage }));
+  };
+  const phone = await phoneOfNow();
 
-  const comeBackWith = async (stored: Record<string, string>) => {
+  const startWith = async (stored: Record<string, string>) => {
     await page.goto(`${server.outsideURL}/papers`);
     await page.goto(`${server.url}/reset-password`);
     await page.evaluate((entries) => {
@@ -138,12 +152,35 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
     }, stored);
     await page.goto(server.url);
     await passSplash(page);
+  };
+  const comeBackWith = async (stored: Record<string, string>) => {
+    await startWith(stored);
     await button(page, 'Resume Video KYC Process').click();
   };
   await comeBackWith(signedIn(server, 'meera'));
   await expect(page.getByText('Step 2 of 9')).toBeVisible();
 
+  // What was answered stays answered, and nobody declares what only stands there.
   await comeBackWith(phone);
+  await expect(page.getByText('Step 4 of 9')).toBeVisible();
+  await tab(/^Address/).click();
+  for (const place of [4, 5]) {
+    await allowDigiLocker(page);
+    await button(page, 'Next').click();
+    await expect(page.getByText(`Step ${place} of 9`)).toBeVisible();
+  }
+  await button(page, 'Next').click();
+  await expect(page.getByText('Step 6 of 9')).toBeVisible();
+  await button(page, 'Next').click();
+  await givePaper(page, server, 'meera', 'Signature', 'signature');
+  await button(page, 'Next').click();
+  expect(Object.fromEntries(server.state.kyc.onboardings[0].sections)).toMatchObject({
+    corrAddressProof: { type: 'aadhaarDigiLocker' },
+    fatca: { fatcaData: { pep: 'YES', rpep: 'NO' } },
+  });
+  await expect(page.getByText('Step 8 of 9')).toBeVisible();
+
+  await comeBackWith(await phoneOfNow());
   await expect(page.getByText('Step 8 of 9')).toBeVisible();
   await givePaper(page, server, 'meera', 'Photo', 'face');
   server.faults.set(`${execute} start`, { status: 500, times: 1 });

@@ -17,10 +17,10 @@ const entries = {
     'isDeviceTokenSubmitted', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
     'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'whatsNewLastCheck',
     'personalInformationData', 'identityInformationData', 'addressInformationData', 'correspondanceInformationData',
-    'formInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted', 'bseRegistrationSingleModeOfHolding',
-    'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData', 'fatcaDetailsData', 'bankDetailsData',
-    'nseRegistrationData', 'nseRegistrationStepCompleted', 'nseClientDetailsData', 'nseNomineeData', 'nseBankData',
-    'nseFatcaData', 'nseUploadDocData', 'pictureFor',
+    'formInformationData', 'fatcaInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted',
+    'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
+    'fatcaDetailsData', 'bankDetailsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
+    'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'pictureFor',
   ],
   /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
   reply: [

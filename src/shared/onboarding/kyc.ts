@@ -2,7 +2,19 @@ import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getLoginData } from '@/session/sessionStore';
 import { setKYCStatus } from '@/session/statusFlags';
+import { asyncStorageKeys as keys } from '@/session/storage';
 import { fieldsOf, textOf } from '@/utils/fields';
+
+/** Where the pages of the video KYC are kept on the phone. The others live as long as the wizard is open. */
+export const kycPageKeys = {
+  personal: keys.personalInformationData,
+  identity: keys.identityInformationData,
+  address: keys.addressInformationData,
+  correspondance: keys.correspondanceInformationData,
+  form: keys.formInformationData,
+  fatca: keys.fatcaInformationData,
+  accepted: keys.acceptedKYCData,
+};
 
 const ownPAN = () => textOf(getLoginData().user_pan);
 

@@ -50,6 +50,8 @@ export function FatcaPage() {
     run(async () => {
       say('Updating Data');
       await provider.save('fatca', { type: 'fatca', fatcaData: fatcaDataOf(form) });
+      // A "No" that was left as it stood is an answer too, and belongs to the phone's copy.
+      change((answers) => ({ ...answers }));
       goTo(6);
     });
   return (

@@ -7,6 +7,7 @@ import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { kycPageKeys } from '@/shared/onboarding/kyc';
 import { keepStep, videoKYCMenu } from '@/shared/onboarding/steps';
 import { fieldsOf, textOf } from '@/utils/fields';
 
@@ -15,7 +16,7 @@ import { FatcaPage, FormsPage } from './DocumentPages';
 import { useFacts } from './facts';
 import { IdentityPage } from './IdentityPage';
 import { KycContext, type Kyc } from './kyc';
-import { blankPapers, nothingAccepted, pageKeys, passing, type Papers } from './papers';
+import { blankPapers, fatcaPage, nothingAccepted, passing, type Papers } from './papers';
 import { PersonalPage } from './PersonalPage';
 import { PhotoPage, SignaturePage } from './PicturePages';
 import { watchPictures } from './pictures';
@@ -47,6 +48,8 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
     if (onboarding && getState().accepted.onboarding !== onboarding) {
       setState({ accepted: { ...nothingAccepted, onboarding } });
     }
+    // The next resume may begin at an earlier page, and these questions are still to be answered then.
+    if (saved > fatcaPage) setState(({ fatca }) => ({ fatca: { ...fatca } }));
     return openingPage(saved, getState().accepted, session);
   });
   const [isFromDigiLocker, setIsFromDigiLocker] = useState(false);
@@ -146,7 +149,7 @@ export function VideoKYCDashboardScreen() {
     onboardingObject: fieldsOf(onboardingObject),
     investorObject: fieldsOf(investorObject),
   }));
-  const draft = useDraft(() => openDraft(blankPapers(), pageKeys, passing));
+  const draft = useDraft(() => openDraft(blankPapers(switchToStep), kycPageKeys, passing));
   if (!draft) return <Page title={title} isBusy />;
   return <VideoKYC draft={draft} saved={switchToStep || 0} session={session} />;
 }

@@ -7,6 +7,8 @@ import {
   isShorterThan,
   text,
   title,
+  type Check,
+  type FieldOf,
   type FormPageRules,
 } from '@/components/form/page';
 import { countryNumberCodes } from '@/config/tables/callingCodes';
@@ -142,6 +144,8 @@ export function kycDataOf(form: Form, { identity, address }: Pick<Accepted, 'ide
 
 const yesOrNo = named({ Yes: 'YES', No: 'NO' });
 
+const isUnanswered = (field: FieldOf<Fatca>): Check<Fatca> => [field, isEmpty, 'Please select Yes or No.'];
+
 const isAbroad = ({ residentForTaxInIndia }: Fatca) => residentForTaxInIndia === 'YES';
 
 /** Whether the investor has a public office or pays tax in another country. */
@@ -183,6 +187,9 @@ export const fatcaForm: FormPageRules<Fatca> = {
     ]),
   ],
   checks: [
+    isUnanswered('pep'),
+    isUnanswered('rpep'),
+    isUnanswered('residentForTaxInIndia'),
     ['taxIdentificationNumber', isEmpty, 'Enter correct Tax Identification Number.'],
     ['placeOfBirth', isShorterThan(2), 'Enter your Place Of Birth.'],
     ['address', isEmpty, 'Please enter correct address.'],

@@ -1,6 +1,6 @@
 import { addressTypes, annualIncomeTypes, kycDocumentsList, kycDocumentsTitle } from '@/config/tables/kyc';
 import { getLoginData } from '@/session/sessionStore';
-import { asyncStorageKeys as keys } from '@/session/storage';
+import { videoKYCMenu } from '@/shared/onboarding/steps';
 import { textOf } from '@/utils/fields';
 
 /**
@@ -100,6 +100,11 @@ const blankFatca = {
   addressPincode: '',
 };
 
+/** Nothing is chosen where the questions were answered on another phone: a "No" would pass for the answer given there. */
+const unanswered = { pep: '', rpep: '', residentForTaxInIndia: '' };
+
+export const fatcaPage = videoKYCMenu.indexOf('Fatca');
+
 /** What the provider has accepted and the final record is made of. It counts for one onboarding only. */
 export const nothingAccepted = {
   onboarding: '',
@@ -118,29 +123,20 @@ export type Form = ReturnType<typeof blankForm>;
 export type Fatca = typeof blankFatca;
 export type Accepted = typeof nothingAccepted;
 
-export const blankPapers = () => ({
+/** `saved` is the page up to which the investor has come, here or on another phone. */
+export const blankPapers = (saved = 0) => ({
   personal: blankPersonal(),
   identity: blankIdentity,
   address: blankAddress,
   correspondance: blankAddress,
   form: blankForm(),
-  fatca: blankFatca,
+  fatca: saved > fatcaPage ? { ...blankFatca, ...unanswered } : blankFatca,
   signature: noPicture,
   photo: noPicture,
   accepted: nothingAccepted,
 });
 
 export type Papers = ReturnType<typeof blankPapers>;
-
-/** Where the pages are kept on the phone. The others live as long as the wizard is open. */
-export const pageKeys = {
-  personal: keys.personalInformationData,
-  identity: keys.identityInformationData,
-  address: keys.addressInformationData,
-  correspondance: keys.correspondanceInformationData,
-  form: keys.formInformationData,
-  accepted: keys.acceptedKYCData,
-} satisfies Partial<Record<keyof Papers, string>>;
 
 /** Pictures and what hangs on them have to be given anew. */
 export const passing = [
@@ -151,5 +147,4 @@ export const passing = [
   'documentTitle',
   'documentType',
   'gotAadhaarDigiLockerDetails',
-  'correspondanceSameAsAddress',
 ];

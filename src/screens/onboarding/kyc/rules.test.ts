@@ -4,7 +4,7 @@ import { faultOf, isShown } from '@/components/form/page';
 import { setLoginData } from '@/session/sessionStore';
 
 import { addressForm, isOpen, proofOf, readAddress } from './address';
-import { fatcaDataOf, kycDataOf } from './forms';
+import { fatcaDataOf, fatcaForm, kycDataOf } from './forms';
 import { blankPapers, nothingAccepted } from './papers';
 import { forensicsOf, openingPage, recordOf } from './record';
 
@@ -102,6 +102,11 @@ test('a calling code travels as the number at its start, and the PAN of the logi
   const codeOf = (countryCode: string) => kycDataOf({ ...form, countryCode }, nothingAccepted).countryCode;
   expect(['91', '+44', '+1 684'].map(codeOf)).toEqual([91, 44, 1]);
   expect(kycDataOf(form, nothingAccepted).panNumber).toBe('AFXPN4521K');
+});
+
+test('who has answered the questions for taxes on another phone is asked anew, with nothing chosen', () => {
+  const faultAfter = (saved: number) => faultOf(fatcaForm, blankPapers(saved).fatca)?.field;
+  expect([5, 6].map(faultAfter)).toEqual([undefined, 'pep']);
 });
 
 test('an address for taxes abroad goes only with the answer that asks for it', () => {
