@@ -211,6 +211,10 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await button(page, 'cancel').click();
   await button(page, 'Back to Home').click();
   await expect(button(page, 'Menu')).toBeVisible();
+
+  // Where the app was closed during the very last reply, what was typed goes once the papers are known to be in.
+  await startWith(phone);
+  await expect.poll(() => keptPapers(page)).toEqual([]);
 });
 
 test('where the provider asks for a captcha, a wrong one stops there and a new one leads on', async ({

@@ -1,5 +1,6 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { getLoginData } from '@/session/sessionStore';
 import { setKYCStatus } from '@/session/statusFlags';
 import { asyncStorageKeys as keys } from '@/session/storage';
@@ -16,6 +17,9 @@ export const kycPageKeys = {
   accepted: keys.acceptedKYCData,
 };
 
+/** The papers are in: what the wizard has kept has served, though it may never have heard so. */
+const forgetPages = () => void keyValueStore.removeMany(Object.values(kycPageKeys)).catch(() => {});
+
 const ownPAN = () => textOf(getLoginData().user_pan);
 
 /** Whether the register has verified the investor. A yes is remembered. */
@@ -24,7 +28,9 @@ export const kycVerifiedCheck = (): Question<boolean> => ({
   form: { pan: ownPAN() },
   read: ({ status, data }) => (status === 1 ? fieldsOf(data).IsEKYCVerified === 'Y' : undefined),
   notice: ({ status, data }) => {
-    if (status === 1 && fieldsOf(data).IsEKYCVerified === 'Y') setKYCStatus(true);
+    if (status !== 1 || fieldsOf(data).IsEKYCVerified !== 'Y') return;
+    setKYCStatus(true);
+    forgetPages();
   },
 });
 
@@ -33,4 +39,7 @@ export const kycHandInCheck = (): Question<string> => ({
   url: API_URLS.checkKYCDoneIn7Days,
   form: { panNo: ownPAN() },
   read: ({ status, kycStatus }) => (status ? textOf(kycStatus) : undefined),
+  notice: ({ status, kycStatus }) => {
+    if (status && kycStatus === 'Y') forgetPages();
+  },
 });
