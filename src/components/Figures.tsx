@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FittingText } from '@/platform/FittingText';
@@ -47,10 +48,21 @@ interface PlacedFigure extends FigureProps {
   share?: number;
   size?: number;
   isFirst?: boolean;
+  /** Stands in the figure's place. */
+  children?: ReactNode;
 }
 
 /** A figure and, above it, what it is; or below, where the figure comes first. */
-export function Figure({ label, value, tone = 'plain', place = 0, share, size = fullSize, isFirst }: PlacedFigure) {
+export function Figure({
+  label,
+  value,
+  tone = 'plain',
+  place = 0,
+  share,
+  size = fullSize,
+  isFirst,
+  children,
+}: PlacedFigure) {
   const tones = useToneStyles();
   const textPlace = textPlaces[place];
   return (
@@ -58,12 +70,14 @@ export function Figure({ label, value, tone = 'plain', place = 0, share, size = 
       <Text look={isNarrow ? 'note' : 'label'} style={textPlace}>
         {label}
       </Text>
-      <FittingText
-        numberOfLines={isLongText(String(value)) ? 2 : 1}
-        style={[textLooks.figure, tones[tone], textPlace, size !== fullSize && { fontSize: size }]}
-      >
-        {shown(value)}
-      </FittingText>
+      {children ?? (
+        <FittingText
+          numberOfLines={isLongText(String(value)) ? 2 : 1}
+          style={[textLooks.figure, tones[tone], textPlace, size !== fullSize && { fontSize: size }]}
+        >
+          {shown(value)}
+        </FittingText>
+      )}
     </View>
   );
 }

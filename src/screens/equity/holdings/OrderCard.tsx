@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
+import { Figure } from '@/components/Figures';
 import { showAlert, showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { capitalize } from '@/utils/text';
+
+import { StateTag } from '../StateTag';
 
 import { exact, type Order } from './holdings';
 
@@ -17,34 +19,32 @@ interface Props {
   onCancel: (order: Order) => void;
 }
 
-const colourOf: Partial<Record<string, string>> = { rejected: colors.newRed, cancelled: colors.appBlue };
+const colourOf: Partial<Record<string, string>> = { rejected: colors.appRed, cancelled: colors.appBlue };
 
 /** An open order can be cancelled; any other tells what became of it, and why. */
 function Action({ order, isCancelling, onCancel }: Props) {
   const { ordSt: status, rejRsn: reason, nOrdNo } = order;
   if (status === 'open') {
     return (
-      <CustomButton
-        look="quiet"
-        text="Cancel"
-        label={`Cancel order ${nOrdNo}`}
-        disabled={isCancelling}
-        buttonStyle={styles.button}
-        onPress={() => onCancel(order)}
-      />
+      <View style={[styles.end, styles.column]}>
+        <CustomButton
+          look="quiet"
+          text="Cancel"
+          label={`Cancel order ${nOrdNo}`}
+          disabled={isCancelling}
+          buttonStyle={styles.cancel}
+          textStyle={styles.cancelText}
+          onPress={() => onCancel(order)}
+        />
+      </View>
     );
   }
-  if (!status) return null;
+  if (!status) return <Figure label="Status" place={2} />;
   const tell = () => (colourOf[status] ? showAlert({ title: 'Reason', message: reason }) : showToast(status));
   return (
-    <CustomButton
-      look="quiet"
-      text={capitalize(status)}
-      label={`${capitalize(status)} ${nOrdNo}`}
-      buttonStyle={styles.button}
-      textStyle={{ color: colourOf[status] ?? colors.black }}
-      onPress={tell}
-    />
+    <Figure label="Status" place={2}>
+      <StateTag text={capitalize(status)} of={nOrdNo} colour={colourOf[status] ?? colors.black} onPress={tell} />
+    </Figure>
   );
 }
 
@@ -57,22 +57,27 @@ export const OrderCard = (props: Props) => {
         <View style={styles.names}>
           <Text look="title">{trdSym}</Text>
           <Text look="label">{nOrdNo}</Text>
-          <Text look="label">{[day, time].filter(Boolean).join(' ')}</Text>
         </View>
+        <View style={styles.end}>
+          <Text look="label">{day}</Text>
+          <Text look="label">{time}</Text>
+        </View>
+      </View>
+      <View style={styles.figures}>
+        <Figure label="Price" value={exact(price)} />
+        <Figure label="Qty" value={quantity} place={1} />
         <Action {...props} />
       </View>
-      <Figures
-        of={[
-          { label: 'Price', value: exact(price) },
-          { label: 'Qty', value: quantity },
-        ]}
-      />
     </Card>
   );
 };
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
   names: { flex: 1, gap: space.xs },
-  button: { minWidth: 88, maxWidth: '45%', minHeight: 40, paddingHorizontal: space.m, paddingVertical: space.s },
+  figures: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  end: { alignItems: 'flex-end', gap: space.xs },
+  column: { flex: 1 },
+  cancel: { minHeight: 40, paddingHorizontal: space.l, paddingVertical: space.s, borderColor: colors.appRed },
+  cancelText: { color: colors.newRed },
 });

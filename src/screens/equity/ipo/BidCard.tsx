@@ -9,6 +9,7 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
 import { dayAndTime } from '../moments';
+import { StateTag } from '../StateTag';
 
 import { IssueName } from './IssueCard';
 import { isLive, phaseOf, type Bid } from './issues';
@@ -36,16 +37,10 @@ function Action({ bid, isCancelling, onCancel }: Props) {
       />
     );
   }
-  const isCancelled = status === 'cancelled';
-  return (
-    <CustomButton
-      look="quiet"
-      text={isCancelled ? 'Cancelled' : 'Rejected'}
-      label={`${isCancelled ? 'Cancelled' : 'Rejected'} ${symbol}`}
-      buttonStyle={styles.button}
-      textStyle={!isCancelled && styles.rejected}
-      onPress={() => tell(reason || (isCancelled ? 'User cancelled' : 'No response'))}
-    />
+  return status === 'cancelled' ? (
+    <StateTag text="Cancelled" of={symbol} colour={colors.appBlue} onPress={() => tell(reason || 'User cancelled')} />
+  ) : (
+    <StateTag text="Rejected" of={symbol} colour={colors.appRed} onPress={() => tell(reason || 'No response')} />
   );
 }
 
@@ -64,6 +59,5 @@ export const BidCard = (props: Props) => (
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1, gap: space.xs },
-  rejected: { color: colors.newRed },
   button: { minWidth: 88, minHeight: 40, paddingHorizontal: space.m, paddingVertical: space.s },
 });
