@@ -1,8 +1,9 @@
 import Change from 'lucide-react-native/icons/rotate-ccw';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
+import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { passes, showAlert, showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
@@ -30,8 +31,11 @@ interface Props {
   setChecked: (checked: SentPassword | undefined) => void;
 }
 
-/** The investor's mobile number, which counts once the password that was sent to it has come back. */
-export function NumberCheck({ startNumber, checked, setChecked }: Props) {
+/**
+ * The investor's mobile number, which counts once the password that was sent to it has come back. The fields that follow
+ * from then on stand in its card.
+ */
+export function NumberCheck({ startNumber, checked, setChecked, children }: PropsWithChildren<Props>) {
   const [mobileNumber, setMobileNumber] = useState(startNumber);
   const [otp, setOtp] = useState('');
   const [sent, setSent] = useState<SentPassword>();
@@ -66,29 +70,34 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
 
   if (checked) {
     return (
-      <CustomTextInput
-        header="Mobile Number"
-        value={checked.mobileNumber}
-        editable={false}
-        showRightView
-        rightImage={Change}
-        rightImageStyle={styles.change}
-        rightLabel="Change Number"
-        rightAction={changeNumber}
-      />
+      <FormCard>
+        <CustomTextInput
+          header="Mobile Number"
+          value={checked.mobileNumber}
+          editable={false}
+          showRightView
+          rightImage={Change}
+          rightImageStyle={styles.change}
+          rightLabel="Change Number"
+          rightAction={changeNumber}
+        />
+        {children}
+      </FormCard>
     );
   }
   if (!sent) {
     return (
       <>
-        <CustomTextInput
-          header="Mobile Number"
-          placeHolder="Enter Mobile Number"
-          keyboardType="phone-pad"
-          maxLength={10}
-          value={mobileNumber}
-          onChangeText={setMobileNumber}
-        />
+        <FormCard>
+          <CustomTextInput
+            header="Mobile Number"
+            placeHolder="Enter Mobile Number"
+            keyboardType="phone-pad"
+            maxLength={10}
+            value={mobileNumber}
+            onChangeText={setMobileNumber}
+          />
+        </FormCard>
         <CustomButton
           text="Generate OTP"
           isLoading={isSending}
@@ -99,15 +108,17 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
   }
   return (
     <>
-      <CustomTextInput
-        header="Verify OTP"
-        placeHolder="Enter OTP"
-        keyboardType="phone-pad"
-        maxLength={10}
-        autoComplete="one-time-code"
-        value={otp}
-        onChangeText={setOtp}
-      />
+      <FormCard>
+        <CustomTextInput
+          header="Verify OTP"
+          placeHolder="Enter OTP"
+          keyboardType="phone-pad"
+          maxLength={10}
+          autoComplete="one-time-code"
+          value={otp}
+          onChangeText={setOtp}
+        />
+      </FormCard>
       <CustomButton
         text="Verify OTP"
         isLoading={isVerifying}
@@ -137,6 +148,6 @@ export function NumberCheck({ startNumber, checked, setChecked }: Props) {
 
 const styles = StyleSheet.create({
   change: { width: 20, height: 20 },
-  row: { flexDirection: 'row', gap: space.s, marginTop: space.m },
+  row: { flexDirection: 'row', gap: space.s },
   half: { flex: 1, paddingHorizontal: space.s },
 });

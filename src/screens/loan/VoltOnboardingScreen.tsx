@@ -75,43 +75,39 @@ export function VoltOnboardingScreen() {
         <Text look="body" tone="quiet" style={styles.lead}>
           {'Please verify details to onboard on\nLoan Against Mutual Fund'}
         </Text>
-        <NumberCheck startNumber={login.user_mobile ?? ''} checked={checked} setChecked={setChecked} />
-        {checked && (
-          <>
-            <CustomTextInput
-              header="Full Name"
-              placeHolder="Full Name"
-              autoComplete="name"
-              value={form.fullName}
-              onChangeText={(fullName) => change({ fullName })}
-            />
-            <CustomTextInput
-              header="PAN Number"
-              placeHolder="PAN Number"
-              capitalize
-              maxLength={10}
-              value={form.pan}
-              onChangeText={(pan) => change({ pan })}
-              onBlur={() => change({ pan: form.pan.toUpperCase() })}
-            />
-            <DateField
-              header="Date of Birth"
-              placeHolder="DD/MM/YYYY"
-              value={form.dob}
-              selectedDate={getNSEDateObjectFromString(form.dob)}
-              maximumDate={get18YearsBackDateForBirthDate()}
-              onDateChange={(date) => change({ dob: getNSEFormattedDate(date) })}
-            />
-            <CustomButton text="Proceed" buttonStyle={styles.proceed} onPress={proceed} />
-          </>
-        )}
+        <NumberCheck startNumber={login.user_mobile ?? ''} checked={checked} setChecked={setChecked}>
+          <CustomTextInput
+            header="Full Name"
+            placeHolder="Full Name"
+            autoComplete="name"
+            value={form.fullName}
+            onChangeText={(fullName) => change({ fullName })}
+          />
+          <CustomTextInput
+            header="PAN Number"
+            placeHolder="PAN Number"
+            capitalize
+            maxLength={10}
+            value={form.pan}
+            onChangeText={(pan) => change({ pan })}
+            onBlur={() => change({ pan: form.pan.toUpperCase() })}
+          />
+          <DateField
+            header="Date of Birth"
+            placeHolder="DD/MM/YYYY"
+            value={form.dob}
+            selectedDate={getNSEDateObjectFromString(form.dob)}
+            maximumDate={get18YearsBackDateForBirthDate()}
+            onDateChange={(date) => change({ dob: getNSEFormattedDate(date) })}
+          />
+        </NumberCheck>
+        {checked && <CustomButton text="Proceed" onPress={proceed} />}
       </FormScroll>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { padding: pageMargin },
-  lead: { textAlign: 'center', marginBottom: space.l },
-  proceed: { marginTop: space.l },
+  form: { gap: space.l, padding: pageMargin },
+  lead: { textAlign: 'center' },
 });
