@@ -1,14 +1,14 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import earn from '@/assets/images/vendrel/earn.svg';
 import save from '@/assets/images/vendrel/save.svg';
 import spend from '@/assets/images/vendrel/spend.svg';
+import { Card } from '@/components/Card';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
-
-import { useVendrelStyles } from './vendrelStyles';
+import { pageMargin, space } from '@/theme/layout';
 
 const benefits = [
   {
@@ -28,25 +28,29 @@ const benefits = [
   },
 ];
 
-export function VendrelBenefitsScreen() {
-  const styles = useVendrelStyles();
-  return (
-    <Page title="Benefits of Vendrel">
-      <ScrollView style={styles.page}>
-        {benefits.map(({ picture, title, text }) => (
-          <View key={title} style={styles.benefit}>
-            <Picture source={picture} tintColor={colors.appPrimaryColor} style={styles.benefitPicture} />
-            <View style={styles.lines}>
-              <Text look="title" role="heading">
-                {title}
-              </Text>
-              <Text look="body" tone="quiet">
-                {text}
-              </Text>
-            </View>
+export const VendrelBenefitsScreen = () => (
+  <Page title="Benefits of Vendrel">
+    <ScrollView contentContainerStyle={styles.page}>
+      {benefits.map(({ picture, title, text }) => (
+        <Card key={title} style={styles.benefit}>
+          <Picture source={picture} tintColor={colors.appPrimaryColor} style={styles.picture} />
+          <View style={styles.lines}>
+            <Text look="title" role="heading">
+              {title}
+            </Text>
+            <Text look="body" tone="quiet">
+              {text}
+            </Text>
           </View>
-        ))}
-      </ScrollView>
-    </Page>
-  );
-}
+        </Card>
+      ))}
+    </ScrollView>
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: pageMargin, gap: space.m },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  picture: { width: 64, height: 64 },
+  lines: { flex: 1, gap: space.xs },
+});

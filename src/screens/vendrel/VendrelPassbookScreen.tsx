@@ -1,21 +1,25 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import invest from '@/assets/images/vendrel/invest.svg';
 import withdrawal from '@/assets/images/vendrel/withdrawal.svg';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { AnswerList } from '@/components/Answers';
+import { Card } from '@/components/Card';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
+import { FittingText } from '@/platform/FittingText';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { colors } from '@/theme/colors';
+import { inkOn, tinted } from '@/theme/contrast';
+import { space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 import { listIn } from '@/utils/fields';
 
 import { entryOf, passbookRow, type PassbookEntry } from './passbook';
-import { useVendrelStyles } from './vendrelStyles';
 
 declare module '@/session/routes' {
   interface RouteParams {
@@ -31,40 +35,37 @@ const passbookOf = (folio: string): Question<PassbookEntry[]> => ({
 });
 
 function Entry({ entry }: { entry: PassbookEntry }) {
-  const styles = useVendrelStyles();
   const { isWithdrawal, isPaid, label, amount, status, time } = passbookRow(entry);
   return (
-    <View style={styles.entry}>
-      <View style={styles.circle}>
+    <Card style={styles.entry}>
+      <View style={[styles.circle, { backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.1) }]}>
         <Picture source={isWithdrawal ? withdrawal : invest} tintColor={colors.appPrimaryColor} style={styles.icon} />
       </View>
       <View style={styles.lines}>
         <View style={styles.line}>
           <Text look="name">{label}</Text>
-          <Text look="figure">{amount}</Text>
+          <FittingText numberOfLines={1} style={[textLooks.total, styles.amount]}>
+            {amount}
+          </FittingText>
         </View>
         <View style={styles.line}>
-          <Text look="label" tone={isPaid ? 'gain' : 'quiet'}>
+          <Text look="label" tone="gain" style={!isPaid && styles.pending}>
             {status}
           </Text>
           <Text look="label">{time}</Text>
         </View>
       </View>
-    </View>
+    </Card>
   );
 }
 
 /** What went into the investor's instant-withdrawal folio and out of it. */
 export function VendrelPassbookScreen() {
   const { vendrelData } = useParams('VendrelPassbook');
-  const styles = useVendrelStyles();
   const passbook = useAnswer(passbookOf(vendrelData?.folio ?? ''));
   return (
     <Page title="Passbook">
       <AnswerList
-        style={styles.page}
-        contentContainerStyle={passbook.answer && styles.list}
-        ItemSeparatorComponent={null}
         asked={passbook}
         items={passbook.answer}
         renderItem={({ item }) => <Entry entry={item} />}
@@ -74,3 +75,13 @@ export function VendrelPassbookScreen() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center' },
+  circle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  icon: { width: 24, height: 24 },
+  lines: { flex: 1, gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: space.m },
+  amount: { flex: 1, minWidth: 0, textAlign: 'right' },
+  pending: { color: inkOn(colors.white, colors.orange) },
+});
