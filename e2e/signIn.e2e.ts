@@ -31,7 +31,7 @@ test('signs in by password, in spite of mistakes and a lost reply', async ({ pag
   await openApp({ brand: 'zentaro' });
   await passSplash(page);
   await button(page, 'Login').click();
-  await expect(page.getByText('Please enter User Name or Email Id')).toBeVisible();
+  await expect(page.getByRole('form').getByText('Please enter User Name or Email Id')).toBeVisible();
   await typeCredentials(page, ' investor ', 'wrong');
   await button(page, 'Login').click();
   await expect(page.getByText('Please enter correct username/email id and password.')).toBeVisible();
@@ -144,7 +144,7 @@ test.describe('on a small phone', () => {
       await openApp({ brand: 'kaveri-start', loginScreen });
       await passSplash(page);
       await button(page, 'Login').click();
-      await expect(page.getByText('Please enter User Name or Email Id')).toBeVisible();
+      await expect(page.getByRole('form').getByText('Please enter User Name or Email Id')).toBeVisible();
       await button(page, 'Login via OTP').click();
       await button(page, 'Back').click();
       await button(page, 'Register Now').click();

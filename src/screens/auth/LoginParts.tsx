@@ -47,6 +47,7 @@ function Fields({
     <View role="form" aria-label="Login">
       <UserNameField
         {...field}
+        name="userName"
         header={look.userName}
         leftImage={look.icons?.userName}
         value={userName}
@@ -55,6 +56,7 @@ function Fields({
       />
       <CustomTextInput
         {...field}
+        name="password"
         header="Password"
         placeHolder="Password"
         leftImage={look.icons?.password}

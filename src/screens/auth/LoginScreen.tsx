@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { API_URLS } from '@/api/urls';
-import { passes, submit } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import { submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, resetNotices, useAppState } from '@/session/appState';
@@ -9,7 +10,7 @@ import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
 import { enterInstead, readLogin } from './enter';
-import { asksConsentToLogin, layoutFor, loginFault, loginFields } from './login';
+import { asksConsentToLogin, layoutFor, loginChecks, loginFields } from './login';
 import { LoginForm } from './LoginForm';
 
 export function LoginScreen() {
@@ -44,8 +45,9 @@ export function LoginScreen() {
     await enterInstead(record);
   });
 
+  const { told, pass } = useChecks(loginChecks(userName, password));
   const onLoginClick = () => {
-    if (!passes(loginFault(userName, password))) return;
+    if (!pass()) return;
     if (asksConsentToLogin()) setShowTermsModal(true);
     else callLoginAPI();
   };
@@ -56,7 +58,7 @@ export function LoginScreen() {
   };
 
   return (
-    <>
+    <FaultArea value={told}>
       <LoginForm
         name={layoutFor(layouts)}
         userName={userName}
@@ -70,6 +72,6 @@ export function LoginScreen() {
         register={() => AppNavigator.navigate('Register')}
       />
       <AgreeTermsOfUsage visible={showTermsModal} agreeAction={callLoginAPI} decline={() => setShowTermsModal(false)} />
-    </>
+    </FaultArea>
   );
 }

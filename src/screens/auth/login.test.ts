@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 
-import { asksConsentToLogin, asksConsentToRegister, layoutFor, loginFault } from './login';
+import { faultIn } from '@/components/faults';
+
+import { asksConsentToLogin, asksConsentToRegister, layoutFor, loginChecks } from './login';
 import { loginLooks, partsFor } from './loginLooks';
 
 test.each([
@@ -8,7 +10,7 @@ test.each([
   ['investor', '', 'Please enter password'],
   ['investor', ' ', undefined],
 ])('user name "%s" with password "%s": %s', (userName, password, fault) =>
-  expect(loginFault(userName, password)).toBe(fault),
+  expect(faultIn(loginChecks(userName, password))?.words).toBe(fault),
 );
 
 test.each([

@@ -1,10 +1,11 @@
+import type { FieldCheck } from '@/components/faults';
 import { SOLVANE_CLIENTS, appCustomizationClient, appTypes, isIOS, kestraConstants } from '@/config/build';
 import type { LayoutNames } from '@/session/appState';
 
-export const loginFault = (userName: string, password: string) => {
-  if (!userName.trim()) return 'Please enter User Name or Email Id';
-  return password ? undefined : 'Please enter password';
-};
+export const loginChecks = (userName: string, password: string): FieldCheck[] => [
+  ['userName', userName.trim() ? undefined : 'Please enter User Name or Email Id'],
+  ['password', password ? undefined : 'Please enter password'],
+];
 
 export const loginFields = (username: string, password: string) => ({ username, password, loginType: '1' });
 
