@@ -152,6 +152,34 @@ test('the next family on the same phone never sees the first one’s money', asy
   await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
   await expect(page.getByText(figureOf(server))).toHaveCount(0);
 });
+test('a tab whose investor has signed out in another one shows the next family, and leaves their entries alone', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText(figureOf(server))).toBeVisible();
+  const late = server.faults.hold(dashboard);
+  await page.clock.fastForward('31:00');
+  server.faults.set(question, { reply: { status: 1 } });
+  await comeBack(page);
+  await expect.poll(() => asked(server, dashboard)).toBe(2);
+
+  const other = await page.context().newPage();
+  await other.goto(`${server.url}/api/nothing`);
+  const next = signedIn(server, 'investor2');
+  await other.evaluate((entries) => {
+    localStorage.clear();
+    Object.assign(localStorage, entries);
+  }, next);
+  await other.close();
+  late();
+  await passSplash(page);
+  await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('clientID'))).toBe(next.clientID);
+});
+
 
 test('the More grid stays open under what it opens; notices lead to their pages', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));

@@ -116,3 +116,45 @@ describe('the PIN', () => {
     await expect(keyValueStore.get('localPin')).rejects.toThrow();
   });
 });
+
+describe('in a browser', () => {
+  const reload = vi.fn();
+
+  beforeEach(() => {
+    vi.resetModules();
+    reload.mockClear();
+    vi.stubGlobal('window', { location: { reload } });
+    localStorage.removeItem('clientID');
+  });
+
+  const openTab = async () => (await import('./keyValueStore.web')).keyValueStore;
+
+  test.each([
+    ['somebody else in', '520771'],
+    ['its investor out', ''],
+  ])('a tab leaves the store alone and begins anew once another one has signed %s', async (_, clientID) => {
+    const tab = await openTab();
+    await tab.set('clientID', '310401');
+    if (clientID) localStorage.setItem('clientID', clientID);
+    else localStorage.removeItem('clientID');
+    localStorage.setItem('dashboardData', 'not this tab’s');
+    void tab.set('dashboardData', 'the first family’s');
+    void tab.removeMany(['clientID', 'dashboardData']);
+    expect(reload).toHaveBeenCalled();
+    expect([localStorage.getItem('clientID') ?? '', localStorage.getItem('dashboardData')]).toEqual([
+      clientID,
+      'not this tab’s',
+    ]);
+  });
+
+  test('a session for which there was no room goes on', async () => {
+    const tab = await openTab();
+    vi.spyOn(localStorage, 'setItem').mockImplementationOnce(() => {
+      throw new Error('The store is full');
+    });
+    await expect(tab.set('clientID', '310401')).rejects.toThrow();
+    await tab.set('dashboardData', 'this tab’s');
+    expect(localStorage.getItem('dashboardData')).toBe('this tab’s');
+    expect(reload).not.toHaveBeenCalled();
+  });
+});
