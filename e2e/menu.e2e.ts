@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, signedIn, signInAs, test, waitForNotices } from './app';
+import { expect, openScreen, passSplash, settled, signedIn, signInAs, test, waitForNotices } from './app';
+import { heading } from './forms';
 import { swipe } from './touch';
 
 const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu' }).click();
@@ -34,22 +35,29 @@ test('the menu shares the app and looks for a newer one', async ({ page, server,
   await expect(entry(page, 'Logout')).toHaveCount(0);
 });
 
-test('a newer app announces itself after ten seconds, and then rests for two days', async ({
+test('a newer app announces itself at home after ten seconds, over nothing else, and then rests for two days', async ({
   page,
   server,
   openApp,
 }) => {
   server.state.version = '99.0';
   const news = page.getByRole('heading', { name: "What's New in the App" });
-  const openHome = async () => {
+  const openHome = async (moveOn = async () => {}) => {
     await passSplash(page);
     await entry(page, 'Later').click();
     await expect(entry(page, 'Menu')).toBeVisible();
     await expect(news).toHaveCount(0);
+    await moveOn();
     await page.clock.runFor(10_000);
   };
   await openApp({}, signedIn(server));
-  await openHome();
+  await openHome(async () => {
+    await openScreen(page, 'Help');
+    await heading(page, 'Help');
+  });
+  await settled(page);
+  await expect(news).toHaveCount(0);
+  await entry(page, 'Back').click();
   await expect(news).toBeVisible();
   await expect(page.getByText('Goals on your home screen')).toBeVisible();
   await entry(page, 'Not Now').click();

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,9 +14,10 @@ import { environment } from '@/config/environment';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
 import { analyticsEvents, analyticsLogEvent, eventIds, logScreenViewEvent } from '@/session/analytics';
-import { setAppState, useAppState } from '@/session/appState';
+import { appState, setAppState, useAppState } from '@/session/appState';
 import { askAppVersion } from '@/session/appVersion';
 import { AppNavigator } from '@/session/navigator';
+import { useReturn } from '@/session/useReturn';
 import { SocialLinks } from '@/shared/distributor/SocialLinks';
 
 import { menuEntries, type SideMenuEntry } from './menu';
@@ -23,7 +25,7 @@ import { askForLogout, askForRating, shareApp } from './menuActions';
 import { MenuEntry } from './MenuEntry';
 import { MenuHeader } from './MenuHeader';
 import { useMenuStyles } from './menuStyles';
-import { planWhatsNew, showWhatsNew } from './whatsNew';
+import { announceNews, showWhatsNew } from './whatsNew';
 import { WhatsNewPopUp } from './WhatsNewPopUp';
 
 declare module '@/session/routes' {
@@ -51,6 +53,23 @@ function useVersionCheck() {
   });
 }
 
+/** A newer app that is known ten seconds after the home screen opened announces itself there, and nowhere else. */
+function useNews() {
+  const screen = useContext(NavigationContext);
+  const isGreeting = useAppState((state) => state.isGreeting);
+  const [isPlanned, setIsPlanned] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPlanned(isCommon && appState().isUpdateAvailable), 10_000);
+    return () => clearTimeout(timer);
+  }, []);
+  const announce = () => {
+    if (!isPlanned || isGreeting) return;
+    setIsPlanned(false);
+    announceNews(() => screen?.isFocused() ?? true);
+  };
+  useReturn(announce, { again: `${isPlanned} ${isGreeting}` });
+}
+
 /** What the drawer of the home screen holds. */
 export function SideMenuScreen() {
   const styles = useMenuStyles();
@@ -58,7 +77,7 @@ export function SideMenuScreen() {
   const isUpdateAvailable = useAppState((state) => state.isUpdateAvailable);
   const [checkVersion, isChecking] = useVersionCheck();
   const { isOpen, close } = useDrawer();
-  useEffect(() => (isCommon ? planWhatsNew() : undefined), []);
+  useNews();
 
   const menu = useRef<View>(null);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { whatsNewDifference } from '@/config/tables/timing';
-import { appState, setAppState } from '@/session/appState';
+import { setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/storage';
 import { listOf, textOf } from '@/utils/fields';
 import { checkDateDifferences } from '@/utils/timing';
@@ -26,20 +26,12 @@ export const isWhatsNewDue = (lastCheck: string | null) =>
     difference: whatsNewDifference,
   });
 
-/** Ten seconds after the home screen opened, a newer app may announce itself. Gives back what calls it off. */
-export function planWhatsNew() {
-  let isPlanned = true;
-  const timer = setTimeout(async () => {
-    if (!appState().isUpdateAvailable) return;
-    try {
-      const isDue = isWhatsNewDue(await getStorageItems(keys.whatsNewLastCheck));
-      if (isDue && isPlanned) showWhatsNew();
-    } catch (error) {
-      console.log('whatsNewLastCheck:', error instanceof Error ? error.message : error);
-    }
-  }, 10_000);
-  return () => {
-    isPlanned = false;
-    clearTimeout(timer);
-  };
+/** Lets a newer app announce itself where `isInFront` says so, unless it did within the last two days. */
+export async function announceNews(isInFront: () => boolean) {
+  try {
+    const isDue = isWhatsNewDue(await getStorageItems(keys.whatsNewLastCheck));
+    if (isDue && isInFront()) showWhatsNew();
+  } catch (error) {
+    console.log('whatsNewLastCheck:', error instanceof Error ? error.message : error);
+  }
 }
