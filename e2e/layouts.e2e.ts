@@ -52,3 +52,25 @@ test('the address shows another layout on a later visit too', async ({ page, ser
   await passSplash(page);
   await expect(page.getByText('Current Balance')).toBeVisible();
 });
+
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 320, height: 700 } });
+
+  for (const dashboardScreen of ['dashboard3', 'dashboard4']) {
+    test(`no digit of a large amount is cut in ${dashboardScreen}`, async ({ page, server, openApp }) => {
+      const data = { FamilyMFReport: { CurrentValue: '1,23,45,67,890.00' } };
+      server.faults.set('/api/api/dashboard-client', { reply: { status: 1, data } });
+      const balance = { vendrel: 1, totalAmt: '12,34,56,789.12' };
+      server.faults.set('/api/vendrel-api/client-atm-info-new', { reply: { status: 1, data: balance } });
+      await openApp({ dashboardScreen }, signedIn(server));
+      await passSplash(page);
+      const amount = page.getByLabel('Amount to invest in rupees');
+      await amount.fill('1234567890');
+      for (const figure of [page.getByText('₹1,23,45,67,890'), page.getByText('₹12,34,56,789.12'), amount]) {
+        await figure.scrollIntoViewIfNeeded();
+        const isCut = () => figure.evaluate(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth);
+        await expect.poll(isCut).toBe(false);
+      }
+    });
+  }
+});

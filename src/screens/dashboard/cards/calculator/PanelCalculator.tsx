@@ -56,18 +56,19 @@ export const PanelCalculator = memo(function PanelCalculator({ look }: Calculato
 
 const styles = StyleSheet.create({
   panel: { gap: space.m, margin: space.l, marginBottom: 0, padding: space.m, borderRadius: corner.card },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   words: { flex: 1 },
+  // Ten digits need the greater half of a narrow phone.
   amount: {
-    flex: 1,
+    flex: 1.4,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.s,
+    gap: space.xs,
   },
   field: {
     flex: 1,
     minWidth: 0,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.s,
     borderRadius: corner.control,
     borderColor: colors.white,
     backgroundColor: colors.white,

@@ -7,7 +7,15 @@ import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { corner, layout, shadow, space } from '@/theme/layout';
 
-import { CurrentValue, DayChange, FigureGrid, MonthlyTrend, ReportButton, type FamilyViewProps } from './parts';
+import {
+  CurrentValue,
+  DayChange,
+  FigureGrid,
+  hasRoom,
+  MonthlyTrend,
+  ReportButton,
+  type FamilyViewProps,
+} from './parts';
 
 /** A white panel before a circle in the brand's second colour. The way to the report goes with the day's change. */
 export function ColourCircle({ liveSIPs, openReport, ...part }: FamilyViewProps) {
@@ -68,7 +76,7 @@ const useStyles = brandStyles(() => {
     },
     current: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: space.l },
     pill: {
-      width: 0.4 * width,
+      width: hasRoom ? 0.4 * width : undefined,
       paddingVertical: space.s,
       paddingHorizontal: space.l,
       borderTopRightRadius: 22,

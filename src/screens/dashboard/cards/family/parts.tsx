@@ -112,7 +112,7 @@ const figures = [
 export const isShort = layout.window.height < 780;
 
 // On a narrow phone the figures need all of it.
-const hasRoom = layout.window.width >= 360;
+export const hasRoom = layout.window.width >= 360;
 
 /** What the money has earned, for a place of its own. */
 export const returns = figures.slice(2);

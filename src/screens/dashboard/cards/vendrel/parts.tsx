@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } f
 import { CustomButton } from '@/components/buttons';
 import { showToast } from '@/components/messages';
 import { Text } from '@/components/Text';
+import { FittingText } from '@/platform/FittingText';
 import { space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
 
@@ -49,9 +50,9 @@ export const Balance = ({ vendrelData, oldVendrelDate, loading, askAgain, style 
         />
       </>
     ) : (
-      <Text look="value" style={style}>
+      <FittingText style={[textLooks.value, styles.balance, style]} numberOfLines={1}>
         {balanceText(vendrelData)}
-      </Text>
+      </FittingText>
     )}
     {loading && <ActivityIndicator size="small" color={style.color} aria-label="Loading" />}
     {!!oldVendrelDate && (
@@ -64,6 +65,7 @@ export const Balance = ({ vendrelData, oldVendrelDate, loading, askAgain, style 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  balance: { maxWidth: '100%' },
   // Beside it a card has its decoration.
   date: { width: '65%' },
   underlined: { textDecorationLine: 'underline' },
