@@ -21,9 +21,8 @@ const storedRecord = (date: string) => ({
 });
 
 const storedFigure = '₹12,34,567';
-/** Before the platform's sample family last changed, and long after. */
+/** Before the platform's sample family last changed. */
 const old = 'Thu Dec 17 2020 16:12:03 GMT+0530';
-const recent = 'Thu Dec 17 2099 16:12:03 GMT+0530';
 
 /** The family's value as the platform would tell it now. */
 const figureOf = ({ state }: PlatformServer, userName = 'investor') => {
@@ -71,13 +70,14 @@ test('what was stored shows before any reply, and rests for half an hour once th
   server,
   openApp,
 }) => {
+  server.faults.set(question, { reply: { status: 0 } });
   const answer = server.faults.hold(question);
-  await openApp({}, { ...signedIn(server), ...storedRecord(recent) });
+  await openApp({}, { ...signedIn(server), ...storedRecord(old) });
   await passSplash(page);
   await expect(page.getByText(storedFigure)).toBeVisible();
   answer();
   await expect.poll(() => asked(server, question)).toBe(1);
-  await expect(page.getByText('Last Updated On: Dec 17, 2099 16:12:03')).toBeVisible();
+  await expect(page.getByText('Last Updated On: Dec 17, 2020 16:12:03')).toBeVisible();
 
   await page.clock.fastForward('29:00');
   await comeBack(page);
@@ -120,8 +120,7 @@ test('what the investor draws from the liquid fund leaves the family’s value t
   await passSplash(page);
   const before = page.getByText(figureOf(server));
   await expect(before).toBeVisible();
-  // The clock that jumped over the splash is ahead of the platform's.
-  server.faults.set(question, { reply: { status: 1 } });
+  // The clock that jumped over the splash is ahead of the platform's, which would hide the withdrawal.
 
   await page.getByRole('button', { name: 'Withdraw' }).click();
   const bank = page.frameLocator('iframe[title="Vendrel"]');
@@ -152,6 +151,7 @@ test('the next family on the same phone never sees the first one’s money', asy
   await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
   await expect(page.getByText(figureOf(server))).toHaveCount(0);
 });
+
 test('a tab whose investor has signed out in another one shows the next family, and leaves their entries alone', async ({
   page,
   server,
@@ -179,7 +179,6 @@ test('a tab whose investor has signed out in another one shows the next family, 
   await expect(page.getByText(figureOf(server, 'investor2'))).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('clientID'))).toBe(next.clientID);
 });
-
 
 test('the More grid stays open under what it opens; notices lead to their pages', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server));

@@ -31,6 +31,9 @@ export function onUnanswered(listener: typeof showFailure) {
   showFailure = listener;
 }
 
+/** From which age on an answer is asked for anew: from any, also below zero, after a clock that was ahead. */
+export const anyAge = -Infinity;
+
 /**
  * Nothing is repeated by itself, and nothing waits for a network that the phone believes to be missing:
  * a request that cannot go out fails at once and its screen says so.
@@ -46,7 +49,13 @@ export const queryClient = new QueryClient({
   // A request's failure is answered where it was sent, so what arrives here is a mistake of the app's own.
   mutationCache: new MutationCache({ onError: ({ stack }) => console.error(stack) }),
   defaultOptions: {
-    queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
+    queries: {
+      staleTime: anyAge,
+      retry: false,
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+    },
     mutations: { retry: false, networkMode: 'always' },
   },
 });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { answerOrThrow, queryClient, Unanswered } from '@/api/queries';
+import { answerOrThrow, anyAge, queryClient, Unanswered } from '@/api/queries';
 import type { Question } from '@/api/questions';
 
 import { getArnIDforAPI, getClientIDString } from './sessionStore';
@@ -71,7 +71,7 @@ export function useAnswer<Answer>(
     queryFn: ({ signal }) => answerOrThrow(question!, signal),
     enabled: asks && question !== undefined,
     gcTime: kept ? Infinity : 0,
-    staleTime: ({ state }) => (kept === 'once' && !isEmpty(state.data) ? Infinity : 0),
+    staleTime: ({ state }) => (kept === 'once' && !isEmpty(state.data) ? Infinity : anyAge),
     refetchInterval: every || false,
   });
   const askAgain = () => (question ? refetch() : Promise.resolve());
@@ -118,7 +118,7 @@ export const fetchAnswer = <Answer>(
       queryKey: answerKey(question),
       queryFn: () => answerOrThrow(question),
       gcTime: Infinity,
-      staleTime: kept === 'once' ? Infinity : 0,
+      staleTime: kept === 'once' ? Infinity : anyAge,
       ...tries,
     })
     .catch(() => undefined);

@@ -28,8 +28,8 @@ const noSession = {
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that rest: until the request that changes or sends them is answered, and then until their list has come. */
   restingOrders: {} as Readonly<Record<string, 'answered' | 'listed'>>,
-  /** Money has moved in this session: a report that lies unread on the phone is out of date. */
-  hasMoneyMoved: false,
+  /** When the family's money last moved, as far as this phone knows: older reports are out of date. */
+  moneyMovedAt: 0,
   isKYCDone: false,
   isBSEDone: false,
   isNSEDone: false,

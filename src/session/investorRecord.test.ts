@@ -1,18 +1,21 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import { Unanswered, queryClient } from '@/api/queries';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { answerWith, sentFields } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
+import { fullDateText } from '@/utils/storedDates';
 
 import { threeMoreTries } from './answers';
+import { setAppState } from './appState';
 import {
   refreshBy,
   checkForNews,
   familyChanged,
   isDataAvailable,
   isDue,
+  moneyMayHaveMoved,
   refresh,
   type InvestorRecord,
 } from './investorRecord';
@@ -78,38 +81,79 @@ test('an answer for which the phone has no room does not lend its date to the ol
   expect(await stored()).toEqual(entries);
 });
 
-test('an answer with a hole is shown and never fresh, now or at the next start, though nothing is new', async () => {
+test('an answer with a hole rests like any other, and the next start fetches it anew, though nothing is new', async () => {
   const answers: object[] = [{ data: { value: null } }, { data: { value: 2 } }];
   answerWith(() => ({ data: answers.shift() ?? { status: 0 } }));
   await refresh(report);
   expect(await stored()).toEqual({ dashboardData: '0', lastDasboardUpdatedDate: '' });
-  expect(isDue(report)).toBe(true);
-  expect(await checkForNews(report)).toBe(true);
+  expect(isDue(report)).toBe(false);
   queryClient.clear();
-  expect(await checkForNews(report)).toBe(true);
   await refreshBy(report, 'askFirst');
-  expect(isDue(report)).toBe(false);
+  expect(await stored()).toMatchObject({ dashboardData: '2' });
   expect(await checkForNews(report)).toBe(false);
 });
 
-test('an order makes every record of the family’s money due', async () => {
-  answerWith(() => ({ data: { data: { value: 2 } } }));
-  await refresh(report);
-  expect(isDue(report)).toBe(false);
-  await familyChanged(report);
-  expect(isDue(report)).toBe(false);
-  await familyChanged();
-  expect(isDue(report)).toBe(true);
-});
+const minute = 60_000;
+const pass = (time: number) => vi.setSystemTime(Date.now() + time);
 
-test('what has changed while the platform was asked for news is due, though the answer is no', async () => {
-  await saveForTests({ dashboardData: '1', lastDasboardUpdatedDate: date });
-  answerWith(() => {
-    void familyChanged();
-    return { data: { status: 0 } };
+/** A platform without news. Gives what it is asked from now on. */
+function watchPlatform(onAsked = () => {}) {
+  const asked: string[] = [];
+  answerWith(({ url }) => {
+    const isReport = url === report.question.url;
+    asked.push(isReport ? 'report' : 'news');
+    onAsked();
+    return { data: isReport ? { data: { value: asked.length } } : { status: 0 } };
   });
-  expect(await checkForNews(report)).toBe(false);
-  expect(isDue(report)).toBe(true);
+  return asked;
+}
+
+/** The report is seen once more between the order and its payment. */
+async function lookAndPay() {
+  void familyChanged();
+  await refresh(report);
+  pass(minute);
+  moneyMayHaveMoved();
+}
+
+describe.each(['in the same run', 'at the next start'])('%s', (when) => {
+  test.each([
+    ['half an hour later', () => pass(31 * minute), ['news']],
+    ['after an order', () => void familyChanged(), ['report']],
+    ['back from where an order is paid', lookAndPay, ['report']],
+    ['once a clock that was a month ahead is put right', () => pass(-30 * 24 * 60 * minute), ['report']],
+  ])('%s a report is due, and the platform is asked for news only where it can tell', async (_, happen, wanted) => {
+    watchPlatform();
+    await refresh(report);
+    expect(isDue(report)).toBe(false);
+    pass(minute);
+    await happen();
+    if (when === 'at the next start') {
+      queryClient.clear();
+      setAppState({ moneyMovedAt: 0 });
+    }
+    pass(minute);
+    const asked = watchPlatform();
+    expect(isDue(report)).toBe(true);
+    await refreshBy(report, 'askFirst');
+    await refreshBy(report, 'askFirst');
+    expect(asked).toEqual(wanted);
+  });
+});
+
+test.each([
+  ['a report', () => refresh(report), ['report', 'report']],
+  ['news', () => refreshBy(report, 'askFirst'), ['news', 'report']],
+])('what changes while the platform is asked for %s is asked for once more', async (_, ask, wanted) => {
+  await saveForTests({ dashboardData: '1', lastDasboardUpdatedDate: fullDateText() });
+  pass(minute);
+  const asked = watchPlatform(() => {
+    pass(minute);
+    if (asked.length === 1) void familyChanged();
+  });
+  await ask();
+  expect(asked).toEqual(wanted);
+  expect(isDue(report)).toBe(false);
 });
 
 const goals = { ...report, writeDate: () => 'Thu Dec 17 2026' };

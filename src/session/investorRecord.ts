@@ -6,12 +6,12 @@ import { currentSession } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
 import { fullDateText, shortDateTimeText } from '@/utils/storedDates';
-import { shouldUpdateData } from '@/utils/timing';
+import { pastMoment, shouldUpdateData } from '@/utils/timing';
 
 import { answerKey, usePull, type Asked, type Tries } from './answers';
 import { appState, setAppState } from './appState';
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
-import { getStorageItems, readRecord, save, sessionSaver } from './storage';
+import { asyncStorageKeys as keys, getStorageItems, readRecord, save, sessionSaver } from './storage';
 import { useReturn } from './useReturn';
 
 /**
@@ -36,13 +36,8 @@ export interface InvestorRecord<Answer> {
 
 interface Copy<Answer> {
   answer: Answer;
-  /** The moment of the last answer, as the platform reads it back. */
+  /** When it was asked for, as the platform reads it back. An answer that lacks something has none. */
   date?: string;
-  /**
-   * Something is missing. Such a copy is shown and never fresh, even if the platform has no news; on the phone it lies
-   * without its date.
-   */
-  hasHole?: boolean;
 }
 
 const familyMoney = 'family money';
@@ -55,13 +50,13 @@ const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
 const readEntries = async (names: readonly string[]) =>
   Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
 
-async function write<Answer>({ key, dateKey }: InvestorRecord<Answer>, { answer, date = '', hasHole }: Copy<Answer>) {
+async function write<Answer>({ key, dateKey }: InvestorRecord<Answer>, { answer, date = '' }: Copy<Answer>) {
   const saveDate = sessionSaver();
   const fields = typeof key === 'string' ? { [key]: answer } : fieldsOf(answer);
   const names = [key].flat().filter((name) => fields[name] !== undefined);
   const areStored = await Promise.all(names.map((name) => save(name, fields[name])));
   // Where the phone has no room, the older copy stays: with the new date it would pass for the new one.
-  if (dateKey && areStored.every(Boolean)) saveDate(dateKey, hasHole ? '' : date);
+  if (dateKey && areStored.every(Boolean)) saveDate(dateKey, date);
 }
 
 const readText = async (name: string) => (await getStorageItems(name).catch(() => null)) ?? undefined;
@@ -81,13 +76,14 @@ async function fetchCopy<Answer>({
   question,
   writeDate = fullDateText,
 }: InvestorRecord<Answer>): Promise<Copy<Answer>> {
-  let hasHole = false;
+  let date: string | undefined = writeDate();
   const read = (reply: Fields) => {
     const { value, isWhole } = readWhole(() => question.read(reply));
-    hasHole = !isWhole;
+    if (!isWhole) date = undefined;
     return value;
   };
-  return { answer: await answerOrThrow({ ...question, read }), date: writeDate(), hasHole };
+  const answer = await answerOrThrow({ ...question, read });
+  return { answer, date };
 }
 
 const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
@@ -105,52 +101,59 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
   const queryKey = recordKey(record);
   const session = currentSession();
   const known = () => queryClient.getQueryData<Copy<Answer>>(queryKey);
-  const stored = known() ? undefined : await read(record);
-  if (stored && !known() && session === currentSession()) {
-    // Nobody knows how old it is: it shows, and counts as old.
-    queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
-    const isOutdated = record.isFamilyMoney && appState().hasMoneyMoved;
-    if (isOutdated) queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
-  }
+  const [stored, moved] = known() ? [] : await Promise.all([read(record), readRecord<number>(keys.moneyMovedAt)]);
+  if (session !== currentSession()) return undefined;
+  // An earlier run may have known of an order.
+  if (moved) setAppState(({ moneyMovedAt }) => ({ moneyMovedAt: Math.max(moneyMovedAt, moved) }));
+  // Nobody knows how old it is: it shows, and counts as old.
+  if (stored && !known()) queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
   return known();
 }
 
 /** Shows and stores what a reply brought along. */
 export function storeAnswer<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
-  const copy = { answer, date: fullDateText() };
-  queryClient.setQueryData(recordKey(record), copy);
-  write(record, copy);
+  queryClient.setQueryData<Copy<Answer>>(recordKey(record), { answer });
+  write(record, { answer });
 }
+
+const hasMovedSince = (moment: number) => pastMoment(appState().moneyMovedAt) > moment;
 
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
 export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
   showStored(record);
-  await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => {});
+  const askedAt = Date.now();
+  const copy = await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => undefined);
+  if (copy && record.isFamilyMoney && hasMovedSince(askedAt)) await refresh(record, tries);
 }
 
-const isSpoiled = (state?: { isInvalidated: boolean; data?: Copy<unknown> }) =>
-  state?.isInvalidated === true || state?.data?.hasHole === true;
+const stateOf = (record: InvestorRecord<any>) => queryClient.getQueryState<Copy<unknown>>(recordKey(record));
 
-/**
- * Whether half an hour has passed since the platform last stood by the record, its subject has changed since, or it has
- * a hole.
- */
+/** Whether half an hour has passed since the platform last stood by the record, or its subject has changed since. */
 export function isDue(record: InvestorRecord<any>) {
-  const state = queryClient.getQueryState<Copy<unknown>>(recordKey(record));
-  return isSpoiled(state) || shouldUpdateData(state?.dataUpdatedAt ?? 0);
+  const state = stateOf(record);
+  return !state || state.isInvalidated || shouldUpdateData(state.dataUpdatedAt);
+}
+
+const outdateMoney = () =>
+  queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey.at(-1) === familyMoney, refetchType: 'none' });
+
+/**
+ * An accepted order, a withdrawal, a way out to where an order is paid for: every record of the family's money is due
+ * when it is next seen, so that no two screens show two figures for one thing.
+ */
+export function familyChanged() {
+  const moneyMovedAt = Date.now();
+  setAppState({ moneyMovedAt });
+  save(keys.moneyMovedAt, moneyMovedAt);
+  return outdateMoney();
 }
 
 /**
- * News in one report, an accepted order, a withdrawal: every record of the family's money is due when it is next seen,
- * so that no two screens show two figures for one thing.
+ * For the app's return to the front: what was ordered may have been paid for or authorised outside. Half an hour after
+ * the last move the platform is asked by itself.
  */
-export function familyChanged(except?: InvestorRecord<any>) {
-  setAppState({ hasMoneyMoved: true });
-  return queryClient.invalidateQueries({
-    predicate: ({ queryKey, queryHash }) =>
-      queryKey.at(-1) === familyMoney && queryHash !== (except && hashKey(recordKey(except))),
-    refetchType: 'none',
-  });
+export function moneyMayHaveMoved() {
+  if (!shouldUpdateData(appState().moneyMovedAt)) void familyChanged();
 }
 
 /** Asks whether the platform has newer data than a copy of the given time; a set `status` says yes. */
@@ -168,68 +171,60 @@ export const isDataAvailable = (lastUpdate?: string | null) =>
 const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataAvailable'];
 
 /**
- * Asks whether the platform has anything newer than the stored copy: true when the record has to be fetched. What is
- * news for one report is news for all. An answer that nothing changed makes the copy fresh again; a lost one leaves
- * everything as it is.
+ * Whether a record of the family's money has to be fetched. The platform is asked for anything newer, unless the copy has
+ * no date to ask with or the family's money is known to have changed. What is news for one report is news for all. An
+ * answer that nothing changed makes the copy fresh again; a lost one leaves everything as it is.
  */
-export async function checkForNews<Answer>(record: InvestorRecord<Answer>) {
+export async function checkForNews(record: InvestorRecord<any>) {
   const session = currentSession();
   const known = await showStored(record);
-  if (!known?.date || known.hasHole) return session === currentSession();
-  const state = () => queryClient.getQueryState<Copy<Answer>>(recordKey(record));
-  const wasSpoiled = isSpoiled(state());
+  const date = pastMoment(known?.date);
+  const hasChanged = () => stateOf(record)?.isInvalidated === true;
+  if (!date || hasMovedSince(date) || hasChanged()) return session === currentSession();
   const answer = await queryClient
     .fetchQuery({
       queryKey: newsKey(record),
       queryFn: async () => {
-        const told = await isDataAvailable(known.date);
+        const told = await isDataAvailable(known!.date);
         return told.end === 'accepted' ? told.answer : null;
       },
       gcTime: 0,
     })
     .catch(() => null);
+  if (answer) void outdateMoney();
   // What has changed since it was asked the platform did not speak of.
-  const hasChanged = !wasSpoiled && isSpoiled(state());
-  if (answer === false && !hasChanged) queryClient.setQueryData<Copy<Answer>>(recordKey(record), (copy) => copy);
-  if (answer && record.isFamilyMoney) familyChanged(record);
-  return answer === true;
+  if (answer === false && !hasChanged()) queryClient.setQueryData(recordKey(record), (copy) => copy);
+  return answer === true || hasChanged();
 }
 
 export const useIsAskingForNews = (record: InvestorRecord<any>) =>
   useIsFetching({ queryKey: newsKey(record), exact: true }) > 0;
 
-type Rule = (record: InvestorRecord<any>, tries?: Tries) => Promise<void>;
-
-/**
- * When a record is asked for: always, once it is due, once it is due and the platform has something newer, or once a
- * day. What a daily record has told in this run does not age, unless the family's money has changed since.
- */
+/** When a record is asked for. */
 const rules = {
-  always: refresh,
-  async daily(record, tries) {
-    const known = await showStored(record);
-    const state = queryClient.getQueryState<Copy<unknown>>(recordKey(record));
-    const isOfToday = (state?.dataUpdatedAt ?? 0) > 0 || known?.date === record.writeDate?.();
-    if (isSpoiled(state) || !isOfToday) await refresh(record, tries);
+  always: () => true,
+  whenDue: isDue,
+  askFirst: (record) => isDue(record) && checkForNews(record),
+  /** What it has told in this run does not age, unless the family's money has changed since. */
+  daily(record) {
+    const { data, dataUpdatedAt, isInvalidated } = stateOf(record) ?? {};
+    if (!data?.date) return isDue(record);
+    if (dataUpdatedAt) return isInvalidated === true;
+    return data.date !== record.writeDate?.() || hasMovedSince(pastMoment(data.date));
   },
-  async whenDue(record, tries) {
-    await showStored(record);
-    if (isDue(record)) await refresh(record, tries);
-  },
-  async askFirst(record, tries) {
-    await showStored(record);
-    if (isDue(record) && (await checkForNews(record))) await refresh(record, tries);
-  },
-} satisfies Record<string, Rule>;
+} satisfies Record<string, (record: InvestorRecord<any>) => boolean | Promise<boolean>>;
 
 /** Asks for a record by a rule that its screen chooses at the moment; most say it once, to `useReport`. */
-export const refreshBy = (record: InvestorRecord<any>, rule: keyof typeof rules, tries?: Tries) =>
-  rules[rule](record, tries);
+export async function refreshBy(record: InvestorRecord<any>, rule: keyof typeof rules, tries?: Tries) {
+  const session = currentSession();
+  await showStored(record);
+  if (session === currentSession() && (await rules[rule](record))) await refresh(record, tries);
+}
 
 export interface AskedRecord<Answer> extends Asked<Answer> {
-  /** The moment of the last answer. */
-  date?: string;
-  /** When the platform last stood by it, in milliseconds; 0 for a copy that nobody has asked about yet. */
+  /** When it was asked for, in milliseconds; 0 where nobody knows. */
+  askedAt: number;
+  /** When the platform last stood by it; 0 for a copy that nobody has asked about yet. */
   confirmedAt: number;
   /** The last asking brought nothing: what is known, if anything, may be out of date. */
   isLost: boolean;
@@ -244,8 +239,8 @@ export function useRecord<Answer>(
   const isLost = isError && !isFetching;
   return {
     answer: data?.answer,
-    date: data?.date,
-    confirmedAt: dataUpdatedAt,
+    askedAt: pastMoment(data?.date),
+    confirmedAt: pastMoment(dataUpdatedAt),
     isAsking: isFetching,
     isLost,
     isMissing: isLost && data === undefined,
@@ -264,6 +259,10 @@ export function useReport<Answer>(
   { isShown = true, tries }: { isShown?: boolean; tries?: Tries } = {},
 ): AskedRecord<Answer> {
   const askByRule = () => refreshBy(record, rule, tries);
-  useReturn(() => void (isShown && askByRule()), { again: `${isShown} ${hashKey(recordKey(record))}` });
+  useReturn(() => void (isShown && askByRule()), {
+    // Where money moves outside the app, the report may be what the investor comes back to.
+    fromOutside: record.isFamilyMoney,
+    again: `${isShown} ${hashKey(recordKey(record))}`,
+  });
   return useRecord(record, askByRule);
 }

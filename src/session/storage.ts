@@ -26,7 +26,7 @@ const entries = {
   reply: [
     'contactUsData', 'aboutUsData', 'dashboardData', 'lastDasboardUpdatedDate', 'vendrelData', 'lastVendrelUpdateDate', 'recommendedFundsData',
     'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'aimvaneFactFinderFormLink', 'familyMembersList',
-    'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable',
+    'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable', 'moneyMovedAt',
   ],
   /** The same for one family member: an underscore and the member's id follow these names. */
   memberReply: [

@@ -38,6 +38,7 @@ test('a report is fetched again after more than half an hour', () => {
   expect(timing.shouldUpdateData(halfAnHourAgo - 1)).toBe(true);
   expect(timing.shouldUpdateData()).toBe(false);
   expect(timing.shouldUpdateData(NaN)).toBe(true);
+  expect(timing.shouldUpdateData(Date.now() + 60_000)).toBe(true);
 });
 
 test('a reminder comes back at the same clock time of the next day, also when clocks change', () => {

@@ -49,8 +49,14 @@ export const getCountDownTime = (moment = Date.now()) => {
   };
 };
 
-/** Whether a report stored at this time is too old to show; a time that cannot be read counts as old. */
-export const shouldUpdateData = (storedAt = Date.now()) => !(storedAt >= Date.now() - updateDataInTime);
+/** In milliseconds; 0 for a moment that cannot be read and for one in the future, when the phone's clock was wrong. */
+export function pastMoment(moment: number | string = NaN) {
+  const time = new Date(moment).getTime();
+  return time <= Date.now() ? time : 0;
+}
+
+/** Whether a report stored at this time is too old to show; a time that is none counts as old. */
+export const shouldUpdateData = (storedAt = Date.now()) => pastMoment(storedAt) < Date.now() - updateDataInTime;
 
 /** Whether a day has passed since the reminder was last shown. */
 export const canShowRoboAlert = (lastShown = Date.now()) =>

@@ -6,10 +6,20 @@ import { appState, useAppState } from '@/session/appState';
 import { fetchAnswer, threeMoreTries, useAnswer, wasLost } from '@/session/answers';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { fetchMobileFeatureSettings } from '@/session/featureSettings';
-import { checkForNews, isDue, refresh, showStored, useIsAskingForNews, useRecord } from '@/session/investorRecord';
+import {
+  checkForNews,
+  isDue,
+  moneyMayHaveMoved,
+  refresh,
+  refreshBy,
+  showStored,
+  useIsAskingForNews,
+  useRecord,
+  type AskedRecord,
+} from '@/session/investorRecord';
 import { fetchAppMasterData } from '@/session/masterData';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
-import { useReturn } from '@/session/useReturn';
+import { useAppReturn, useReturn } from '@/session/useReturn';
 import { factFinderLinks } from '@/shared/goals/factFinder';
 import { notificationCount } from '@/shared/notificationCount';
 import { getDateAndTime } from '@/utils/dates';
@@ -30,12 +40,6 @@ function createRefresh() {
   // Not all that is shown outlives the screen, as the money does: built anew, it asks whatever is known.
   let isFirst = true;
 
-  async function checkVendrel() {
-    await showStored(vendrel());
-    // What was drawn from the instant-withdrawal folio is missing in the family's value too.
-    if (isDue(vendrel())) refresh(vendrel());
-  }
-
   async function checkLocalDashboardData() {
     if (await checkForNews(dashboard())) refresh(dashboard(), tries);
   }
@@ -51,7 +55,8 @@ function createRefresh() {
       // The splash or the sign-in has just asked for the settings.
       const kept = isFirst ? 'once' : 'session';
       isFirst = false;
-      checkVendrel();
+      // What was drawn from the instant-withdrawal folio is missing in the family's value too.
+      refreshBy(vendrel(), 'whenDue');
       for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
       const others: Question<unknown>[] = [
         notificationCount(),
@@ -83,12 +88,20 @@ function useRefresh() {
     return updates.end;
   }, [updates]);
 
-  useReturn(checkData, { fromOutside: true });
+  useReturn(checkData);
+  // This screen is the first to hear of it, so whatever lies above it knows that its figures are due.
+  useAppReturn(() => {
+    moneyMayHaveMoved();
+    checkData();
+  });
 
   return checkData;
 }
 
-const momentOf = ({ date }: { date?: string }) => (date ? getDateAndTime(new Date(date)) : '');
+function momentOf({ askedAt, confirmedAt }: AskedRecord<unknown>) {
+  const moment = askedAt || confirmedAt;
+  return moment ? getDateAndTime(new Date(moment)) : '';
+}
 
 const unknown = {};
 const none: never[] = [];

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 
 import { queryClient } from '@/api/queries';
-import { isDue, refresh, showStored } from '@/session/investorRecord';
+import { checkForNews, refresh, showStored } from '@/session/investorRecord';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 
@@ -49,13 +49,16 @@ const ira = { ...amounts, ID: 1, Name: 'Ira', pan: null };
 
 it.each([
   ['that is whole rests', family, [ira], false],
-  ['without a value is due', { ...family, Valuation: null }, [ira], true],
-  ['without one of its members is due', family, [ira, null], true],
-  ['without a member’s value is due', family, [{ ...ira, Valuation: null }], true],
-])('a report %s', async (_, Family, Client, isAskedAnew) => {
+  ['without a value is fetched anew', { ...family, Valuation: null }, [ira], true],
+  ['without one of its members is fetched anew', family, [ira, null], true],
+  ['without a member’s value is fetched anew', family, [{ ...ira, Valuation: null }], true],
+])('where nothing is new at the next start, a report %s', async (_, Family, Client, isFetchedAnew) => {
   answerWith(() => ({ data: { status: true, Family, Client } }));
   await refresh(mfReport());
-  expect(isDue(mfReport())).toBe(isAskedAnew);
+  await stored();
+  queryClient.clear();
+  answerWith(() => ({ data: { status: 0 } }));
+  expect(await checkForNews(mfReport())).toBe(isFetchedAnew);
 });
 
 it.each([

@@ -7,13 +7,13 @@ import { Card } from '@/components/Card';
 import { FigureLine, Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
-import { openURL } from '@/platform/openURL';
 import type { LoggedOrder, LoggedScheme } from '@/shared/invest/mfuLog';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { grouped } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
+import { openExchange } from '../parts/leaveFor';
 import { MovedSchemes } from '../parts/OrderLine';
 
 import { isInUnits, isMove } from './cart';
@@ -88,7 +88,7 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
           text="Payment Link"
           rightImage={ExternalLink}
           imageStyle={styles.redirect}
-          onPress={() => void openURL(payPage)}
+          onPress={() => openExchange(payPage)}
         />
       )}
     </Card>

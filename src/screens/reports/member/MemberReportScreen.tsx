@@ -40,7 +40,7 @@ function useMemberReport(memberId: string) {
     await refreshBy(folioData(memberId), 'askFirst');
     refreshBy(mfReport(), 'askFirst');
   };
-  useReturn(askForBoth);
+  useReturn(askForBoth, { fromOutside: true });
   return { report: useRecord(mfReport()), folios: useRecord(folioData(memberId), askForBoth) };
 }
 

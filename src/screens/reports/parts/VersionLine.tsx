@@ -8,11 +8,11 @@ import { space } from '@/theme/layout';
 import { getDateAndTime } from '@/utils/dates';
 
 /** Stands below a report that the phone keeps, and says how old its figures are. */
-export function VersionLine({ report: { date, confirmedAt } }: { report: AskedRecord<unknown> }) {
-  const moment = confirmedAt || date;
+export function VersionLine({ report: { askedAt, confirmedAt } }: { report: AskedRecord<unknown> }) {
+  const moment = confirmedAt || askedAt;
   return (
     <Text look="note" style={styles.line}>
-      Version: {appVersion} {moment && `Last Updated On: ${getDateAndTime(new Date(moment))}`}
+      Version: {appVersion} {moment > 0 && `Last Updated On: ${getDateAndTime(new Date(moment))}`}
     </Text>
   );
 }
