@@ -1,6 +1,7 @@
 import { expect, test as base, type Page } from '@playwright/test';
 
 import { PortTaken, startServer, type PlatformServer } from '../server';
+import { figuresOf } from '../server/money/figures';
 
 export { signedIn } from './signedIn';
 export { expect };
@@ -139,6 +140,12 @@ export const addressesUnder = (base: string) => ({
   refuse: ({ faults }: PlatformServer, path: string, reason: string) =>
     faults.set(`${base}/${path}`, { refuse: reason, times: 1 }),
 });
+
+/** The family's value as the platform would tell it now. */
+export function figureOf({ state }: PlatformServer, userName = 'investor') {
+  const folios = state.foliosOf(state.membersFor(state.account(userName)!));
+  return `₹${Math.trunc(Number(figuresOf(state.portfolio, folios).value)).toLocaleString('en-IN')}`;
+}
 
 /** The last form that went there. */
 export const fieldsOf = (server: PlatformServer, path: string) => formsTo(server, path).at(-1)!;

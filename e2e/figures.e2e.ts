@@ -1,24 +1,15 @@
 import type { Page } from '@playwright/test';
 import { Big } from 'big.js';
 
-import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
-import { figuresOf } from '../server/money/figures';
 
-import { expect, openScreen, passSplash, settled, signedIn, test } from './app';
+import { expect, figureOf, openScreen, passSplash, settled, signedIn, test } from './app';
 import { comeBack, press } from './forms';
-
-/** The family's value as the platform would tell it now. */
-const figureOf = ({ state }: PlatformServer, userName: string) => {
-  const folios = state.foliosOf(state.membersFor(state.account(userName)!));
-  return `₹${Math.trunc(Number(figuresOf(state.portfolio, folios).value)).toLocaleString('en-IN')}`;
-};
 
 const payFromLog = (log: string) => async (page: Page) => {
   await openScreen(page, log);
   await press(page, 'Payment Link');
-  const isAsked = log === 'TansactionLog';
-  if (isAsked) await press(page, 'Go');
+  if (log === 'TansactionLog') await press(page, 'Go');
 };
 
 const placeFromCart = (cart: string) => async (page: Page, clientID: string) => {

@@ -1,7 +1,6 @@
 import type { PlatformServer } from '../server';
-import { figuresOf } from '../server/money/figures';
 
-import { expect, passSplash, sent, settled, signInAs, signedIn, test } from './app';
+import { expect, figureOf, passSplash, sent, settled, signInAs, signedIn, test } from './app';
 import { comeBack } from './forms';
 import { pinch, swipe } from './touch';
 
@@ -23,12 +22,6 @@ const storedRecord = (date: string) => ({
 const storedFigure = '₹12,34,567';
 /** Before the platform's sample family last changed. */
 const old = 'Thu Dec 17 2020 16:12:03 GMT+0530';
-
-/** The family's value as the platform would tell it now. */
-const figureOf = ({ state }: PlatformServer, userName = 'investor') => {
-  const folios = state.foliosOf(state.membersFor(state.account(userName)!));
-  return `₹${Math.trunc(Number(figuresOf(state.portfolio, folios).value)).toLocaleString('en-IN')}`;
-};
 
 const asked = (server: PlatformServer, path: string) => sent(server, path).length;
 

@@ -1,6 +1,4 @@
-import { figuresOf } from '../server/money/figures';
-
-import { expect, passSplash, signedIn, test } from './app';
+import { expect, figureOf, passSplash, signedIn, test } from './app';
 
 const layouts = [
   ['dashboard1', 'Available Balance', 'Instant Withdrawal', '43% Achieved'],
@@ -19,9 +17,7 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
   }) => {
     await openApp(dashboardScreen === 'ombra' ? { client: 'OMBRA' } : { dashboardScreen }, signedIn(server));
     await passSplash(page);
-    const { state } = server;
-    const { value } = figuresOf(state.portfolio, state.foliosOf(state.membersFor(state.account('investor')!)));
-    await expect(page.getByText(`₹${Math.trunc(Number(value)).toLocaleString('en-IN')}`)).toBeInViewport();
+    await expect(page.getByText(figureOf(server))).toBeInViewport();
     await expect(page.getByText(balance)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);
 
