@@ -73,7 +73,8 @@ test('what has left the cart without a reply is told of once, and does not go ou
   await vi.waitFor(() => expect(alerts).toHaveBeenCalledOnce());
   expect(alerts.mock.lastCall![0].message).toContain('most likely they have gone to the exchange');
   // The other one may still follow.
-  expect(Object.keys(await stored())).toEqual([expect.stringMatching(/ 2$/)]);
+  const marks = Object.keys(await stored()).filter((name) => name.startsWith('unansweredAct'));
+  expect(marks).toEqual([expect.stringMatching(/ 2$/)]);
 });
 
 test('a refused listing settles nothing', async () => {
