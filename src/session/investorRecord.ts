@@ -264,5 +264,7 @@ export function useReport<Answer>(
     fromOutside: record.isFamilyMoney,
     again: `${isShown} ${hashKey(recordKey(record))}`,
   });
-  return useRecord(record, askByRule);
+  // Whoever pulls at a report that lacks something wants it now.
+  const askAgain = () => (stateOf(record)?.data?.date ? askByRule() : refresh(record, tries));
+  return useRecord(record, askAgain);
 }
