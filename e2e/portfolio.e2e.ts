@@ -54,7 +54,9 @@ test('one figure is the same on the home screen, in the family’s report, in ea
   await expect(summary.getByText(vikram, { exact: true })).toBeVisible();
 
   const all = await openTab(page, 'Wealth Reports');
-  await expect(all.getByRole('button', { name: /^Mutual Fund/ })).toContainText(vikram);
+  // A foldable is closed.
+  await page.setViewportSize({ width: 320, height: 844 });
+  await expect(all.getByRole('button', { name: /^Mutual Fund/ }).getByText(vikram)).toBeInViewport({ ratio: 1 });
   const row = all.getByRole('button', { name: /^Equity/ });
   const [, equity] = (await row.textContent())!.match(/Current Value(₹[\d,]+)/)!;
   await tap(row);

@@ -21,7 +21,7 @@ const DrawerContext = createContext({ isOpen: false, open: () => {}, close: () =
 export const useDrawer = () => useContext(DrawerContext);
 
 /** In a wide browser window the app stands in the middle. */
-const fromLeftSide = (x: number) => x - (Dimensions.get('window').width - layout.window.width) / 2;
+const fromLeftSide = (x: number) => x - Math.max(0, Dimensions.get('window').width - layout.window.width) / 2;
 
 /** Follows the finger from `start` and settles on the side to which it was thrown or nearer to which it let go. */
 function draggedFrom(start: number, shift: Animated.Value, settle: (isOpen: boolean) => void) {
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   // In a wide browser window the closed panel would stand beside the app.
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
-  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, backgroundColor: colors.white },
+  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width, maxWidth: '80%', backgroundColor: colors.white },
 });

@@ -2,7 +2,7 @@ import { Children, useEffect, useEffectEvent, useRef, useState, type ReactNode }
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { watchMouseDrag } from '@/platform/mouseDrag';
-import { layout } from '@/theme/layout';
+import { useAppWidth } from '@/theme/layout';
 
 import { hasNativeDriver, allowsMotion } from './motion';
 import { unreachable } from './unreachable';
@@ -32,7 +32,7 @@ interface Props {
 /** Pages side by side, as every carousel and every set of tabs shows them. */
 export function Pager({
   children,
-  width = layout.window.width,
+  width: ownWidth,
   index = 0,
   onIndexChange,
   onNearestChange,
@@ -42,6 +42,8 @@ export function Pager({
   label,
   style,
 }: Props) {
+  const appWidth = useAppWidth();
+  const width = ownWidth ?? appWidth;
   const pages = Children.toArray(children);
   const last = pages.length - 1;
   const strip = useRef<ScrollView>(null);
@@ -127,11 +129,13 @@ export function Pager({
     release();
     turnTo(within(Math.round(from / width) + step));
   });
-  useEffect(() => {
-    // The browser does not know where the strip began.
-    strip.current?.scrollTo({ ...start, animated: false });
-    return canSwipe ? watchMouseDrag(strip.current!, { onStart: hold, onEnd: onMouseEnd }) : undefined;
-  }, [start, canSwipe]);
+  useEffect(
+    () => (canSwipe ? watchMouseDrag(strip.current!, { onStart: hold, onEnd: onMouseEnd }) : undefined),
+    [canSwipe],
+  );
+
+  // The browser does not know where the strip began, and no strip finds its page when the width has changed.
+  useEffect(() => strip.current?.scrollTo({ x: shown.current * width, animated: false }), [width]);
 
   return (
     <View

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { arrowKeys } from '@/platform/arrowKeys';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
-import { layout, space } from '@/theme/layout';
+import { space, useAppWidth } from '@/theme/layout';
 
 import { allowsMotion } from './motion';
 import { Pager } from './Pager';
@@ -34,6 +34,7 @@ interface Props {
 
 /** Pages under a strip of their titles. */
 export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = true }: Props) {
+  const width = useAppWidth();
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
   const [whole, setWhole] = useState(0);
@@ -60,7 +61,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
           aria-label={label}
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.titles}
+          contentContainerStyle={[styles.titles, { minWidth: width }]}
           scrollEventThrottle={100}
           onContentSizeChange={setWhole}
           onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
@@ -89,7 +90,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
             );
           })}
         </ScrollView>
-        {offset + layout.window.width < whole - space.l && (
+        {offset + width < whole - space.l && (
           <View style={styles.more} aria-hidden>
             <Picture source={ChevronRight} style={styles.tick} tintColor={colors.greyText} />
           </View>
@@ -114,7 +115,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   strip: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: ground.line, backgroundColor: ground.color },
-  titles: { minWidth: layout.window.width, paddingHorizontal: space.xs },
+  titles: { paddingHorizontal: space.xs },
   title: {
     minHeight: 48,
     flexGrow: 1,

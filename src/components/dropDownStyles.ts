@@ -31,6 +31,7 @@ export const useDropDownStyles = brandStyles(() =>
     panel: {
       flexShrink: 1,
       width: width - 2 * pageMargin,
+      maxWidth: '100%',
       overflow: 'hidden',
       borderRadius: corner.sheet,
       backgroundColor: colors.white,

@@ -7,8 +7,7 @@ import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { layout, space } from '@/theme/layout';
 
-const panelWidth = 0.85 * layout.window.width;
-const side = panelWidth / 3.1;
+const side = (0.85 * layout.window.width) / 3.1;
 const circle = 0.48 * side;
 
 export const useGridStyles = brandStyles(() =>
@@ -16,7 +15,7 @@ export const useGridStyles = brandStyles(() =>
     screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.semiTransparent },
     panel: {
-      width: panelWidth,
+      width: '85%',
       // On a low screen a tenth would not clear the tab bar.
       marginBottom: Math.max(0.1 * layout.window.height + 5, 80),
       borderRadius: 10,

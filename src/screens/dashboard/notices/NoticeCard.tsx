@@ -36,7 +36,7 @@ export function NoticeCard({
   const [face, setFace] = useState(frame);
   return (
     <View style={[styles.page, { height: frame.height }]}>
-      <View style={face}>
+      <View style={[face, styles.face]}>
         <Touchable
           role={onPress ? 'link' : 'img'}
           aria-label={label}

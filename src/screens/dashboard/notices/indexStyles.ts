@@ -6,7 +6,7 @@ import { colors } from '@/theme/colors';
 import { inkOn, textOn, tinted } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { layout, space } from '@/theme/layout';
+import { space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
 
 const lineHeight = 1.35 * fontSize.TenPoint;
@@ -27,7 +27,7 @@ export const useIndexStyles = brandStyles(() => {
     },
     page: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     entry: {
-      width: layout.window.width / 2,
+      width: '50%',
       flexDirection: 'row',
       flexWrap: 'wrap',
       alignItems: 'center',

@@ -13,7 +13,8 @@ export const noticeFrame = { width: width - 2 * pageMargin, height: 0.55 * width
 export const offerFrame = { ...noticeFrame, height: 0.6 * width };
 
 export const noticeStyles = StyleSheet.create({
-  page: { width, alignItems: 'center', justifyContent: 'flex-end' },
+  page: { width: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+  face: { maxWidth: '100%' },
   card: { flex: 1, borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightgrey },
   picture: { width: '100%', height: '100%' },
   text: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl },

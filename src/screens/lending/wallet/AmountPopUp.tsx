@@ -51,7 +51,7 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
 }
 
 const styles = StyleSheet.create({
-  card: { width: layout.window.width - 2 * pageMargin },
+  card: { width: layout.window.width - 2 * pageMargin, maxWidth: '100%' },
   buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1, paddingHorizontal: space.s },
 });
