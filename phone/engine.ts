@@ -57,10 +57,19 @@ export function createEngine(system: System, additions: object) {
     TextEncoder,
     ...additions,
   });
+  let rootTag = 1;
+  const open = () => globals.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {} });
   return {
     start() {
       scriptOf(system).runInContext(context);
-      globals.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} });
+      open();
+    },
+    /** The script goes on, in a window that knows nothing of the last one. */
+    async openAnew() {
+      globals.RN$stopSurface(rootTag);
+      await new Promise((resolve) => setTimeout(resolve));
+      rootTag += 10;
+      open();
     },
   };
 }

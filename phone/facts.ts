@@ -3,6 +3,8 @@ export interface Alert {
   message: string;
   /** What each button does, by its text. */
   buttons: Record<string, () => void>;
+  /** Android tells that it is gone without an answer. */
+  dismiss?: () => void;
 }
 
 /** What a journey may know and change of its phone, beside the screen. */

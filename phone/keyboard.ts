@@ -6,7 +6,7 @@ const height = 300;
 const top = screenSize.height - height;
 
 /** The nodes that lead to a view, itself last. */
-function pathTo(tag: number, views: Node[]): Node[] {
+export function pathTo(tag: number, views: Node[]): Node[] {
   for (const view of views) {
     if (view.tag === tag) return [view];
     const path = pathTo(tag, view.children);

@@ -90,3 +90,21 @@ onBoth('a notification that started the app counts once, a link whenever it is t
   expect(later.alerts).toEqual([]);
   expect([...phone.problems, ...later.problems]).toEqual([]);
 });
+
+test('a notification asks once, and a question waits, also after Android has made the window anew', async () => {
+  const notification = 'Your statement: https://example.com/statement';
+  const start = { server, build: { brand: 'kaveri' }, link: server.signInLink('investor'), notification };
+  const phone = startPhone({ ...start, system: 'android' });
+  await phone.answer('Go to Link?');
+  await phone.press('Back');
+  phone.tapNotification('Your SIP: https://example.com/sip');
+  await phone.until('question', () => phone.alerts.length === 1);
+  await phone.makeWindowAnew();
+  await phone.answer('Go to Link?');
+  await phone.see('Family MF Report');
+  phone.tapNotification('Your SWP: https://example.com/swp');
+  await phone.answer('Go to Link?');
+  await phone.press('Back');
+  expect(phone.opened).toEqual(['statement', 'sip', 'swp'].map((page) => `https://example.com/${page}`));
+  expect([...phone.alerts, ...phone.problems]).toEqual([]);
+});

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { createEngine, type System } from './engine';
 import { expoRuntime, tapOn } from './expo';
 import type { Facts } from './facts';
-import { createKeyboard } from './keyboard';
+import { createKeyboard, pathTo } from './keyboard';
 import { createNetwork } from './network';
 import type { Node } from './layout';
 import { createScreen } from './screen';
@@ -55,7 +55,7 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
   const modules = toolkitModules(facts, screen, createNetwork(emit, reach, facts.files));
   const expo = expoRuntime(facts, screen.windows);
 
-  createEngine(system, {
+  const engine = createEngine(system, {
     __BUILD__: build,
     RN$Bridgeless: true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -68,14 +68,26 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
     nativeLoggingHook: (text: string, level: number) => level > 1 && facts.problems.push(text),
     nativePerformanceNow: () => performance.now(),
     expo,
-  }).start();
+  });
+  engine.start();
+
+  const tapNotification = (text: string) =>
+    expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
 
   return {
     ...facts,
     ...handsAndEyes(screen, keyboard, facts, emit),
 
-    tapNotification(text: string) {
-      expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
+    tapNotification,
+
+    /**
+     * Android does so when the size of the letters or of the display changes, or the language. What was tapped to start
+     * the app is reported once more.
+     */
+    async makeWindowAnew() {
+      for (const { dismiss } of facts.alerts.splice(0)) dismiss?.();
+      await engine.openAnew();
+      if (facts.notification) tapNotification(facts.notification);
     },
 
     openLink(address: string) {
@@ -117,6 +129,18 @@ function handsAndEyes(
       ]);
   const all = () => reachable(screen.views());
 
+  const popUpsIn = (views: Node[]): Node[] =>
+    views.flatMap((view) => [
+      ...(view.name === 'RCTModalHostView' && !isHidden(view) && !screen.isUnseen(view) ? [view] : []),
+      ...popUpsIn(view.children),
+    ]);
+  /** A pop-up lies above all screens, also those that have opened since. */
+  const canBeTouched = (view: Node) => {
+    const popUp = popUpsIn(screen.views()).at(-1);
+    const way = pathTo(view.tag, screen.views());
+    return (!popUp || way.includes(popUp)) && way.every(({ props }) => props.pointerEvents !== 'none');
+  };
+
   async function until<Found>(what: string, look: () => Found | undefined) {
     for (const end = Date.now() + 60_000; Date.now() < end; await new Promise((resolve) => setTimeout(resolve, 20))) {
       const found = look();
@@ -131,7 +155,9 @@ function handsAndEyes(
   const control = (name: string | RegExp) => {
     const isMeant = (view: Node) => (typeof name === 'string' ? nameOf(view) === name : name.test(nameOf(view)));
     return until(String(name), () =>
-      screen.windows.isMoving() ? undefined : all().findLast((view) => isUsable(view) && isMeant(view)),
+      screen.windows.isMoving()
+        ? undefined
+        : all().findLast((view) => isUsable(view) && isMeant(view) && canBeTouched(view)),
     );
   };
 

@@ -97,9 +97,16 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   const owners = () => server.state.clients.filter(({ deviceTokens }) => deviceTokens.includes(phone.tokens[0]));
   await phone.until('phone of one investor', () => String(owners().map(({ userName }) => userName)) === 'investor');
 
+  // A list is open: it makes room, and stands there again afterwards.
+  await phone.press('Portfolio');
+  await phone.press('Transactions');
+  await phone.press(/^Flow Type/);
   phone.tapNotification('Your statement: https://example.com/statement');
   await phone.answer('Go to Link?');
   await phone.see('Is your nominee still right?');
+  await phone.press('Back');
+  await phone.press('Outflow');
+  await phone.see('Flow Type Outflow');
   expect(phone.opened).toEqual(['https://example.com/statement']);
   expect(phone.problems).toEqual([]);
 });

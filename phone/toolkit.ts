@@ -37,7 +37,8 @@ function androidDialogs({ alerts }: Facts) {
       const buttons = Object.entries(keys)
         .filter(([name]) => dialog[name])
         .map(([name, key]) => [dialog[name], () => answer('buttonClicked', key)]);
-      alerts.push({ title: dialog.title, message: dialog.message, buttons: Object.fromEntries(buttons) });
+      const { title, message } = dialog;
+      alerts.push({ title, message, buttons: Object.fromEntries(buttons), dismiss: () => answer('dismissed') });
     },
   };
 }

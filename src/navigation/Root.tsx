@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { Suspense, lazy, useEffect, useState } from 'react';
+import { Suspense, lazy, useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -35,21 +35,16 @@ onSessionEnded(() => {
 
 onUnanswered(showFailure);
 
-function startServices() {
-  startNotifications();
-  setAnalyticsEventsCollectionEnabled();
-}
+// Once for each run: Android draws all anew, in another window, when the size of the letters or the language changes.
+startNotifications();
+setAnalyticsEventsCollectionEnabled();
+setCrashReportsEnabled(platformOS === 'ios');
 
 const Content = askedCatalogue === undefined ? Routes : lazy(() => import('@/screens/catalogue'));
 
 /** Everything but the first picture. */
 export function Root() {
-  useState(startServices);
-
-  useEffect(() => {
-    setCrashReportsEnabled(platformOS === 'ios');
-    return watchLinks(checkParamsInURL);
-  }, []);
+  useEffect(() => watchLinks(checkParamsInURL), []);
 
   return (
     <QueryClientProvider client={queryClient}>

@@ -11,19 +11,23 @@ vi.mock('react-native', () => ({
 // Without the ending, tests get the browser's half.
 const { dropAlerts, openAlert } = await vi.importActual<typeof import('./alert')>('./alert.ts');
 
-test('an alert that outlives its session does nothing any more, and the next one does', () => {
+test('an alert that its window took along is put up again, and one that outlives its session does nothing', () => {
   vi.useFakeTimers();
   const done: string[] = [];
   const ask = (text: string) =>
     openAlert({ title: text, message: '', buttons: [{ text, onPress: () => done.push(text) }] });
-  const tap = () => {
+  const shown = () => {
     vi.advanceTimersByTime(unreadFor);
-    vi.mocked(Alert.alert).mock.lastCall![2]![0].onPress!();
+    const [, , buttons, options] = vi.mocked(Alert.alert).mock.lastCall!;
+    return { tap: buttons![0].onPress!, takeAlong: options!.onDismiss! };
   };
+  ask('Pay');
+  shown().takeAlong();
+  shown().tap();
   ask('Execute');
   dropAlerts();
   ask('Ok');
-  tap();
-  tap();
-  expect(done).toEqual(['Ok']);
+  shown().tap();
+  shown().tap();
+  expect(done).toEqual(['Pay', 'Ok']);
 });

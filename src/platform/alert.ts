@@ -17,15 +17,15 @@ function openNext() {
   isOpen = true;
   isOver = false;
   const opened = Date.now();
-  const end = (action?: () => void) => () => {
+  const end = (choose?: () => void) => () => {
     isOpen = false;
     if (isOver) return openNext();
-    // Any tap closes a phone's own dialog, so one that nobody has read is put up again.
-    if (Date.now() - opened < unreadFor) waiting.unshift(next);
-    else action?.();
+    // Any tap closes a phone's own dialog, and so does a new window. One that nobody has read or answered comes again.
+    if (choose && Date.now() - opened >= unreadFor) choose();
+    else waiting.unshift(next);
     openNext();
   };
-  const buttons = next.buttons.map((button) => ({ ...button, onPress: end(button.onPress) }));
+  const buttons = next.buttons.map(({ onPress = () => {}, ...button }) => ({ ...button, onPress: end(onPress) }));
   Alert.alert(next.title, next.message, buttons, { cancelable: false, onDismiss: end() });
 }
 

@@ -91,14 +91,14 @@ export function startPush({ onRegister, onRegistrationError, onNotification, onA
     else onAction({ ...payload, action });
   };
   const launching = getLastNotificationResponse();
-  // The tap that started the app may be reported to the listener, too.
-  let answered = launching ? idOf(launching) : '';
+  // The tap that started the app may be reported to the listener too, and is whenever Android makes its window anew.
+  const answered = new Set(launching && [idOf(launching)]);
   addNotificationResponseReceivedListener((response) => {
-    if (idOf(response) === answered) return;
-    answered = idOf(response);
+    if (answered.has(idOf(response))) return;
+    answered.add(idOf(response));
     answer(response);
   });
-  if (launching) takeOnce('usedStartNotification', answered, () => answer(launching)).catch(() => {});
+  if (launching) takeOnce('usedStartNotification', idOf(launching), () => answer(launching)).catch(() => {});
 
   askForPermission()
     // Fails in the app that shows projects under development.
