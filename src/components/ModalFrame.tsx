@@ -9,7 +9,7 @@ import { onTap } from '@/platform/tap';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-import { hasNativeDriver, allowsMotion } from './motion';
+import { hasNativeDriver, allowsMotion, useIsInFront } from './motion';
 
 interface Props {
   visible: boolean;
@@ -17,6 +17,8 @@ interface Props {
   onClose?: () => void;
   /** A tap beside the content closes nothing: what was filled in would be lost. */
   holdsInput?: boolean;
+  /** A screen that opens meanwhile comes to lie below it: a film that is being recorded would end. */
+  staysAbove?: boolean;
   animation?: 'fade' | 'slide';
   /** Where the content stands; "fill" gives it the whole screen. */
   place?: 'center' | 'bottom' | 'fill';
@@ -37,11 +39,15 @@ function Rising({ style, children }: Pick<Props, 'style' | 'children'>) {
   return <Animated.View style={[style, { transform: [{ translateY: distance }] }]}>{children}</Animated.View>;
 }
 
-/** The frame of every pop-up: it covers the app, keeps the focus inside and gives it back afterwards. */
+/**
+ * The frame of every pop-up: it covers the app, keeps the focus inside and gives it back afterwards. It goes with its
+ * screen when another one opens, as from a tapped notification, and comes back with it.
+ */
 export function ModalFrame({
   visible,
   onClose,
   holdsInput = false,
+  staysAbove = false,
   animation = 'fade',
   place = 'center',
   backdrop = colors.semiTransparent,
@@ -50,11 +56,13 @@ export function ModalFrame({
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const order = useModalOrder(visible);
+  const isInFront = useIsInFront();
+  const isOpen = visible && (isInFront || staysAbove);
+  const order = useModalOrder(isOpen);
   useBackKey(() => {
     onClose?.();
     return true;
-  }, visible);
+  }, isOpen);
 
   const Content = animation === 'slide' && place !== 'fill' ? Rising : View;
   const animationType = place === 'fill' ? animation : 'fade';

@@ -26,7 +26,7 @@ function begin(loop: Animated.CompositeAnimation) {
 }
 
 /** Whether the view's screen is in front. What nobody sees must not take time from the screen that covers it. */
-function useIsInFront() {
+export function useIsInFront() {
   const screen = useContext(NavigationContext);
   return useSyncExternalStore(
     (watch) => {

@@ -62,7 +62,7 @@ function CallbackPage({
   const leave = () => onEnd(timer.current !== undefined);
 
   return (
-    <ModalFrame visible place="fill" animation="slide" onClose={leave} label={title}>
+    <ModalFrame visible staysAbove place="fill" animation="slide" onClose={leave} label={title}>
       <Page title={title} leftAction={leave}>
         {isLoading && <WebViewLoader />}
         <WebPage

@@ -97,7 +97,7 @@ export function ESignatureCanvas({ onSave, onClose }: Props) {
     }
   };
   return (
-    <ModalFrame visible place="fill" animation="slide" onClose={onClose} label="Hands-free Signature">
+    <ModalFrame visible staysAbove place="fill" animation="slide" onClose={onClose} label="Hands-free Signature">
       <Page
         title="Hands-free Signature"
         showLeft={false}

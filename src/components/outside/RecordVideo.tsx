@@ -114,7 +114,7 @@ export function RecordVideo({ otp, uploadVideo, close }: Props) {
   };
 
   return (
-    <ModalFrame visible place="fill" animation="slide" onClose={close} label="Record the video">
+    <ModalFrame visible staysAbove place="fill" animation="slide" onClose={close} label="Record the video">
       <View style={styles.screen}>
         <FilmCamera ref={camera} facing={facing} onReady={() => setIsReady(true)} onMissing={refuse} />
         <View style={[styles.over, { paddingTop: top + space.xl }]}>
