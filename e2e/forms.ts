@@ -8,12 +8,18 @@ export const button = (page: Page, name: string | RegExp) =>
 /** Presses the button that lies on top. A text has to be its whole name. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
+/** A pop-up has just opened or closed, and nothing takes a tap: jumps over that. */
+export const passRest = (page: Page) => page.clock.runFor(400);
+
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, field: RegExp, option: string | RegExp) {
   await press(page, field);
   const chosen = page.getByRole('option', { name: option, exact: typeof option === 'string' }).first();
+  await chosen.waitFor();
+  await passRest(page);
   await chosen.click();
   await chosen.waitFor({ state: 'hidden' });
+  await passRest(page);
   // The list gives the focus back once it has gone, and the browser scrolls to where it lies.
   await page.waitForFunction(() => document.activeElement !== document.body);
 }
@@ -60,6 +66,8 @@ export async function answer(page: Page, answers: Record<string, string>) {
     else if (await buttons.count()) await buttons.getByRole('radio', { name: value, exact: true }).click();
     else {
       await opener.first().click();
+      await page.getByRole('dialog').waitFor();
+      await passRest(page);
       if (value === 'OK') await page.getByRole('button', { name: 'OK', exact: true }).click();
       else {
         const list = page.getByRole('dialog');
@@ -71,6 +79,7 @@ export async function answer(page: Page, answers: Record<string, string>) {
       }
       // Once the list has gone, the focus comes back and takes the page along.
       await expect(opener.first()).toBeFocused();
+      await passRest(page);
     }
   }
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, stopClock, test } from './app';
 import { swipe, type Point } from './touch';
 
 async function drag(page: Page, from: Point, to: Point) {
@@ -79,8 +79,10 @@ test.describe('by touch', () => {
     const { x, y } = (await opener.boundingBox())!;
     await opener.tap();
     await expect(page.getByRole('dialog')).toBeVisible();
-    await page.touchscreen.tap(x + 20, y + 20);
+    await stopClock(page);
+    for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 20, y + 20);
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.clock.resume();
 
     await swipe(page, { x: 20, y: 600 }, { x: 350, y: 600 });
     await opener.tap();

@@ -1,7 +1,7 @@
 import type { PlatformServer } from '../server';
 
 import { expect, figureOf, passSplash, sent, settled, signInAs, signedIn, test } from './app';
-import { comeBack } from './forms';
+import { comeBack, passRest } from './forms';
 import { pinch, swipe } from './touch';
 
 const dashboard = '/api/api/dashboard-client';
@@ -326,6 +326,7 @@ test.describe('by touch', () => {
     const picture = page.getByLabel('Banner', { exact: true });
     await expect(page.getByRole('dialog', { name: 'Picture' })).toBeVisible();
     await expect(picture).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+    await passRest(page);
     await pinch(page, { x: 200, y: 400 }, 100, 200);
     await expect(picture).toHaveCSS('transform', 'matrix(2, 0, 0, 2, 0, 0)');
     await pinch(page, { x: 200, y: 400 }, 200, 100);

@@ -1,11 +1,13 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey';
 import { ToastInModal } from '@/platform/MessageHost';
 import { InsideModal, useModalOrder } from '@/platform/modalOrder';
+import { unreadFor } from '@/platform/shownMessages';
 import { onTap } from '@/platform/tap';
+import { setAppState, useAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
@@ -39,6 +41,24 @@ function Rising({ style, children }: Pick<Props, 'style' | 'children'>) {
   return <Animated.View style={[style, { transform: [{ translateY: distance }] }]}>{children}</Animated.View>;
 }
 
+let restEnd: ReturnType<typeof setTimeout>;
+
+/**
+ * The second half of a double tap was meant for what lay there before, and must neither choose from a list that the first
+ * half has opened, nor fall through one that it has closed.
+ */
+function rest() {
+  clearTimeout(restEnd);
+  setAppState({ isAtRest: true });
+  restEnd = setTimeout(() => setAppState({ isAtRest: false }), unreadFor);
+}
+
+/** Whatever can be tapped lies in one: the app's screens, and each pop-up. */
+export function TapArea({ style, children }: Pick<Props, 'style' | 'children'>) {
+  const isAtRest = useAppState((state) => state.isAtRest);
+  return <View style={[style, isAtRest && styles.untouchable]}>{children}</View>;
+}
+
 /**
  * The frame of every pop-up: it covers the app, keeps the focus inside and gives it back afterwards. It goes with its
  * screen when another one opens, as from a tapped notification, and comes back with it.
@@ -59,6 +79,11 @@ export function ModalFrame({
   const isInFront = useIsInFront();
   const isOpen = visible && (isInFront || staysAbove);
   const order = useModalOrder(isOpen);
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    rest();
+    return rest;
+  }, [isOpen]);
   useBackKey(() => {
     onClose?.();
     return true;
@@ -78,17 +103,19 @@ export function ModalFrame({
       onRequestClose={hasNativeDriver ? onClose : undefined}
       aria-label={label}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
-        onAccessibilityEscape={onClose}
-        style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
-      >
-        {onClose && !holdsInput && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
-        <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
-          <InsideModal>{children}</InsideModal>
-          {place === 'bottom' && <View style={{ height: bottom }} />}
-        </Content>
-      </KeyboardAvoidingView>
+      <TapArea style={styles.whole}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          onAccessibilityEscape={onClose}
+          style={[styles.screen, styles[place], place !== 'fill' && { paddingTop: top, backgroundColor: backdrop }]}
+        >
+          {onClose && !holdsInput && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
+          <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
+            <InsideModal>{children}</InsideModal>
+            {place === 'bottom' && <View style={{ height: bottom }} />}
+          </Content>
+        </KeyboardAvoidingView>
+      </TapArea>
       <ToastInModal />
     </Modal>
   );
@@ -101,4 +128,5 @@ const styles = StyleSheet.create({
   fill: {},
   content: { maxWidth: '100%', maxHeight: '100%' },
   whole: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
 });

@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense, lazy, useEffect } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { onSessionEnded } from '@/api/api';
@@ -8,6 +8,7 @@ import { onUnanswered, queryClient } from '@/api/queries';
 import { ErrorHandlerView } from '@/components/ErrorHandlerView';
 import { ForceUpdatePopUp } from '@/components/ForceUpdatePopUp';
 import { showFailure } from '@/components/messages';
+import { TapArea } from '@/components/ModalFrame';
 import { Reachability } from '@/components/Reachability';
 import { askedCatalogue } from '@/config/brand';
 import { setCrashReportsEnabled } from '@/platform/crashReports';
@@ -52,13 +53,13 @@ export function Root() {
       <KeyboardAvoidingView style={styles.window} behavior={platformOS === 'android' ? 'padding' : undefined}>
         <SafeAreaProvider>
           <ErrorHandlerView>
-            <View style={styles.app}>
+            <TapArea style={styles.app}>
               <Suspense>
                 <Content />
               </Suspense>
               <ForceUpdatePopUp />
               <Reachability />
-            </View>
+            </TapArea>
             <MessageHost />
           </ErrorHandlerView>
         </SafeAreaProvider>

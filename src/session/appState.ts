@@ -54,6 +54,8 @@ const ofThisRun = {
     loginScreen: kestraConstants.loginScreen,
     dashboardScreen: kestraConstants.dashboardScreen,
   } as LayoutNames,
+  /** A pop-up has just opened or closed, and nothing takes a tap. */
+  isAtRest: false,
   /** Counts the distributor's looks: styles with the brand's colours are built anew after each. */
   looks: 0,
   links: { camsOnlineCASRequestLink: brand.camsOnlineCASRequestLink } as { camsOnlineCASRequestLink?: string },
