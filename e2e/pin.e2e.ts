@@ -19,6 +19,8 @@ test('a newcomer sets a PIN, sees the slides once, and unlocks the app with the 
   await expect(page.getByText('Confirm your security PIN')).toBeVisible();
   await typeDigits(page, '4872');
   await expect(page.getByText('PIN is not matching')).toBeVisible();
+  await typeDigits(page, '5');
+  await expect(page.getByRole('status').getByText('All 4 places are full. DEL deletes.')).toBeAttached();
   for (let taps = 0; taps < 4; taps++) await button(page, 'DEL, delete').click();
   await expect(page.getByText('Please create your security PIN')).toBeVisible();
   await typeDigits(page, '48274827');

@@ -37,6 +37,8 @@ export interface Facts {
   isAllowing: boolean;
   /** Android's date dialog, while it is open. */
   pickDate?: (date: Date) => void;
+  /** What screen readers are told beside what stands on the screen. */
+  readOut: string[];
   /** Whatever the app says that it should not: failures, warnings, styles that no phone reads. */
   problems: string[];
 }

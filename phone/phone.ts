@@ -39,6 +39,7 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
     alerts: [],
     opened: [],
     problems: [],
+    readOut: [],
     link: link && ownLink(link),
     tokens: [...(phone?.tokens ?? [])],
     lost: [...(phone?.lost ?? [])],

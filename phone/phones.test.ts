@@ -44,6 +44,7 @@ onBoth('a newcomer signs in, and opens the app with a finger from then on: %s', 
   if (isAndroid) await phone.answer('Go to Settings');
   for (const digit of '48264826') await phone.press(digit);
   await phone.press('Next');
+  expect(phone.readOut).toContain('Confirm your security PIN');
   await phone.press('Skip');
   await phone.see(figureOf('investor'));
   expect(phone.stored.get('deviceToken')).toBe(phone.tokens[0]);

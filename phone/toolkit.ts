@@ -87,6 +87,7 @@ export function toolkitModules(
     openSettings: async () => void opened.push('settings'),
   };
   const no = (answer: Answer) => answer(false);
+  const announceForAccessibility = (text: string) => void facts.readOut.push(text);
   const common = {
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => undefined }),
     NativeMicrotasksCxx: { queueMicrotask },
@@ -126,7 +127,7 @@ export function toolkitModules(
       AccessibilityManager: {
         getCurrentReduceMotionState: no,
         getCurrentVoiceOverState: no,
-        announceForAccessibility() {},
+        announceForAccessibility,
       },
       AlertManager: iosAlerts(facts),
       LinkingManager: links,
@@ -146,7 +147,7 @@ export function toolkitModules(
     },
     Networking: network.android,
     NativeAnimatedModule: animations,
-    AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no, announceForAccessibility() {} },
+    AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no, announceForAccessibility },
     DialogManagerAndroid: androidDialogs(facts),
     IntentAndroid: links,
     PermissionsAndroid: { requestPermission: async () => (facts.isAllowing ? 'granted' : 'never_ask_again') },

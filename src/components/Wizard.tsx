@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 
+import { LiveText } from './LiveText';
 import { showAlert } from './messages';
 import { Page } from './Page';
 import { TabbedPages, type TabbedPage } from './TabbedPages';
@@ -48,9 +49,7 @@ export function Wizard({ title, process = title, pages, index, onGoBack, busyWit
   return (
     <Page title={title} leftAction={askToQuit} isBusy={busyWith !== undefined} loadingText={busyWith}>
       <View style={styles.progress}>
-        <Text look="label">
-          Step {index + 1} of {pages.length}
-        </Text>
+        <LiveText look="label">{`Step ${index + 1} of ${pages.length}`}</LiveText>
         <Text look="label" role="status">
           {status}
         </Text>

@@ -7,7 +7,7 @@ import { ToastView } from './ToastView';
 
 /** Draws above every screen and pop-up: in the browser's top layer, which nothing else on the page can cover. */
 export function MessageHost() {
-  const { alerts, toast, blockedPages } = useShownMessages();
+  const { alerts, toast, readOut, blockedPages } = useShownMessages();
   const layer = useRef<HTMLDivElement>(null);
 
   // What entered the top layer last lies uppermost, so each new message enters it anew.
@@ -36,6 +36,9 @@ export function MessageHost() {
       >
         {blockedPages.length > 0 && <BlockedPage key={blockedPages[0]} address={blockedPages[0]} />}
         <ToastView />
+        <div role="status" style={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden' }}>
+          {readOut}
+        </div>
       </div>
     </>
   );

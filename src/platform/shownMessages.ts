@@ -30,6 +30,8 @@ export interface ToastContent {
 interface ShownMessages {
   alerts: (AlertContent & { id: number })[];
   toast?: ToastContent;
+  /** Nobody sees it. */
+  readOut?: string;
   /** Pages that the browser refused to open without a tap, the first one uppermost. */
   blockedPages: string[];
 }

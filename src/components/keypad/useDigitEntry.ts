@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { readOut } from '@/platform/readOut';
+
 import { entriesOf, presentEntry, withDigit, withoutLastDigit, type EntrySize } from './digitEntry';
 
 interface Options extends EntrySize {
@@ -28,7 +30,11 @@ export function useDigitEntry({ places, times = 1, onFull }: Options) {
     /** What the boxes show. */
     present: presentEntry(typed, { places, times }),
     isFull: typed.length === places * times,
-    keyPressed: (digit: string) => change(withDigit(latest.current, digit, { places, times })),
+    keyPressed(digit: string) {
+      const next = withDigit(latest.current, digit, { places, times });
+      if (next === latest.current) readOut(`All ${places} places are full. DEL deletes.`);
+      else change(next);
+    },
     keyPressedDelete: () => change(withoutLastDigit(latest.current, { places, times })),
     clear: () => change(''),
     /** Counts what was refused; the boxes shake each time. */

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
 import { PinView, pinLength, useNewPin } from '@/components/keypad';
+import { LiveText } from '@/components/LiveText';
 import { showToast } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
 import { Text } from '@/components/Text';
@@ -60,9 +61,9 @@ export function SetPINScreen() {
   return (
     <PinPage entry={entry}>
       <View style={styles.heading}>
-        <Text look="heading" role="heading" style={styles.centered}>
+        <LiveText look="heading" role="heading" style={styles.centered}>
           {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security PIN'}
-        </Text>
+        </LiveText>
         <Text look="body" tone="quiet" style={styles.centered}>
           Let&apos;s get it set up for quick and secure access.
         </Text>

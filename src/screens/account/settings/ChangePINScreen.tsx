@@ -3,10 +3,10 @@ import { ScrollView } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { DigitKeypad, PinView, useNewPin } from '@/components/keypad';
+import { LiveText } from '@/components/LiveText';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { SuccessPopUp } from '@/components/SuccessPopUp';
-import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { loadHashing } from '@/session/pinRecord';
@@ -40,9 +40,9 @@ export function ChangePINScreen() {
   return (
     <Page title="Change Your PIN">
       <ScrollView contentContainerStyle={styles.pin}>
-        <Text look="title" role="heading" style={styles.centered}>
+        <LiveText look="title" role="heading" style={styles.centered}>
           {entry.isConfirming ? 'Confirm your new security PIN' : 'Please enter your new security PIN'}
-        </Text>
+        </LiveText>
         <PinView entry={entry} isHidden />
         <CustomButton look="link" text="Update PIN" disabled={!entry.isFull || isBusy} onPress={updatePIN} />
       </ScrollView>
