@@ -104,7 +104,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   await expect(page.getByRole('button', { name: /^All Transactions/ })).toBeVisible();
   await expect(page.getByText('₹7,500.5', { exact: true }).last()).toBeVisible();
   const payment = page.waitForEvent('popup');
-  await press(page, 'Payment Link');
+  await press(page, /^Payment Link/);
   await (await payment).getByRole('button', { name: 'Pay' }).click();
   await expect.poll(() => heldBy(server, 'zubin').at(-1)?.scheme.name).toBe('Triveni Flexi Cap Fund - Growth');
   await comeBack(page);

@@ -117,17 +117,17 @@ async function readTheLog(page: Page, server: PlatformServer, exchange: Twin) {
   await choose(page, /^Select Days/, 'Last 6 days');
   if (exchange === 'BSE') {
     for (const link of ['2FA Link', 'Payment Link']) {
-      await press(page, link);
+      await press(page, new RegExp(`^${link}`));
       await press(page, 'Cancel');
     }
   }
   await page.getByRole('tab', { name: 'Future' }).click();
+  await press(page, /^Delete/);
   await press(page, 'Delete');
-  await press(page, 'Delete');
-  await press(page, 'Edit');
-  await press(page, 'Edit Date');
+  await press(page, /^Edit/);
+  await press(page, /^Edit Date/);
   await press(page, 'Save');
-  await press(page, 'Execute Order Now');
+  await press(page, /^Execute Order Now/);
   await press(page, 'Execute');
 }
 

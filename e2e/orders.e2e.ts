@@ -72,7 +72,7 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
   const before = valueOf(server, 'investor');
   await press(page, 'Transaction Log');
   await expect(page.getByText('₹7,500.50')).toBeVisible();
-  await press(page, 'Payment Link');
+  await press(page, /^Payment Link Sahyadri/);
   const exchange = page.waitForEvent('popup');
   await press(page, 'Go');
   await (await exchange).getByRole('button', { name: 'Pay' }).click();
@@ -166,8 +166,8 @@ test('the checkout opens the card, and the log the orders, of whom an order was 
   await press(page, 'Add to Cart');
   await press(page, 'Ok');
   await page.clock.runFor(2000);
-  await press(page, 'Edit');
-  await press(page, 'Execute Order Now');
+  await press(page, /^Edit/);
+  await press(page, /^Execute Order Now/);
   await press(page, 'Execute');
   await expect(page.getByText('Your order has been sent.')).toBeVisible();
   await page.getByRole('tab', { name: 'Current' }).click();
@@ -295,8 +295,8 @@ test('an order for a later day waits in the log, where it is changed and sent on
   await press(page, 'Ok');
   await expect(page.getByText('₹6,000.00')).toBeVisible();
 
-  await press(page, 'Edit');
-  await press(page, 'Edit Date');
+  await press(page, 'Edit Triveni Flexi Cap Fund - Growth, ₹6,000.00');
+  await press(page, /^Edit Date/);
   await page.getByLabel(/^Enter Amount/).fill('0');
   await press(page, 'Save');
   await seen(page, 'Please enter correct amount');
@@ -313,13 +313,13 @@ test('an order for a later day waits in the log, where it is changed and sent on
 
   // Where the reply is lost, another amount may still come.
   server.faults.set(icex.edit, { drop: true, times: 1 });
-  await press(page, 'Edit Date');
+  await press(page, /^Edit Date/);
   await page.getByLabel(/^Enter Amount/).fill('6500');
   await press(page, 'Save');
   await expect(page.getByText(lost)).toBeVisible();
   await expect(page.getByText('₹6,500.00')).toBeVisible();
   server.faults.set(execute, { drop: true, times: 1 });
-  await press(page, 'Execute Order Now');
+  await press(page, /^Execute Order Now/);
   await press(page, 'Execute');
   await expect(page.getByText(/It may still be carried out/)).toBeVisible();
   await press(page, 'Send');
@@ -375,12 +375,17 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   });
   await page.clock.runFor(2000);
 
-  // A third order has come from another phone. Its deletion gets no reply, so the cart tells what is left.
+  // Two more orders have come from another phone. Nobody sees the word that one is deleted.
   const [offer] = server.state.orders.of(server.state.clients, 'ICEX', 'cart');
-  server.state.orders.add(offer);
+  for (let orders = 0; orders < 2; orders++) server.state.orders.add(offer);
   await press(page, 'Back');
   await press(page, /^Cart/);
+  await expect(page.getByText('₹5,500', { exact: true })).toBeVisible();
+  await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
+  await press(page, 'Delete');
+  await expect(page.getByText('The order is deleted.')).toBeAttached();
   await expect(page.getByText('₹4,500', { exact: true })).toBeVisible();
+  // The other's deletion gets no reply, so the cart tells what is left.
   server.faults.set(icex.remove, { drop: true, times: 1 });
   await press(page, 'Delete Triveni Next 50 Index Fund - Growth');
   await press(page, 'Delete');

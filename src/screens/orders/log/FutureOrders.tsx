@@ -119,10 +119,12 @@ interface OrderProps {
 
 function Order({ order, name, isResting, isBusy, onEdit, onExecute, onDelete }: OrderProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const amount = rupeeSymbol + order.amount;
   const button = (text: string, onPress: () => void, look: 'quiet' | 'link' = 'quiet') => (
     <CustomButton
       look={look}
       text={text}
+      label={`${text} ${order.schemeName}, ${amount}`}
       disabled={isBusy || isResting}
       buttonStyle={styles.button}
       onPress={onPress}
@@ -133,7 +135,7 @@ function Order({ order, name, isResting, isBusy, onEdit, onExecute, onDelete }: 
       when={order.cardAddedDateTime}
       type={order.type}
       schemeName={order.schemeName}
-      quantity={rupeeSymbol + order.amount}
+      quantity={amount}
       facts={[
         ['Execution Date', order.ExecutionDate],
         ['Client', order.name],

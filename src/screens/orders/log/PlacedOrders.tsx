@@ -98,6 +98,7 @@ function ExchangePages({
     <CustomButton
       look="quiet"
       text={text}
+      label={`${text} ${order.schemeName}, ${order.quantity}`}
       buttonStyle={styles.page}
       isLoading={isOpening}
       onPress={() => openPage(kind)}

@@ -9,6 +9,7 @@ import { useResting } from '@/shared/marks';
 
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
+import { tellDeleted } from '../parts/takeOff';
 
 import { cartOf, removal, waitingIn, type CartGroup, type WaitingOrder } from './cart';
 import { GroupOrders } from './GroupOrders';
@@ -43,15 +44,20 @@ export function CartPage({ type, onTerms }: Props) {
   const [place, isPlacing] = usePlaceMfuOrders(type);
 
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
+    let isDeleted = false;
     for (const { id } of orders) {
       const told = await sendAct(removal(group, id));
       if (told.end === 'gone') return;
-      if (told.end === 'accepted') continue;
+      if (told.end === 'accepted') {
+        isDeleted = true;
+        continue;
+      }
       if (orders.length === 1) tellFailedAct(told);
       else showToast([told.message, problem].filter(Boolean).join('\n'));
       break;
     }
     await refetchAnswer(cartOf(type));
+    if (isDeleted) tellDeleted();
   });
   const askToRemove = (message: string, removed: Removal) => ask(message, () => remove(removed));
   const tick = (ids: readonly string[], isTicked: boolean) =>

@@ -86,6 +86,7 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
         <CustomButton
           look="quiet"
           text="Payment Link"
+          label={`Payment Link ${order.clientName}, ${amount}`}
           rightImage={ExternalLink}
           imageStyle={styles.redirect}
           onPress={() => openExchange(payPage)}
