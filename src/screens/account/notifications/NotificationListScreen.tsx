@@ -15,6 +15,13 @@ import { corner, shadow, space } from '@/theme/layout';
 import { NotificationModal } from './NotificationModal';
 import { notificationList, securePicture, type NotificationRecord } from './notifications';
 
+declare module '@/session/routes' {
+  interface RouteParams {
+    /** For a notification that has just arrived, the list opens anew, also over itself. */
+    NotificationList: { arrivedAt: number } | undefined;
+  }
+}
+
 interface ItemProps {
   item: NotificationRecord;
   onPress: (item: NotificationRecord) => void;

@@ -38,7 +38,7 @@ export function EditPanel({ order, save, onClose }: Props) {
   });
   const { told, pass } = useChecks([[amountField, amountFault(amount)]]);
   return (
-    <ModalFrame visible onClose={onClose} label="Edit the order" style={styles.panel}>
+    <ModalFrame visible holdsInput onClose={onClose} label="Edit the order" style={styles.panel}>
       <Text look="title" style={styles.name}>
         {order.schemeName}
       </Text>
