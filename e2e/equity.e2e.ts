@@ -103,7 +103,8 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await page.getByRole('radio', { name: 'Limit' }).click();
   await press(page, 'PLACE SELL ORDER');
   await seen(page, 'Please enter Price');
-  await fill(page, /^Price/, '1,900');
+  // The charges follow each key, so also a price on its way to 1,900.50.
+  await fill(page, /^Price/, '1,900.');
   await seen(page, /^Total charges & taxes: ₹/);
   await page.getByRole('button', { name: 'PLACE SELL ORDER' }).dblclick();
   await heading(page, 'Sell Order Placed');

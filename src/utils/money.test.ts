@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { amountOf, grouped, rupees, sumOf, unitsOf } from './money';
+import { amountOf, grouped, plainDigits, rupees, sumOf, unitsOf } from './money';
 
 test.each([
   ['1,00,000', '100000'],
@@ -23,11 +23,19 @@ test.each([
 ])('"%s" is read as %s', (text, amount) => expect(amountOf(text)?.toString()).toBe(amount));
 
 test.each([
+  ['6,000.', '6000'],
+  ['6000,', '6000'],
+  ['.5', '0.5'],
+  ['6000.50', '6000.50'],
+  ['.', '.'],
+])('"%s" goes out as %s', (typed, sent) => expect(plainDigits(typed)).toBe(sent));
+
+test.each([
   ['12514000', '1,25,14,000'],
   ['250000.50', '2,50,000.50'],
   ['1500,50', '1,500.50'],
   ['25,0000', '25,0000'],
-  ['1500.', '1,500.'],
+  ['1500.', '1,500'],
   ['25x', '25x'],
   ['', ''],
 ])('"%s", typed, is shown as "%s"', (typed, shown) => expect(grouped(typed)).toBe(shown));

@@ -11,14 +11,17 @@ const inGroups = /^-?0*([1-9]\d{0,2}(,\d{3})+|[1-9]\d?(,\d\d)*,\d{3})(\.\d*)?$/;
 const withPaise = /^-?\d*,\d{0,2}$/;
 const withThreeDecimals = /^-?\d+,\d{3}$/;
 
+/** "6000." and ".5" are on their way to a decimal number, and are one already. */
+const completed = (digits: string) => digits.replace(/(\d)\.$/, '$1').replace(/^\.(?=\d)/, '0.');
+
 /**
  * An amount as it goes into an order: as it was typed, but without commas. The keypads of many phones have no point, so a
  * comma that groups no digits stands for one. What reads neither way stays as it is, and is no amount.
  */
 export function plainDigits(text: string | number | undefined) {
   const typed = String(text ?? '').trim();
-  if (inGroups.test(typed)) return typed.replaceAll(',', '');
-  return withPaise.test(typed) ? typed.replace(',', '.') : typed;
+  if (inGroups.test(typed)) return completed(typed.replaceAll(',', ''));
+  return completed(withPaise.test(typed) ? typed.replace(',', '.') : typed);
 }
 
 /** Units of a fund have three decimals, so "12,345" of them reads both ways: that is no number either. */
