@@ -108,7 +108,7 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
   await press(page, 'Cancel');
   // Another amount may be one order too many as well, and so may one from another address.
-  server.faults.set('/ip', { status: 500, times: 1 });
+  server.faults.hold('/ip');
   await page.getByLabel('Lumpsum Amount').fill('6000');
   await press(page, 'Checkout');
   await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();

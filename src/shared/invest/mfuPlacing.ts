@@ -37,6 +37,8 @@ export async function phoneAddress(): Promise<string | undefined> {
     url: API_URLS.getIPInformation,
     method: 'GET',
     headers: { 'Content-Type': 'application/json' },
+    // The order waits for it.
+    timeout: 4000,
     read: ({ ip }) => textOf(ip),
   });
   if (told.end === 'gone') return undefined;
