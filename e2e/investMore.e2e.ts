@@ -101,7 +101,8 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await choose(page, /^Select Client/, /Aditya/);
   await press(page, 'Checkout');
   await expect(page.getByRole('alert')).toHaveText('Minimum amount should be ₹1000');
-  await page.getByLabel('Lumpsum Amount').fill('5000');
+  // As a phone in Hindi writes 5,000.
+  await page.getByLabel('Lumpsum Amount').fill('५,०००');
 
   server.faults.set(mfuOrder, { drop: true, times: 1 });
   await press(page, 'Checkout');

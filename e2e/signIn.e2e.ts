@@ -156,8 +156,9 @@ test.describe('on a small phone', () => {
 async function fillRegistration(page: Page, pan: string) {
   await field(page, 'PAN Number').fill(pan);
   await button(page, 'Fetch Details').click();
-  await field(page, 'Email ID').fill('nisha@example.com');
-  await field(page, 'Mobile Number').fill('9845012345');
+  // As a phone fills them in.
+  await field(page, 'Email ID').fill('nisha@example.com ');
+  await field(page, 'Mobile Number').fill('+91 98450 12345');
   await button(page, 'Date of Birth DD/MM/YYYY').click();
   await button(page, 'OK').click();
   await button(page, 'Submit').click();
@@ -222,7 +223,7 @@ test('asks for a new password', async ({ page, server, openApp }) => {
   await button(page, 'Ok').click();
   await expect(field(page, 'Username')).toHaveValue('investor2');
 
-  await field(page, 'Mobile Number').fill(server.state.account('investor2')!.mobile);
+  await field(page, 'Mobile Number').fill(`+91 ${server.state.account('investor2')!.mobile}`);
   server.faults.set(paths.forgotPassword, { drop: true, times: 1 });
   await field(page, 'Mobile Number').press('Enter');
   await expect(page.getByText(lost)).toBeVisible();

@@ -4,6 +4,7 @@ import {
   TextInput,
   View,
   type ImageStyle,
+  type KeyboardTypeOptions,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
@@ -13,6 +14,7 @@ import hide from '@/assets/images/login/hide.svg';
 import show from '@/assets/images/login/show.svg';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
+import { inPlainDigits, mobileNumberIn } from '@/utils/typed';
 
 import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
@@ -89,6 +91,13 @@ function capitalsOf(capitalize: boolean, keyboardType: TextInputProps['keyboardT
   return keyboardType === 'email-address' ? 'none' : 'sentences';
 }
 
+/** What was typed, as a field for numbers hands it on. */
+const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
+  'decimal-pad': inPlainDigits,
+  'number-pad': inPlainDigits,
+  'phone-pad': (text) => mobileNumberIn(inPlainDigits(text)),
+};
+
 /** A labelled, underlined text field. The caller holds its content. */
 export function TextField({
   showHeader = true,
@@ -98,6 +107,7 @@ export function TextField({
   requiredField = false,
   placeHolder = '',
   value = '',
+  onChangeText,
   onFocus,
   onBlur,
   secureTextEntry = false,
@@ -128,6 +138,7 @@ export function TextField({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const styles = useTextInputStyles();
   const isRead = !isFocused && reading !== value;
+  const read = readers[keyboardType];
 
   return (
     <View style={styles.block}>
@@ -161,6 +172,7 @@ export function TextField({
             secureTextEntry={isHidden || staysHidden}
             autoCapitalize={autoCapitalize}
             autoCorrect={autoCorrect}
+            onChangeText={read && onChangeText ? (text) => onChangeText(read(text)) : onChangeText}
             onFocus={() => {
               onFocus?.();
               setIsFocused(true);

@@ -11,6 +11,7 @@ import {
   getNSEFormattedDate,
 } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
+import { withoutBlanks } from '@/utils/typed';
 
 import { Choice } from '../Choice';
 import { ChoiceButtons } from '../ChoiceButtons';
@@ -74,8 +75,6 @@ function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
 }
 
 const asTyped = (text: string) => text;
-/** What a phone completes or pastes ends with a blank that nobody sees. No address, number or code has any. */
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
   const { label, hint = label, keys, longest, note, also, before, isRequired } = row;

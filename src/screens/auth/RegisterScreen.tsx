@@ -17,6 +17,7 @@ import { AppNavigator } from '@/session/navigator';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { getDateObjectFromString, getFormattedDateForKYC } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
+import { withoutBlanks } from '@/utils/typed';
 import { validatePANCardNumber } from '@/utils/validators';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
@@ -116,7 +117,7 @@ export function RegisterScreen() {
               keyboardType="email-address"
               autoComplete="email"
               value={form.emailId}
-              onChangeText={change('emailId')}
+              onChangeText={(text) => change('emailId')(withoutBlanks(text))}
             />
             <CustomTextInput
               header="Mobile Number"

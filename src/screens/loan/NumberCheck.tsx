@@ -93,7 +93,6 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
             header="Mobile Number"
             placeHolder="Enter Mobile Number"
             keyboardType="phone-pad"
-            maxLength={10}
             value={mobileNumber}
             onChangeText={setMobileNumber}
           />

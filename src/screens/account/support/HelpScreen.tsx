@@ -15,6 +15,7 @@ import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI, getLoginData } from '@/session/sessionStore';
 import { pageMargin, space } from '@/theme/layout';
 import { messageOf, type Fields } from '@/utils/fields';
+import { withoutBlanks } from '@/utils/typed';
 
 import { helpFault, helpFormOf, queryTypes, type HelpForm } from './help';
 
@@ -70,7 +71,7 @@ export function HelpScreen() {
             placeHolder="Email ID"
             keyboardType="email-address"
             value={form.email}
-            onChangeText={write('email')}
+            onChangeText={(text) => write('email')(withoutBlanks(text))}
           />
           <FormChoice
             title="Select query type"

@@ -11,6 +11,7 @@ import { textOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
+import { inPlainDigits } from '@/utils/typed';
 
 import type { Looks } from '../looks';
 
@@ -33,7 +34,7 @@ const NumberField = ({ label, value, onChange, style }: FieldProps) => {
   return (
     <TextInput
       value={String(value)}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(inPlainDigits(text))}
       keyboardType="numeric"
       maxLength={10}
       allowFontScaling={false}
