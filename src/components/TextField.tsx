@@ -161,6 +161,8 @@ export function TextField({
           )}
           <TextInput
             aria-label={header || placeHolder}
+            // As all other text of the app: larger letters would be cut off in the field's row.
+            allowFontScaling={false}
             {...others}
             ref={textInputRef}
             style={[styles.input, inputStyle, isRead && styles.unseen]}
