@@ -19,6 +19,10 @@ interface Build {
   sensor?: { kind: string; answers: boolean[] };
 }
 
+const indianHour = new Date(Date.now() + 330 * 60_000).getUTCHours();
+/** Where the phone's calendar shows another day than India's, by which orders go. */
+export const abroad = indianHour < 16 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati';
+
 interface Fixtures {
   /** A platform of this journey's own, with fresh state. */
   server: PlatformServer;

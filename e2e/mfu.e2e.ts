@@ -4,8 +4,10 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, openScreen, passSplash, sent as asked, settled, signedIn, test } from './app';
+import { abroad, expect, openScreen, passSplash, sent as asked, settled, signedIn, test } from './app';
 import { choose, comeBack, press, seen } from './forms';
+
+test.use({ timezoneId: abroad });
 
 const desk = '/kestraN/mfu/v1/transaction';
 const add = `${desk}/add-to-cart`;

@@ -5,8 +5,10 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, test } from './app';
+import { abroad, expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, test } from './app';
 import { choose, comeBack, press, seen } from './forms';
+
+test.use({ timezoneId: abroad });
 
 const bse = {
   add: '/api/api/add-order-to-card',

@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
 
 import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 
-import { expect, fieldsOf, passSplash, sent, settled, signedIn, test } from './app';
+import { abroad, expect, fieldsOf, passSplash, sent, settled, signedIn, test } from './app';
 import { choose, press, seen } from './forms';
+
+test.use({ timezoneId: abroad });
 
 const bse = {
   add: '/api/api/add-order-to-card',
@@ -118,6 +121,11 @@ test('an SWP carries the end that belongs to its count, and says so where there 
   await page.getByRole('radio', { name: 'SWP' }).click();
   await page.getByLabel(/^SWP Amount/).fill('5000');
   await press(page, 'Advance');
+  const start = (days: number) => `Start Date ${dayjs().add(days, 'day').format('MMM DD, YYYY')}`;
+  await expect(page.getByRole('button', { name: start(1) })).toBeVisible();
+  // The form stays open over midnight.
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByRole('button', { name: start(2) })).toBeVisible();
   const count = page.getByLabel('No. of Withdrawal');
   await count.fill('');
   await expect(page.getByText('Enter correct Number of Withdrawals.')).toBeVisible();

@@ -7,9 +7,9 @@ import { ScrollView, View } from 'react-native';
 
 import { months } from '@/config/tables/timing';
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
+import { dateOf, inMonth, partsOf, type Day } from '@/utils/dates';
 
-import { daysOfMonth, hasAllowedDay, inMonth, isAllowed, isSameDay, nearestAllowed, yearsWithin } from './calendar';
-import type { Bounds } from './calendar';
+import { daysOfMonth, hasAllowedDay, isAllowed, nearestAllowed, yearsWithin, type Bounds } from './calendar';
 import { useCalendarStyles, choiceHeight } from './calendarStyles';
 import { ModalFrame } from './ModalFrame';
 import { Picture } from './Picture';
@@ -43,12 +43,13 @@ function Choice({ text, label, columns, isChosen, isPossible = true, onPress }: 
 }
 
 interface ViewProps extends Bounds {
-  chosen: Date;
-  onChoose: (date: Date) => void;
+  chosen: Day;
+  onChoose: (day: Day) => void;
 }
 
 function Days({ chosen, onChoose, ...bounds }: ViewProps) {
   const styles = useCalendarStyles();
+  const [year, month] = partsOf(chosen);
   return (
     <>
       <View style={styles.choices} aria-hidden>
@@ -59,14 +60,14 @@ function Days({ chosen, onChoose, ...bounds }: ViewProps) {
         ))}
       </View>
       <View style={styles.choices} aria-label="Day" {...listBox} {...arrowKeys(7)}>
-        {daysOfMonth(chosen.getFullYear(), chosen.getMonth()).map((day, place) =>
+        {daysOfMonth(year, month).map((day, place) =>
           day ? (
             <Choice
               key={place}
-              text={String(day.getDate())}
+              text={String(dateOf(day))}
               label={dayjs(day).format('D MMMM YYYY')}
               columns={7}
-              isChosen={isSameDay(day, chosen)}
+              isChosen={day === chosen}
               isPossible={isAllowed(day, bounds)}
               onPress={() => onChoose(day)}
             />
@@ -81,17 +82,17 @@ function Days({ chosen, onChoose, ...bounds }: ViewProps) {
 
 function Months({ chosen, onChoose, ...bounds }: ViewProps) {
   const styles = useCalendarStyles();
-  const year = chosen.getFullYear();
+  const [year, present] = partsOf(chosen);
   return (
     <View style={styles.choices} aria-label="Month" {...listBox} {...arrowKeys(3)}>
-      {months.map((name, month) => (
+      {months.map((name, place) => (
         <Choice
           key={name}
           text={name}
           columns={3}
-          isChosen={month === chosen.getMonth()}
-          isPossible={hasAllowedDay(year, month, bounds)}
-          onPress={() => onChoose(inMonth(chosen, year, month))}
+          isChosen={place + 1 === present}
+          isPossible={hasAllowedDay(year, place + 1, bounds)}
+          onPress={() => onChoose(inMonth(chosen, year, place + 1))}
         />
       ))}
     </View>
@@ -102,7 +103,8 @@ function Years({ chosen, onChoose, ...bounds }: ViewProps) {
   const styles = useCalendarStyles();
   const list = useRef<ScrollView>(null);
   const [years] = useState(() => yearsWithin(bounds));
-  const row = Math.floor(years.indexOf(chosen.getFullYear()) / 4);
+  const [present, month] = partsOf(chosen);
+  const row = Math.floor(years.indexOf(present) / 4);
   useEffect(() => {
     list.current?.scrollTo({ y: (row - 2) * choiceHeight, animated: false });
   }, [row]);
@@ -114,8 +116,8 @@ function Years({ chosen, onChoose, ...bounds }: ViewProps) {
             key={year}
             text={String(year)}
             columns={4}
-            isChosen={year === chosen.getFullYear()}
-            onPress={() => onChoose(inMonth(chosen, year, chosen.getMonth()))}
+            isChosen={year === present}
+            onPress={() => onChoose(inMonth(chosen, year, month))}
           />
         ))}
       </View>
@@ -124,8 +126,8 @@ function Years({ chosen, onChoose, ...bounds }: ViewProps) {
 }
 
 interface Props extends Bounds {
-  selectedDate: Date;
-  onPick: (date: Date) => void;
+  selectedDate: Day;
+  onPick: (day: Day) => void;
   onDismiss: () => void;
 }
 
@@ -134,10 +136,9 @@ export function CalendarDialog({ selectedDate, onPick, onDismiss, ...bounds }: P
   const styles = useCalendarStyles();
   const [chosen, setChosen] = useState(() => nearestAllowed(selectedDate, bounds));
   const [view, setView] = useState<'days' | 'months' | 'years'>('days');
-  const year = chosen.getFullYear();
-  const month = chosen.getMonth();
-  const chooseAndShow = (next: typeof view) => (date: Date) => {
-    setChosen(nearestAllowed(date, bounds));
+  const [year, month] = partsOf(chosen);
+  const chooseAndShow = (next: typeof view) => (day: Day) => {
+    setChosen(nearestAllowed(day, bounds));
     setView(next);
   };
   const arrow = (label: string, icon: typeof ChevronLeft, toMonth: number) => {
@@ -167,7 +168,7 @@ export function CalendarDialog({ selectedDate, onPick, onDismiss, ...bounds }: P
       </Text>
       <View style={styles.bar}>
         {arrow('Previous month', ChevronLeft, month - 1)}
-        {change('Change month', months[month], 'months')}
+        {change('Change month', months[month - 1], 'months')}
         {change('Change year', String(year), 'years')}
         {arrow('Next month', ChevronRight, month + 1)}
       </View>

@@ -1,30 +1,41 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { getFormattedDate, type Day } from '@/utils/dates';
+
+import type { Bounds } from './calendar';
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
 import { FaultBelow } from './FieldFault';
 import { passes, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
-interface Props {
+interface Props extends Bounds {
   /** Under which a form finds the field for its faults. */
   name?: string;
   header: string;
   placeHolder?: string;
-  /** The date as the form writes it, or an empty text. */
-  value: string;
-  /** Where the picker opens. */
-  selectedDate?: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
-  onDateChange: (date: Date) => void;
+  day: Day | undefined;
+  /** How the form writes the day, if not as Jan 05, 2024. */
+  value?: string;
+  /** Where the picker opens as long as there is no day; today, if not there. */
+  opensOn?: Day;
+  onDateChange: (day: Day) => void;
   /** Says why there is no date to pick yet; a tap then tells it. */
   refusal?: Fault;
 }
 
 /** A field that takes no typing: a tap opens the date picker. */
-export function DateField({ header, name = header, placeHolder = '', value, onDateChange, refusal, ...dates }: Props) {
+export function DateField({
+  header,
+  name = header,
+  placeHolder = '',
+  day,
+  value = day ? getFormattedDate(day) : '',
+  opensOn,
+  refusal,
+  ...picking
+}: Props) {
   const [showPicker, setShowPicker] = useState(false);
   const open = () => {
     Keyboard.dismiss();
@@ -45,9 +56,9 @@ export function DateField({ header, name = header, placeHolder = '', value, onDa
       <FaultBelow of={name} />
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />
       <DateTimePicker
-        {...dates}
+        {...picking}
+        selectedDate={day ?? opensOn}
         showPicker={showPicker}
-        onDateChange={onDateChange}
         close={() => setShowPicker(false)}
       />
     </View>

@@ -1,26 +1,31 @@
 import { useEffect, useRef } from 'react';
 
 import { DateWheels, openDateDialog } from '@/platform/datePicker';
+import { dayAt, partsOf, today, type Day } from '@/utils/dates';
 
+import type { Bounds } from './calendar';
 import { CalendarDialog } from './CalendarDialog';
 import { ModalFrame } from './ModalFrame';
 
-interface DateTimePickerProps {
-  showPicker?: boolean;
-  onDateChange?: (date: Date) => void;
-  close?: () => void;
-  selectedDate?: Date;
-  maximumDate?: Date;
-  minimumDate?: Date;
-}
-
-interface DialogProps {
-  selectedDate: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
-  onPick: (date: Date) => void;
+interface DialogProps extends Bounds {
+  selectedDate: Day;
+  onPick: (day: Day) => void;
   onDismiss: () => void;
 }
+
+/** The phone's pickers know moments alone: noon is on the same day wherever clocks are put forward or back. */
+function noonOf(day: Day) {
+  const [year, month, date] = partsOf(day);
+  return new Date(year, month - 1, date, 12);
+}
+
+const dayShown = (picked: Date) => dayAt(picked.getFullYear(), picked.getMonth() + 1, picked.getDate());
+
+const forPhone = ({ selectedDate, minimumDate, maximumDate }: DialogProps) => ({
+  value: noonOf(selectedDate),
+  minimumDate: minimumDate && noonOf(minimumDate),
+  maximumDate: maximumDate && noonOf(maximumDate),
+});
 
 /** The phone's dialog stands outside the app's views; only the handlers may change while it is open. */
 function PhoneDialog(props: DialogProps) {
@@ -28,69 +33,56 @@ function PhoneDialog(props: DialogProps) {
   useEffect(() => {
     latest.current = props;
   });
-  useEffect(() => {
-    const { selectedDate: value, minimumDate, maximumDate } = latest.current;
-    return openDateDialog?.({
-      value,
-      minimumDate,
-      maximumDate,
-      onPick: (date) => latest.current.onPick(date),
-      onDismiss: () => latest.current.onDismiss(),
-    });
-  }, []);
+  useEffect(
+    () =>
+      openDateDialog?.({
+        ...forPhone(latest.current),
+        onPick: (date) => latest.current.onPick(dayShown(date)),
+        onDismiss: () => latest.current.onDismiss(),
+      }),
+    [],
+  );
   return null;
 }
 
-const Dialog = openDateDialog ? PhoneDialog : CalendarDialog;
-
-const readable = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? date : undefined);
-
-/** The picked day at the time of day that was there before. */
-function withTimeOf(before: Date | undefined, day: Date) {
-  const date = new Date(day);
-  if (before) date.setHours(before.getHours(), before.getMinutes(), before.getSeconds(), before.getMilliseconds());
-  return date;
+/** Wheels report each turn. */
+function Wheels(props: DialogProps) {
+  return (
+    <ModalFrame
+      visible
+      animation="slide"
+      backdrop="#00000050"
+      onClose={props.onDismiss}
+      label="Choose a date"
+      style={{ width: '100%', marginBottom: 30 }}
+    >
+      {DateWheels && <DateWheels {...forPhone(props)} onPick={(date) => props.onPick(dayShown(date))} />}
+    </ModalFrame>
+  );
 }
 
-/**
- * Takes a date. The caller holds both the date and whether the picker is shown. Without a date, or with one that
- * cannot be read, it opens on today.
- */
+const Dialog = DateWheels ? Wheels : openDateDialog ? PhoneDialog : CalendarDialog;
+
+interface DateTimePickerProps extends Bounds {
+  showPicker: boolean;
+  /** Where it opens. */
+  selectedDate?: Day;
+  onDateChange: (day: Day) => void;
+  close: () => void;
+}
+
+/** Takes a day. The caller holds both the day and whether the picker is shown. */
 export function DateTimePicker({
-  showPicker = false,
+  showPicker,
+  selectedDate = today(),
   onDateChange,
   close,
-  selectedDate: given,
-  minimumDate,
-  maximumDate,
+  ...bounds
 }: DateTimePickerProps) {
-  const selectedDate = readable(given) ?? new Date();
-  const bounds = { minimumDate: readable(minimumDate), maximumDate: readable(maximumDate) };
-  const pick = (day: Date) => onDateChange?.(withTimeOf(readable(given), day));
-  if (DateWheels) {
-    return (
-      <ModalFrame
-        visible={showPicker}
-        animation="slide"
-        backdrop="#00000050"
-        onClose={close}
-        label="Choose a date"
-        style={{ width: '100%', marginBottom: 30 }}
-      >
-        <DateWheels value={selectedDate} onPick={pick} {...bounds} />
-      </ModalFrame>
-    );
-  }
   if (!showPicker) return null;
-  return (
-    <Dialog
-      selectedDate={selectedDate}
-      onDismiss={() => close?.()}
-      onPick={(date) => {
-        close?.();
-        pick(date);
-      }}
-      {...bounds}
-    />
-  );
+  const pick = (day: Day) => {
+    if (!DateWheels) close();
+    onDateChange(day);
+  };
+  return <Dialog selectedDate={selectedDate} onPick={pick} onDismiss={close} {...bounds} />;
 }

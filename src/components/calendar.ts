@@ -1,45 +1,37 @@
+import { dateOf, dayAt, partsOf, today, type Day } from '@/utils/dates';
+
 export interface Bounds {
-  minimumDate?: Date;
-  maximumDate?: Date;
+  minimumDate?: Day;
+  maximumDate?: Day;
 }
 
-const dayNumber = (date: Date) => date.getFullYear() * 10000 + date.getMonth() * 100 + date.getDate();
+export const isAllowed = (day: Day, { minimumDate = day, maximumDate = day }: Bounds) =>
+  minimumDate <= day && day <= maximumDate;
 
-export const isSameDay = (one: Date, other: Date) => dayNumber(one) === dayNumber(other);
-
-/** Bounds count by the day, whatever time of day they carry. */
-export const isAllowed = (date: Date, { minimumDate, maximumDate }: Bounds) =>
-  (!minimumDate || dayNumber(date) >= dayNumber(minimumDate)) &&
-  (!maximumDate || dayNumber(date) <= dayNumber(maximumDate));
-
-export function nearestAllowed(date: Date, bounds: Bounds) {
-  if (isAllowed(date, bounds)) return date;
+export function nearestAllowed(day: Day, bounds: Bounds) {
+  if (isAllowed(day, bounds)) return day;
   const { minimumDate, maximumDate } = bounds;
-  return maximumDate && date > maximumDate ? maximumDate : minimumDate!;
+  return maximumDate && day > maximumDate ? maximumDate : minimumDate!;
 }
 
 /** False when every day of the month lies outside the bounds. */
 export const hasAllowedDay = (year: number, month: number, { minimumDate, maximumDate }: Bounds) =>
-  isAllowed(new Date(year, month + 1, 0), { minimumDate }) && isAllowed(new Date(year, month, 1), { maximumDate });
+  isAllowed(dayAt(year, month + 1, 0), { minimumDate }) && isAllowed(dayAt(year, month, 1), { maximumDate });
 
 /** The month's days in weeks from Sunday; places before the first day are empty. */
-export function daysOfMonth(year: number, month: number): (Date | undefined)[] {
-  const places = new Date(year, month, 1).getDay();
-  const count = new Date(year, month + 1, 0).getDate();
+export function daysOfMonth(year: number, month: number): (Day | undefined)[] {
+  const places = new Date(dayAt(year, month, 1)).getUTCDay();
+  const count = dateOf(dayAt(year, month + 1, 0));
   return [
     ...Array.from({ length: places }, () => undefined),
-    ...Array.from({ length: count }, (_, index) => new Date(year, month, index + 1)),
+    ...Array.from({ length: count }, (_, index) => dayAt(year, month, index + 1)),
   ];
 }
 
-/** The same day in another month, or that month's last day. */
-export function inMonth(date: Date, year: number, month: number) {
-  const last = new Date(year, month + 1, 0);
-  return date.getDate() > last.getDate() ? last : new Date(year, month, date.getDate());
-}
+const yearOf = (day: Day) => partsOf(day)[0];
 
 export function yearsWithin({ minimumDate, maximumDate }: Bounds) {
-  const first = minimumDate?.getFullYear() ?? 1900;
-  const last = maximumDate?.getFullYear() ?? new Date().getFullYear() + 100;
+  const first = minimumDate ? yearOf(minimumDate) : 1900;
+  const last = maximumDate ? yearOf(maximumDate) : yearOf(today()) + 100;
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }

@@ -2,49 +2,50 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import * as dates from './dates';
 
-const now = new Date(2024, 0, 5, 14, 3, 9);
-
-beforeEach(() => void vi.useFakeTimers({ now }));
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['2024-01-05T18:29:59Z', '2024-01-05'],
+  ['2024-01-05T18:30:00Z', '2024-01-06'],
+])('at %s it is %s in India', (moment, day) => {
+  vi.setSystemTime(moment);
+  expect(dates.today()).toBe(day);
+});
 
 test.each([
   [dates.getFormattedDate, 'Jan 05, 2024'],
   [dates.getNSEFormattedDate, '05-Jan-2024'],
-  [dates.getBSEV2DateFormat, '05-Jan-2024'],
   [dates.getFormattedDateForKYC, '05/01/2024'],
-  [dates.getDateForPAndLRequest, '2024-01-05'],
-  [dates.getDateAndTime, 'Jan 05, 2024 14:03:09'],
-])('%o writes %s for now and "-" for no date', (write, text) => {
-  expect(write()).toBe(text);
-  expect(write(null)).toBe('-');
-  expect(write('')).toBe('-');
-  expect(write(new Date(NaN))).toBe('-');
+])('%o writes %s, and "-" for no day', (write, text) => {
+  expect(write('2024-01-05')).toBe(text);
+  expect(write(undefined)).toBe('-');
 });
 
-test('a fallback stands for a missing date', () => {
-  expect(dates.getFormattedDate(null, 'Until stopped')).toBe('Until stopped');
-  expect(dates.getNSEFormattedDate('', 'None')).toBe('None');
+test('a moment is written by the phone’s clock', () => {
+  expect(dates.getDateAndTime(new Date(2024, 0, 5, 14, 3, 9))).toBe('Jan 05, 2024 14:03:09');
+  expect(dates.getDateAndTime(new Date(NaN))).toBe('-');
 });
 
-describe('texts to dates', () => {
-  test.each([
-    [dates.getDateObjectFromString, '05/01/1990', new Date(1990, 0, 5)],
-    [dates.getDateObjectFromString, '31/02/2000', new Date(2000, 2, 2)],
-    [dates.getNSEDateObjectFromString, '05-Jan-2024', new Date('2024-01-05T00:00:00Z')],
-    [dates.getNSEDateObjectFromString, '05-jan-2024', new Date(NaN)],
-    [dates.getDateObjectForBSEV2FromString, '05-Jan-1990', new Date(1990, 0, 5)],
-    [dates.getDateObjectForBSEV2FromString, '05/JAN/1990', new Date(1990, 0, 5)],
-    [dates.calendarDay, '1990-01-05T00:00:00.000Z', new Date(1990, 0, 5)],
-    [dates.calendarDay, '05/01/1990', undefined],
-    [dates.getDateForMonthNameString, '31-dec-2025', new Date(2025, 11, 31)],
-    [dates.getDateForMonthNameString, '', '-'],
-    [dates.getDateForMonthNameString, 'until cancelled', now],
-    [dates.getDateForMonthNameString, '31-Xyz-2025', now],
-    [dates.getDateObjectFromString, '', now],
-    [dates.getNSEDateObjectFromString, '', now],
-  ])('%o reads "%s"', (read, text, date) => {
-    expect(read(text)).toEqual(date);
+describe('days are reckoned with', () => {
+  test('over the ends of months and years', () => {
+    expect(dates.addDays('2024-12-25', 8)).toBe('2025-01-02');
+    expect(dates.addDays('2024-03-01', -1)).toBe('2024-02-29');
+    expect(dates.addMonths('2024-12-31', 2)).toBe('2025-02-28');
+    expect(dates.addMonths('2024-01-31', 12)).toBe('2025-01-31');
+    expect(dates.addMonths('2024-01-31', 1e9)).toBe('9999-12-31');
   });
+
+  test.each([
+    ['20', '2025-03-17', '2025-03-20'],
+    ['17', '2025-03-17', '2025-03-17'],
+    ['5', '2025-03-17', '2025-04-05'],
+    ['5', '2025-12-17', '2026-01-05'],
+    ['31', '2025-04-27', '2025-05-01'],
+    ['30', '2024-01-31', '2024-03-01'],
+    ['Any', '2024-01-31', undefined],
+    ['', '2024-01-31', undefined],
+  ] as const)('day %s from %s on is %s', (place, from, day) => expect(dates.nextOn(place, from)).toBe(day));
 });
 
 test.each([
@@ -67,14 +68,17 @@ test('a date text may have another separator', () => {
 
 test.each([
   '2024-01-05',
+  '2024-01-05T00:00:00.000Z',
+  '2024-01-05 23:59:59',
   '05-01-2024',
   '5/1/2024',
   '05-Jan-2024',
+  '05-JAN-2024',
   'Jan 05, 2024',
   'Fri Jan 05 2024',
-  '2024-01-05 00:00:00',
-])('%s is a day, wherever the phone is', (text) => expect(dates.dayOf(text)).toEqual(new Date(2024, 0, 5)));
+])('%s is a day, wherever the phone is', (text) => expect(dates.dayOf(text)).toBe('2024-01-05'));
 
-test.each(['', '-', '31-02-2024', '08/14/2024', '05-Foo-2024', 'soon'])('%j is no day', (text) =>
-  expect(dates.dayOf(text)).toBeUndefined(),
+test.each(['', '-', '00-00-0000', '31-02-2024', '08/14/2024', '05-Foo-2024', 'soon', undefined])(
+  '%j is no day',
+  (text) => expect(dates.dayOf(text)).toBeUndefined(),
 );

@@ -1,119 +1,112 @@
 import dayjs from 'dayjs';
 
-import { months } from '@/config/tables/timing';
-
-/** A form or a reply may hold an empty text where a date is to come. */
-type DateOrNone = Date | null | '';
-
-const write = (date: DateOrNone, pattern: string, withoutDate = '') => {
-  if (!date) return withoutDate || '-';
-  const day = dayjs(date);
-  return day.isValid() ? day.format(pattern) : '-';
-};
-
-/** Jan 05, 2024 */
-export const getFormattedDate = (date: DateOrNone = new Date(), fallback = '') => write(date, 'MMM DD, YYYY', fallback);
-
-/** 05-Jan-2024 */
-export const getNSEFormattedDate = (date: DateOrNone = new Date(), fallback = '') =>
-  write(date, 'DD-MMM-YYYY', fallback);
-
-/** 05-Jan-2024 */
-export const getBSEV2DateFormat = (date: DateOrNone = new Date()) => write(date, 'DD-MMM-YYYY');
-
-/** 05/01/2024 */
-export const getFormattedDateForKYC = (date: DateOrNone = new Date()) => write(date, 'DD/MM/YYYY');
-
-/** 2024-01-05 */
-export const getDateForPAndLRequest = (date: DateOrNone = new Date()) => write(date, 'YYYY-MM-DD');
-
-/** Jan 05, 2024 14:03:09 */
-export const getDateAndTime = (date: DateOrNone = new Date()) => write(date, 'MMM DD, YYYY HH:mm:ss');
-
-const monthNamed = (name = '') => {
-  const index = months.findIndex((month) => month.toLowerCase() === name.toLowerCase());
-  return index < 0 ? NaN : index;
-};
-
-// A time may stand behind the day, so only the piece's first digits count. The platform's "00-00-0000" is no day.
-const localDay = (year: number, monthIndex: number, day = '') => new Date(year, monthIndex, parseInt(day, 10) || NaN);
-
-const monthNumbered = (month = '') => parseInt(month, 10) - 1;
-
-const wholeNumber = (piece = '') => (piece.trim() ? Number(piece) : NaN);
-
-/** Reads 05/01/2024 as local midnight; an empty text is now. */
-export const getDateObjectFromString = (text = '') => {
-  if (!text) return new Date();
-  const [day, month, year] = text.split('/');
-  return localDay(parseInt(year, 10), monthNumbered(month), day);
-};
-
-/** Reads 05-Jan-2024 as midnight UTC; an empty text is now. */
-export const getNSEDateObjectFromString = (text = '') => {
-  if (!text) return new Date();
-  const [day, month, year] = text.split('-');
-  return new Date(months.includes(month) ? Date.UTC(Number(year), months.indexOf(month), parseInt(day, 10)) : NaN);
-};
-
-/** Reads 05-Jan-2024 or 05/Jan/2024 as local midnight. */
-export const getDateObjectForBSEV2FromString = (text: string) => {
-  const [day, month, year] = text.split(/[-/]/);
-  return localDay(wholeNumber(year), monthNamed(month), day);
-};
-
-/** Reads 31-dec-2025 as local midnight; a text that is no such date is now, an empty one "-". */
-export const getDateForMonthNameString = (text = '', separator = '-') => {
-  if (!text) return '-';
-  const [day, month, year] = text.split(separator);
-  const date = localDay(wholeNumber(year), monthNamed(month), day);
-  return isNaN(date.getTime()) ? new Date() : date;
-};
+import { indianMinutes, months } from '@/config/tables/timing';
 
 /**
- * The day that a record names, whatever stands behind it: 1990-01-05T00:00:00Z is the fifth of January everywhere. Nothing
- * for what names none.
+ * A calendar day, 2024-01-05. It is no moment, so it stays the day that was read, wherever the phone travels. Days compare
+ * as texts do.
  */
-export const calendarDay = (text: unknown) => {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(String(text)) ?? [];
-  return year ? localDay(Number(year), monthNumbered(month), day) : undefined;
-};
+export type Day = `${number}-${number}-${number}`;
 
-const dayForms: [form: RegExp, read: (pieces: string[]) => [year: string, month: number, day: string]][] = [
-  [/\b(\d{4})-(\d{1,2})-(\d{1,2})/, ([year, month, day]) => [year, monthNumbered(month), day]],
-  [/\b(\d{1,2})[-/](\d{1,2})[-/](\d{4})\b/, ([day, month, year]) => [year, monthNumbered(month), day]],
-  [/\b(\d{1,2})[-/ ]([a-z]{3})[a-z]*[-/ ](\d{4})\b/i, ([day, month, year]) => [year, monthNamed(month), day]],
-  [/\b([a-z]{3})[a-z]* (\d{1,2}),? (\d{4})\b/i, ([month, day, year]) => [year, monthNamed(month), day]],
+const dayIn = (moment: Date) => moment.toISOString().slice(0, 10) as Day;
+
+/** India's day, as the platform and the exchanges count it, wherever the phone is. Views take `useToday`. */
+export const today = () => dayIn(new Date(Date.now() + indianMinutes * 60_000));
+
+const lastDay: Day = '9999-12-31';
+
+/**
+ * What lies beyond a month goes on into the next one: February 30 is March 1 or 2. A plan of more instalments than the
+ * calendar has days for ends with it.
+ */
+export function dayAt(year: number, month: number, date: number): Day {
+  const moment = Date.UTC(year, month - 1, date);
+  return moment < Date.parse(lastDay) ? dayIn(new Date(moment)) : lastDay;
+}
+
+export const partsOf = (day: Day) => day.split('-').map(Number) as [year: number, month: number, date: number];
+
+export const dateOf = (day: Day) => partsOf(day)[2];
+
+export function addDays(day: Day, count: number) {
+  const [year, month, date] = partsOf(day);
+  return dayAt(year, month, date + count);
+}
+
+/** The same day in another month, or that month's last day. */
+export const inMonth = (day: Day, year: number, month: number) =>
+  dayAt(year, month, Math.min(dateOf(day), dateOf(dayAt(year, month + 1, 0))));
+
+export function addMonths(day: Day, count: number) {
+  const [year, month] = partsOf(day);
+  return inMonth(day, year, month + count);
+}
+
+/**
+ * The first day from this one on that stands at this place in its month. A month without it leads into the next one.
+ * Nothing for a place that is no number.
+ */
+export function nextOn(place: string, from: Day) {
+  const [year, month, date] = partsOf(from);
+  const wanted = parseInt(place, 10);
+  return wanted ? dayAt(year, month + (wanted >= date ? 0 : 1), wanted) : undefined;
+}
+
+const write = (order: (year: string, month: string, date: string) => string) => (day: Day | undefined) =>
+  day ? order(...(day.split('-') as [string, string, string])) : '-';
+
+const nameOf = (month: string) => months[Number(month) - 1];
+
+/** Jan 05, 2024 */
+export const getFormattedDate = write((year, month, date) => `${nameOf(month)} ${date}, ${year}`);
+
+/** 05-Jan-2024 */
+export const getNSEFormattedDate = write((year, month, date) => `${date}-${nameOf(month)}-${year}`);
+
+/** 05/01/2024 */
+export const getFormattedDateForKYC = write((year, month, date) => `${date}/${month}/${year}`);
+
+/** Jan 05, 2024 14:03:09, by the phone's clock */
+export function getDateAndTime(moment: Date) {
+  const time = dayjs(moment);
+  return time.isValid() ? time.format('MMM DD, YYYY HH:mm:ss') : '-';
+}
+
+const monthNamed = (name: string) => months.findIndex((month) => month.toLowerCase() === name.toLowerCase()) + 1;
+
+const dayForms: [form: RegExp, read: (pieces: string[]) => [year: string, month: number, date: string]][] = [
+  [/\b(\d{4})-(\d{1,2})-(\d{1,2})/, ([year, month, date]) => [year, Number(month), date]],
+  [/\b(\d{1,2})[-/](\d{1,2})[-/](\d{4})\b/, ([date, month, year]) => [year, Number(month), date]],
+  [/\b(\d{1,2})[-/ ]([a-z]{3})[a-z]*[-/ ](\d{4})\b/i, ([date, month, year]) => [year, monthNamed(month), date]],
+  [/\b([a-z]{3})[a-z]* (\d{1,2}),? (\d{4})\b/i, ([month, date, year]) => [year, monthNamed(month), date]],
 ];
 
-/** The calendar day of a text, in any form in which the platform writes one; nothing when it names no real day. */
-export function dayOf(text: string): Date | undefined {
+/** The day that a text names, in any form in which the platform writes one; nothing when it names no real day. */
+export function dayOf(text = ''): Day | undefined {
   for (const [form, read] of dayForms) {
     const found = form.exec(text);
     if (!found) continue;
-    const [year, month, day] = read(found.slice(1));
-    const date = localDay(Number(year), month, day);
-    return date.getMonth() === month && date.getDate() === Number(day) ? date : undefined;
+    const [year, month, date] = read(found.slice(1));
+    const day = dayAt(Number(year), month, Number(date));
+    const [, realMonth, realDate] = partsOf(day);
+    return realMonth === month && realDate === Number(date) ? day : undefined;
   }
   return undefined;
 }
 
-/** Only a year of four digits is read for certain; two digits may be a day. */
-const certainDay = (year = '', month = '', day = '') =>
-  localDay(/^\d{4}$/.test(year.trim()) ? Number(year) : NaN, monthNumbered(month), day);
-
-/** What cannot be read stays as it came, if it says anything: "0000-00-00" does not. */
+/** Only a year of four digits is read for certain; two digits may be a day. What cannot be read stays as it came. */
 const rewrite =
-  (read: (pieces: string[]) => Date) =>
+  (read: (pieces: string[]) => (string | undefined)[]) =>
   (text: string | null = '', separator = '-'): string => {
+    // "0000-00-00" says nothing.
     if (!text || !/[1-9a-z]/i.test(text)) return '-';
-    if (typeof text !== 'string') return text;
-    const date = read(text.split(separator));
-    return Number.isNaN(date.getTime()) ? text : getFormattedDate(date);
+    const [year = '', month = '', date = ''] = read(text.split(separator));
+    const isCertain = /^\s*\d{4}\s*$/.test(year) && parseInt(month, 10) && parseInt(date, 10);
+    return isCertain ? getFormattedDate(dayAt(Number(year), parseInt(month, 10), parseInt(date, 10))) : text;
   };
 
 /** 05-01-2024 to Jan 05, 2024 */
-export const getFormattedDateForSpecificString = rewrite(([day, month, year]) => certainDay(year, month, day));
+export const getFormattedDateForSpecificString = rewrite(([date, month, year]) => [year, month, date]);
 
 /** 2024-01-05 to Jan 05, 2024 */
-export const getFormattedDateForReverseSpecificString = rewrite(([year, month, day]) => certainDay(year, month, day));
+export const getFormattedDateForReverseSpecificString = rewrite((pieces) => pieces);

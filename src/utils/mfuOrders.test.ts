@@ -1,9 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 
+import { addDays, dateOf, type Day } from './dates';
 import { mfuSIPEndDate, mfuSIPStartDate, removeSeparator } from './mfuOrders';
-
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
 
 test.each([
   ['1, 5, 10', ['1', '5', '10']],
@@ -16,55 +14,46 @@ test.each([
   expect(removeSeparator(text)).toEqual(days);
 });
 
-type Day = [number, number, number];
-
 test.each<[string, Day, Day]>([
-  ['20', [2025, 2, 10], [2025, 3, 20]],
-  ['5', [2025, 0, 28], [2025, 1, 5]],
-  ['4', [2025, 0, 28], [2025, 2, 4]],
-  ['2', [2025, 11, 27], [2026, 1, 2]],
-  ['29', [2024, 0, 20], [2024, 1, 29]],
-  ['29', [2025, 0, 20], [2025, 3, 29]],
-  ['30', [2025, 0, 28], [2025, 3, 30]],
-  ['31', [2025, 0, 31], [2025, 7, 31]],
-  ['31', [2025, 3, 25], [2025, 4, 31]],
-])('instalments on day %s, ordered on %o, start on %o', (sysDate, today, start) => {
-  vi.setSystemTime(new Date(...today, 10));
-  expect(mfuSIPStartDate({ sysFreqOpt: 'S', sysDate })).toEqual(new Date(...start, 10));
-});
+  ['20', '2025-03-10', '2025-04-20'],
+  ['5', '2025-01-28', '2025-02-05'],
+  ['4', '2025-01-28', '2025-03-04'],
+  ['2', '2025-12-27', '2026-02-02'],
+  ['29', '2024-01-20', '2024-02-29'],
+  ['29', '2025-01-20', '2025-04-29'],
+  ['30', '2025-01-28', '2025-04-30'],
+  ['31', '2025-01-31', '2025-08-31'],
+  ['31', '2025-04-25', '2025-05-31'],
+])('instalments on day %s, ordered on %s, start on %s', (sysDate, ordered, start) =>
+  expect(mfuSIPStartDate({ sysFreqOpt: 'S', sysDate, ordered })).toBe(start),
+);
 
 test.each([
   ['A', ''],
   ['S', ''],
   ['S', '0'],
   ['S', '32'],
-  [undefined, undefined],
-])('with option %s and day "%s" instalments start in 8 days', (sysFreqOpt, sysDate) => {
-  vi.setSystemTime(new Date(2025, 2, 1, 10));
-  expect(mfuSIPStartDate({ sysFreqOpt, sysDate })).toEqual(new Date(2025, 2, 9, 10));
-});
+])('with option %s and day "%s" instalments start in 8 days', (sysFreqOpt, sysDate) =>
+  expect(mfuSIPStartDate({ sysFreqOpt, sysDate, ordered: '2025-03-01' })).toBe('2025-03-09'),
+);
 
 test('every day of the month is found, more than a week ahead, whatever today is', () => {
   for (let offset = 0; offset < 366; offset++) {
-    const today = new Date(2023, 2, 1 + offset, 10);
-    vi.setSystemTime(today);
+    const ordered = addDays('2023-03-01', offset);
     for (const day of [1, 28, 29, 30, 31]) {
-      const start = mfuSIPStartDate({ sysFreqOpt: 'S', sysDate: String(day) });
-      if (start.getDate() !== day || start < new Date(2023, 2, 1 + offset + 8, 10)) expect.fail(`${today}, ${day}`);
+      const start = mfuSIPStartDate({ sysFreqOpt: 'S', sysDate: String(day), ordered });
+      if (dateOf(start) !== day || start < addDays(ordered, 8)) expect.fail(`${ordered}, ${day}`);
     }
   }
 });
 
-test.each<[string | undefined, string | number, Day, Day]>([
-  ['Daily', '10', [2025, 3, 25], [2025, 4, 5]],
-  ['Weekly', 2, [2025, 3, 20], [2025, 4, 4]],
-  ['Monthly', 12, [2025, 3, 20], [2026, 3, 20]],
-  ['Monthly', 1, [2025, 0, 31], [2025, 1, 28]],
-  ['Quarterly', 4, [2025, 0, 31], [2026, 0, 31]],
-  ['Yearly', 4, [2025, 0, 31], [2025, 0, 31]],
-  ['Monthly', '', [2025, 0, 31], [2025, 0, 31]],
-])('%s, %s instalments from %o end on %o', (frequency, installment, start, end) => {
-  const startDate = new Date(...start);
-  expect(mfuSIPEndDate({ frequency, installment, startDate })).toEqual(new Date(...end));
-  expect(startDate).toEqual(new Date(...start));
-});
+test.each<[string | undefined, number, Day, Day]>([
+  ['Daily', 10, '2025-04-25', '2025-05-05'],
+  ['Weekly', 2, '2025-04-20', '2025-05-04'],
+  ['Monthly', 12, '2025-04-20', '2026-04-20'],
+  ['Monthly', 1, '2025-01-31', '2025-02-28'],
+  ['Quarterly', 4, '2025-01-31', '2026-01-31'],
+  ['Yearly', 4, '2025-01-31', '2025-01-31'],
+])('%s, %s instalments from %s end on %s', (frequency, installment, startDate, end) =>
+  expect(mfuSIPEndDate({ frequency, installment, startDate })).toBe(end),
+);

@@ -1,6 +1,6 @@
-import dayjs, { type ManipulateType } from 'dayjs';
-
 import { sipSystematicFreqOpt } from '@/config/tables/mfu';
+
+import { addDays, addMonths, dateOf, dayAt, partsOf, type Day } from './dates';
 
 /** The days of the month on which a scheme takes instalments, from a text such as "1, 5, 10". */
 export const removeSeparator = (days?: string | null): string[] => {
@@ -10,47 +10,48 @@ export const removeSeparator = (days?: string | null): string[] => {
   return separator ? text.split(separator) : [text];
 };
 
+interface FirstInstalment {
+  sysFreqOpt: string;
+  /** A day of the month. */
+  sysDate?: string;
+  /** The day of the order. */
+  ordered: Day;
+}
+
 /** The earliest first instalment, always more than a week ahead. */
-export const mfuSIPStartDate = ({ sysFreqOpt = '', sysDate = '' }) => {
-  const today = dayjs();
-  const day = parseInt(sysDate, 10);
-  if (sysFreqOpt !== sipSystematicFreqOpt.systematicDate || !(day >= 1 && day <= 31)) {
-    return today.add(8, 'day').toDate();
-  }
+export function mfuSIPStartDate({ sysFreqOpt, sysDate = '', ordered }: FirstInstalment): Day {
+  const date = parseInt(sysDate, 10);
+  if (sysFreqOpt !== sipSystematicFreqOpt.systematicDate || !(date >= 1 && date <= 31)) return addDays(ordered, 8);
 
-  let date = today.date(day).add(1, 'month');
-  let walkFrom = today;
-  if (date.diff(today, 'day') <= 7) {
-    date = date.add(1, 'month');
-    walkFrom = today.add(7, 'day');
+  const onDate = (day: Day) => {
+    const [year, month] = partsOf(day);
+    return dayAt(year, month, date);
+  };
+  const [aWeekLater, first] = [addDays(ordered, 7), addMonths(onDate(ordered), 1)];
+  const isTooSoon = first <= aWeekLater;
+  let day = isTooSoon ? addMonths(first, 1) : first;
+  // A month without this date has carried the day into the next one: go on to a month that has it.
+  if (dateOf(day) !== date) {
+    day = isTooSoon ? aWeekLater : ordered;
+    do day = onDate(addMonths(day, 1));
+    while (dateOf(day) !== date);
   }
-  // A month without this day has carried the date into the next one: go on to a month that has it.
-  if (date.date() !== day) {
-    date = walkFrom;
-    do date = date.add(1, 'month').date(day);
-    while (date.date() !== day);
-  }
-  return date.toDate();
-};
+  return day;
+}
 
-const steps: Partial<Record<string, [number, ManipulateType]>> = {
-  Daily: [1, 'day'],
-  Weekly: [1, 'week'],
-  Monthly: [1, 'month'],
-  Quarterly: [3, 'month'],
+const steps: Partial<Record<string, (day: Day, count: number) => Day>> = {
+  Daily: addDays,
+  Weekly: (day, count) => addDays(day, 7 * count),
+  Monthly: addMonths,
+  Quarterly: (day, count) => addMonths(day, 3 * count),
 };
 
 interface Instalments {
-  installment?: number | string;
+  installment: number;
   frequency?: string;
-  startDate?: Date;
+  startDate: Day;
 }
 
 /** The day on which a plan of so many instalments ends. */
-export const mfuSIPEndDate = ({ installment = 0, frequency = '', startDate = new Date() }: Instalments) => {
-  const [length, unit] = steps[frequency] ?? [0, 'day'];
-  const count = parseInt(String(installment), 10) || 0;
-  return dayjs(startDate)
-    .add(count * length, unit)
-    .toDate();
-};
+export const mfuSIPEndDate = ({ installment, frequency = '', startDate }: Instalments): Day =>
+  steps[frequency]?.(startDate, installment) ?? startDate;

@@ -7,21 +7,9 @@ const setNow = (...parts: [number, number, number, number?]) => vi.setSystemTime
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test.each<[string, [number, number, number], [number, number, number]]>([
-  ['20', [2025, 2, 10], [2025, 2, 20]],
-  ['5', [2025, 2, 10], [2025, 3, 5]],
-  ['31', [2025, 3, 20], [2025, 4, 1]],
-  ['1', [2024, 0, 26], [2024, 2, 1]],
-  ['30', [2024, 0, 24], [2024, 2, 1]],
-  ['5', [2025, 0, 1], [2025, 1, 5]],
-])('an NSE SIP on day %s, ordered on %o, starts on %o', (day, today, start) => {
-  setNow(...today, 10);
-  expect(timing.getNSESIPDateFromSIPInstallationDay(day)).toEqual(new Date(...start, 10));
-});
-
 test('an adult was born at least 18 years ago, on a leap day too', () => {
   setNow(2024, 1, 29);
-  expect(timing.get18YearsBackDateForBirthDate()).toEqual(new Date(2006, 2, 1));
+  expect(timing.get18YearsBackDateForBirthDate()).toBe('2006-03-01');
 });
 
 test.each([

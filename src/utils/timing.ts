@@ -3,40 +3,27 @@ import dayjs, { type ManipulateType } from 'dayjs';
 import { SOLVANE_CLIENTS, appCustomizationClient } from '@/config/build';
 import { updateDataInTime } from '@/config/tables/timing';
 
-import { dayOf } from './dates';
+import { dayAt, dayOf, partsOf, today } from './dates';
 
 const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-export const addDaysInDate = (date = new Date(), days = 0) => new Date(date.getTime() + days * day);
-
-export const addDaysInTodaysDate = (days = 0) => addDaysInDate(new Date(), days);
-
-/** @public The way back from `addDaysInTodaysDate`. */
-export const subtractDaysFromTodaysDate = (days = 0) => addDaysInDate(new Date(), -days);
-
 /** @public For moments that come as milliseconds. */
 export const addDaysInTimeStamp = ({ timeStamp = 0, days = 1 }) => timeStamp + days * day;
 
 /** The latest birth date of an adult. */
-export const get18YearsBackDateForBirthDate = () => {
-  const date = new Date();
-  date.setFullYear(date.getFullYear() - 18);
-  return date;
-};
+export function get18YearsBackDateForBirthDate() {
+  const [year, month, date] = partsOf(today());
+  return dayAt(year - 18, month, date);
+}
 
 /** Whether a birth date is an adult's. One that names no real day is nobody's. */
-export const isOfAge = (birthDate: string) => (dayOf(birthDate) ?? Infinity) <= get18YearsBackDateForBirthDate();
-
-/** The first instalment of a SIP that runs on this day of the month: at least a week ahead. */
-export const getNSESIPDateFromSIPInstallationDay = (dayOfMonth = '1') => {
-  const date = addDaysInTodaysDate(7);
-  const wanted = parseInt(dayOfMonth, 10);
-  date.setMonth(date.getMonth() + (wanted >= date.getDate() ? 0 : 1), wanted);
-  return date;
-};
+export function isOfAge(birthDate: string) {
+  const born = dayOf(birthDate);
+  return born !== undefined && born <= get18YearsBackDateForBirthDate();
+}
 
 /** The time left; no part is above zero once the moment has passed. */
 export const getCountDownTime = (moment = Date.now()) => {
@@ -73,10 +60,7 @@ interface DateDifference {
 export const checkDateDifferences = ({ date1, date2, difference, unit = 'hours' }: DateDifference) =>
   !date1 || !date2 || !difference || dayjs(date1).diff(date2, unit) > difference;
 
-export const checkUserBirthdayToday = (birthDate = '') => {
-  const born = dayOf(birthDate);
-  const today = new Date();
-  return born?.getDate() === today.getDate() && born.getMonth() === today.getMonth();
-};
+/** By the investor's own calendar, not India's. */
+export const checkUserBirthdayToday = (birthDate = '') => dayOf(birthDate)?.slice(-5) === dayjs().format('MM-DD');
 
 export const waitFor = (seconds: number) => new Promise<void>((resolve) => setTimeout(resolve, seconds * second));

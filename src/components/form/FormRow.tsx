@@ -4,12 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Change } from '@/session/draft';
 import { corner, space } from '@/theme/layout';
 import { strong } from '@/theme/text';
-import {
-  getDateObjectForBSEV2FromString,
-  getDateObjectFromString,
-  getFormattedDateForKYC,
-  getNSEFormattedDate,
-} from '@/utils/dates';
+import { dayOf, getFormattedDateForKYC, getNSEFormattedDate, today } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 import { withoutBlanks } from '@/utils/typed';
 
@@ -119,24 +114,25 @@ function ChoiceField({ row, form, change }: Drawn<ChoiceRow<Values>>) {
 }
 
 const writings = {
-  numbers: { hint: 'DD/MM/YYYY', read: getDateObjectFromString, write: getFormattedDateForKYC },
-  names: { hint: 'DD-Mmm-YYYY', read: getDateObjectForBSEV2FromString, write: getNSEFormattedDate },
+  numbers: { hint: 'DD/MM/YYYY', write: getFormattedDateForKYC },
+  names: { hint: 'DD-Mmm-YYYY', write: getNSEFormattedDate },
 };
 
 function DayField({ row, form, change }: Drawn<DateRow<Values>>) {
   const { months = 'numbers', latest } = row;
   const [field] = row.fields;
-  const { hint, read, write } = writings[months];
-  const limit = latest === 'adult' ? get18YearsBackDateForBirthDate() : latest && new Date();
-  const present = form[field] ? read(form[field]) : undefined;
+  const { hint, write } = writings[months];
+  const limit = latest === 'adult' ? get18YearsBackDateForBirthDate() : latest && today();
+  const present = dayOf(form[field]);
   // A child's date that stands there already must outlast a look into the picker.
   const maximumDate = limit && present && present > limit ? present : limit;
   return (
     <DateField
       header={row.label}
       placeHolder={hint}
+      day={present}
       value={form[field]}
-      selectedDate={present ?? limit}
+      opensOn={limit}
       maximumDate={maximumDate}
       onDateChange={(day) => change({ [field]: write(day) })}
     />

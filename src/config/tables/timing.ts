@@ -8,3 +8,6 @@ export const whatsNewDifference = 48;
 
 /** Days after which the distributor's logo is fetched again. */
 export const checkARNLogoInDays = 2;
+
+/** Minutes by which India's clock is ahead of UTC. */
+export const indianMinutes = 330;

@@ -15,7 +15,7 @@ import { resetNotices } from '@/session/appState';
 import { logoutActions } from '@/session/sessionActions';
 import { AppNavigator } from '@/session/navigator';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
-import { getDateObjectFromString, getFormattedDateForKYC } from '@/utils/dates';
+import { dayOf, getFormattedDateForKYC } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 import { withoutBlanks } from '@/utils/typed';
 import { validatePANCardNumber } from '@/utils/validators';
@@ -130,10 +130,11 @@ export function RegisterScreen() {
             <DateField
               header="Date of Birth"
               placeHolder="DD/MM/YYYY"
+              day={dayOf(dateOfBirth)}
               value={dateOfBirth}
-              selectedDate={dateOfBirth ? getDateObjectFromString(dateOfBirth) : latestBirthDate}
+              opensOn={latestBirthDate}
               maximumDate={latestBirthDate}
-              onDateChange={(date) => change('dateOfBirth')(getFormattedDateForKYC(date))}
+              onDateChange={(day) => change('dateOfBirth')(getFormattedDateForKYC(day))}
             />
             <CustomButton text="Submit" buttonStyle={styles.button} onPress={onSubmitClick} />
           </>

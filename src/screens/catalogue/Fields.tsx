@@ -7,7 +7,7 @@ import { PinView, useDigitEntry } from '@/components/keypad';
 import { CustomButton } from '@/components/buttons';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
-import { getFormattedDateForKYC } from '@/utils/dates';
+import { getFormattedDateForKYC, today, type Day } from '@/utils/dates';
 import { amountOf, rupees } from '@/utils/money';
 
 import { Sample, Shelf } from './Shelf';
@@ -34,7 +34,7 @@ export function Fields() {
   const [amount, setAmount] = useState('1,00,000');
   const [fund, setFund] = useState<(typeof funds)[number]>();
   const [isTicked, setIsTicked] = useState(true);
-  const [day, setDay] = useState('');
+  const [day, setDay] = useState<Day>();
   return (
     <Shelf>
       <Sample name="Amounts">
@@ -51,17 +51,12 @@ export function Fields() {
         <DateField
           header="Start"
           placeHolder="DD/MM/YYYY"
-          value={day}
-          onDateChange={(date) => setDay(getFormattedDateForKYC(date))}
+          day={day}
+          value={day && getFormattedDateForKYC(day)}
+          onDateChange={setDay}
         />
-        <DateField
-          header="End"
-          value="soon"
-          selectedDate={new Date(NaN)}
-          maximumDate={new Date()}
-          onDateChange={(date) => setDay(getFormattedDateForKYC(date))}
-        />
-        <DateField header="Maturity" value="" refusal="Please choose a start first." onDateChange={() => {}} />
+        <DateField header="End" day={undefined} value="soon" maximumDate={today()} onDateChange={setDay} />
+        <DateField header="Maturity" day={undefined} refusal="Please choose a start first." onDateChange={() => {}} />
       </Sample>
       <Sample name="To tick">
         <TickBox text="I have read the scheme's documents." isTicked={isTicked} onChange={setIsTicked} />

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import Close from 'lucide-react-native/icons/x';
 import User from 'lucide-react-native/icons/user';
 import { useState } from 'react';
@@ -9,18 +8,18 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateTimePicker } from '@/components/DateTimePicker';
 import { Toggle } from '@/components/Toggle';
 import { citizenshipCountries } from '@/config/tables/countries';
-import { getFormattedDate } from '@/utils/dates';
+import { getFormattedDate, type Day } from '@/utils/dates';
+import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { Sample, Shelf } from './Shelf';
 
 const countries = Object.keys(citizenshipCountries);
-const adults = dayjs().subtract(18, 'year').toDate();
 
 export function Forms() {
   const [name, setName] = useState('');
   const [country, setCountry] = useState('');
   const [title, setTitle] = useState('Mr');
-  const [birthday, setBirthday] = useState<Date>();
+  const [birthday, setBirthday] = useState<Day>();
   const [isOn, setIsOn] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   return (
@@ -78,8 +77,8 @@ export function Forms() {
         />
         <DateTimePicker
           showPicker={isPicking}
-          selectedDate={birthday ?? adults}
-          maximumDate={adults}
+          selectedDate={birthday ?? get18YearsBackDateForBirthDate()}
+          maximumDate={get18YearsBackDateForBirthDate()}
           close={() => setIsPicking(false)}
           onDateChange={setBirthday}
         />

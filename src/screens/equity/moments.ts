@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 
+import { indianMinutes } from '@/config/tables/timing';
 import { textOf } from '@/utils/fields';
-
-/** Minutes by which the exchange's clock is ahead of UTC, wherever the phone is. */
-const exchangeZone = 330;
 
 /** The moment that a text names; one that names a day alone is its first, or its last. */
 export function momentOf(value: unknown, end: 'first' | 'last' = 'first'): Date | undefined {
@@ -18,7 +16,7 @@ export function momentOf(value: unknown, end: 'first' | 'last' = 'first'): Date 
 const write = (pattern: string) => (moment: Date | undefined) =>
   moment
     ? dayjs(moment)
-        .add(exchangeZone + moment.getTimezoneOffset(), 'minute')
+        .add(indianMinutes + moment.getTimezoneOffset(), 'minute')
         .format(pattern)
     : '-';
 

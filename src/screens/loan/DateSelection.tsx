@@ -6,7 +6,7 @@ import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { ModalFrame } from '@/components/ModalFrame';
 import { layout, space } from '@/theme/layout';
-import { getFormattedDateForKYC } from '@/utils/dates';
+import { getFormattedDateForKYC, today } from '@/utils/dates';
 
 import { viewTypes, type LogChoice } from './logs';
 
@@ -25,18 +25,18 @@ export const DateSelection = ({ isOpen, choice, change, view, close }: Props) =>
       <DateField
         header="From Date"
         placeHolder="DD/MM/YYYY"
+        day={choice.from}
         value={getFormattedDateForKYC(choice.from)}
-        selectedDate={choice.from}
         maximumDate={choice.to}
         onDateChange={(from) => change({ from })}
       />
       <DateField
         header="To Date"
         placeHolder="DD/MM/YYYY"
+        day={choice.to}
         value={getFormattedDateForKYC(choice.to)}
-        selectedDate={choice.to}
         minimumDate={choice.from}
-        maximumDate={new Date()}
+        maximumDate={today()}
         onDateChange={(to) => change({ to })}
       />
       <FormChoice

@@ -15,7 +15,7 @@ import { getLoginData } from '@/session/sessionStore';
 import { isLoanClient } from '@/shared/partners/loan';
 import { proofIn, sendOnce } from '@/shared/sendOnce';
 import { pageMargin, space } from '@/theme/layout';
-import { getNSEDateObjectFromString, getNSEFormattedDate } from '@/utils/dates';
+import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { useLoanPage } from './loanPage';
@@ -95,10 +95,10 @@ export function VoltOnboardingScreen() {
           <DateField
             header="Date of Birth"
             placeHolder="DD/MM/YYYY"
+            day={dayOf(form.dob)}
             value={form.dob}
-            selectedDate={getNSEDateObjectFromString(form.dob)}
             maximumDate={get18YearsBackDateForBirthDate()}
-            onDateChange={(date) => change({ dob: getNSEFormattedDate(date) })}
+            onDateChange={(day) => change({ dob: getNSEFormattedDate(day) })}
           />
         </NumberCheck>
         {checked && <CustomButton text="Proceed" onPress={proceed} />}

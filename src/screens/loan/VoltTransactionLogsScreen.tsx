@@ -11,6 +11,7 @@ import { savePDF } from '@/platform/savePDF';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
+import { useToday } from '@/session/useToday';
 
 import { DateSelection } from './DateSelection';
 import { loanLog, loanLogPDF, pdfName, viewTypes, type LoanTransaction, type LogChoice } from './logs';
@@ -26,7 +27,9 @@ const TransactionCard = ({ transaction: { description, rows } }: { transaction: 
 
 /** What went out of the credit line and came back, for days of the investor's choice. */
 export function VoltTransactionLogsScreen() {
-  const [choice, setChoice] = useState<LogChoice>(() => ({ from: new Date(), to: new Date(), view: viewTypes[0] }));
+  const today = useToday();
+  const [chosen, setChosen] = useState<Partial<LogChoice>>({});
+  const choice: LogChoice = { from: today, to: today, view: viewTypes[0], ...chosen };
   const [isChoosing, setIsChoosing] = useState(true);
   const [shown, setShown] = useState<LogChoice>();
   const log = useAnswer(shown && loanLog(shown));
@@ -53,7 +56,7 @@ export function VoltTransactionLogsScreen() {
     if (choice.view.type === 'PDF') return download();
     setIsChoosing(false);
     // The same days once more are asked for anew.
-    if (shown === choice) void log.askAgain();
+    if (shown?.from === choice.from && shown.to === choice.to) void log.askAgain();
     else setShown(choice);
   };
   const close = (leaves: boolean) => {
@@ -80,7 +83,7 @@ export function VoltTransactionLogsScreen() {
       <DateSelection
         isOpen={isChoosing}
         choice={choice}
-        change={(changes) => setChoice({ ...choice, ...changes })}
+        change={(changes) => setChosen({ ...chosen, ...changes })}
         view={view}
         close={close}
       />

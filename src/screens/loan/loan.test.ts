@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 
-import { getNSEFormattedDate } from '@/utils/dates';
+import { addDays, getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
-import { logDayText, pdfName, viewTypes } from './logs';
+import { logDayText, pdfName, viewTypes, type LogChoice } from './logs';
 import { loanFault } from './onboarding';
 import { loanOf } from './summary';
 
@@ -17,10 +16,7 @@ test.each([
   [{ ...form, pan: 'AGTPN' }, 'Enter correct PAN Number.'],
   [{ ...form, dob: '' }, 'Please select DOB'],
   // The picker's limit doesn't meet a date that was filled in from the login.
-  [
-    { ...form, dob: getNSEFormattedDate(dayjs(eighteenToday).add(1, 'day').toDate()) },
-    'You must be at least 18 years old.',
-  ],
+  [{ ...form, dob: getNSEFormattedDate(addDays(eighteenToday, 1)) }, 'You must be at least 18 years old.'],
   [{ ...form, dob: getNSEFormattedDate(eighteenToday) }, undefined],
   [form, undefined],
 ])('%o: %s', (typed, fault) => expect(loanFault(typed)).toBe(fault));
@@ -51,6 +47,6 @@ test.each([
 ])('the day "%s" reads "%s"', (text, shown) => expect(logDayText(text)).toBe(shown));
 
 test('a document is named after its days', () => {
-  const choice = { from: new Date(2024, 0, 1), to: new Date(2024, 2, 31), view: viewTypes[1] };
+  const choice: LogChoice = { from: '2024-01-01', to: '2024-03-31', view: viewTypes[1] };
   expect(pdfName(choice)).toBe('transaction_logs_2024-01-01_to2024-03-31.pdf');
 });

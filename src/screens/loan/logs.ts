@@ -4,7 +4,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
 import { investorIds } from '@/shared/partners/signedIn';
-import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+import { dayOf, type Day } from '@/utils/dates';
 import { fieldsOf, listIn, messageOf, textOf, type Fields } from '@/utils/fields';
 
 const write = (text: string, pattern: string) => {
@@ -49,8 +49,8 @@ export const viewTypes = [
 ] as const;
 
 export interface LogChoice {
-  from: Date;
-  to: Date;
+  from: Day;
+  to: Day;
   view: (typeof viewTypes)[number];
 }
 
@@ -61,8 +61,8 @@ const logOf = <Answer>(
   url: API_URLS.las.transactionLogs,
   json: {
     ...investorIds(),
-    fromDate: getDateForPAndLRequest(from),
-    toDate: getDateForPAndLRequest(to),
+    fromDate: from,
+    toDate: to,
     format: view.type,
   },
   read: ifSet(({ data }) => read(fieldsOf(data))),
@@ -75,5 +75,4 @@ export const loanLog = (choice: LogChoice) =>
 /** The same as a document, in the letters in which it travels. */
 export const loanLogPDF = (choice: LogChoice) => logOf(choice, ({ base64pdf }) => textOf(base64pdf));
 
-export const pdfName = ({ from, to }: LogChoice) =>
-  `transaction_logs_${getDateForPAndLRequest(from)}_to${getDateForPAndLRequest(to)}.pdf`;
+export const pdfName = ({ from, to }: LogChoice) => `transaction_logs_${from}_to${to}.pdf`;

@@ -16,11 +16,10 @@ export interface LoanForm {
   dob: string;
 }
 
-export const formOfLogin = ({ name, user_pan: pan = '', user_dob: born }: Partial<LoginRecord>): LoanForm => ({
-  fullName: capitalize(name),
-  pan,
-  dob: born && dayOf(born) ? getNSEFormattedDate(dayOf(born)!) : '',
-});
+export function formOfLogin({ name, user_pan: pan = '', user_dob }: Partial<LoginRecord>): LoanForm {
+  const born = dayOf(user_dob);
+  return { fullName: capitalize(name), pan, dob: born ? getNSEFormattedDate(born) : '' };
+}
 
 /** A number and the one-time password that was sent to it belong together, whatever is typed meanwhile. */
 export interface SentPassword {

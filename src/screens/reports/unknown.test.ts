@@ -17,7 +17,7 @@ it.each<[string, Question<unknown>]>([
   ['live SIPs', liveSIPsOf('1')],
   ['transactions', transactionsOf('1', '0')],
   ['upcoming events', upcomingEventsOf('1')],
-  ['profit and loss', pAndLSummaryOf('1', new Date())],
+  ['profit and loss', pAndLSummaryOf('1', '2024-03-05')],
   ['shares', holdingsOf(assetDetails.investment.EquityDetail, '1')],
   ['folios', folioData('1').question],
   ['transactions elsewhere', heldAwayTransactions('1', folioSummaryOf({}))],

@@ -6,7 +6,7 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
-import { getFormattedDate } from '@/utils/dates';
+import { today } from '@/utils/dates';
 
 import { nseMandates, umrnFor, type Payment } from './payment';
 
@@ -65,10 +65,9 @@ export function PaymentFields({ payment, change, iin }: Props) {
           <DateField
             header="Instrument Date"
             placeHolder="Instrument Date"
-            value={instrumentDate ? getFormattedDate(instrumentDate) : ''}
-            selectedDate={instrumentDate}
-            minimumDate={new Date()}
-            onDateChange={(date) => change({ instrumentDate: date })}
+            day={instrumentDate}
+            minimumDate={today()}
+            onDateChange={(day) => change({ instrumentDate: day })}
           />
           {field('Instrument Branch', 'instrumentBranch')}
           {field('Bank MICR', 'bankMICR')}

@@ -10,7 +10,7 @@ const filled: Payment = {
   rtgsCode: 'N123',
   mandate: { iin: '5012345', umrn: 'KNVB7000000001' },
   instrumentNumber: '000123',
-  instrumentDate: new Date(2026, 11, 9),
+  instrumentDate: '2026-12-09',
   instrumentBranch: 'Hubballi',
   bankMICR: '',
 };

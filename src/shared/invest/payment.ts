@@ -4,7 +4,7 @@ import { API_URLS } from '@/api/urls';
 import type { FieldCheck } from '@/components/faults';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { getFormattedDate } from '@/utils/dates';
+import { getFormattedDate, type Day } from '@/utils/dates';
 import { listOf, textOf } from '@/utils/fields';
 
 /** How NSE is paid for a purchase. What was typed for one mode stays while another is chosen. */
@@ -14,7 +14,7 @@ export interface Payment {
   /** A mandate pays for the investor number alone for which it was chosen. */
   mandate?: { iin: string; umrn: string };
   instrumentNumber: string;
-  instrumentDate?: Date;
+  instrumentDate?: Day;
   instrumentBranch: string;
   bankMICR: string;
 }

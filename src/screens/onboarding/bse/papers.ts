@@ -6,7 +6,7 @@ import {
 } from '@/config/tables/bseRegistration';
 import { getLoginData } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { calendarDay, getFormattedDateForKYC } from '@/utils/dates';
+import { dayOf, getFormattedDateForKYC } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
 import { arrangeName } from '@/utils/text';
 
@@ -69,7 +69,7 @@ export const india = { countryName: 'India', countryCode: '101' };
 
 function blankUser() {
   const { user_pan, user_dob, user_email, user_mobile } = getLoginData();
-  const born = calendarDay(user_dob);
+  const born = dayOf(user_dob);
   return {
     ...ownName(),
     panNumber: textOf(user_pan),

@@ -1,6 +1,6 @@
 import { isEmpty, isNoMobile, choice, date, ownView, text, yesOrNo, type FormPageRules } from '@/components/form/page';
 import { getLoginData } from '@/session/sessionStore';
-import { calendarDay, getBSEV2DateFormat } from '@/utils/dates';
+import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
 import { arrangeName } from '@/utils/text';
 import { newValidateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
@@ -11,7 +11,7 @@ import type { Lists } from './master';
 export function newHolder() {
   const { name, user_pan, user_dob, user_mobile, user_email } = getLoginData();
   const { firstName, middleName, lastName } = arrangeName(name);
-  const born = calendarDay(user_dob);
+  const born = dayOf(user_dob);
   return {
     holding_nature: 'SI',
     investor_type: 'Individual',
@@ -19,7 +19,7 @@ export function newHolder() {
     first_name: firstName,
     middle_name: middleName,
     last_name: lastName,
-    dob: born ? getBSEV2DateFormat(born) : '',
+    dob: born ? getNSEFormattedDate(born) : '',
     gender: '',
     pan: textOf(user_pan),
     contact_number: textOf(user_mobile),

@@ -1,15 +1,16 @@
 import { getLoginData } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
-import { calendarDay, getNSEFormattedDate } from '@/utils/dates';
+import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { textOf } from '@/utils/fields';
 
 function blankClient() {
   const { name, user_pan, user_dob, user_mobile, user_email } = getLoginData();
+  const born = dayOf(user_dob);
   return {
     inv_name: textOf(name).trim(),
     pan: textOf(user_pan),
     kyc: 'Y',
-    dob: getNSEFormattedDate(calendarDay(user_dob) ?? null).replace(/^-$/, ''),
+    dob: born ? getNSEFormattedDate(born) : '',
     father_name: '',
     mother_name: '',
     addr_type: '',

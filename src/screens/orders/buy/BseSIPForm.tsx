@@ -6,7 +6,8 @@ import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
-import { dayOf } from '@/utils/dates';
+import { useToday } from '@/session/useToday';
+import { dayOf, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
@@ -14,7 +15,7 @@ import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
 import { bseSIPLine, isDaily, type BseSIPPlan, bseSIPChecks } from './bsePlan';
-import { isForLaterDay, orderDayText, type PurchaseDraft } from './draft';
+import { isForLaterDay, type PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
 import { MandateNote, ScheduleFields } from './sipFields';
@@ -27,7 +28,8 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
   const [count, setCount] = useState('480');
   const [mandateId, setMandateId] = useState('');
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
-  const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
+  const [picked, setPicked] = useState<{ start?: Day; end?: Day }>({});
+  const today = useToday();
 
   const frequencies = useFresh(frequenciesOf(scheme), { again: String(taps) });
   // A new one may have been made meanwhile.
@@ -35,7 +37,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
   const limits = useAnswer(frequency ? limitsFor(scheme, frequency) : undefined);
   // A scheme without days of its own takes instalments on any.
   const day = limits.answer?.days.length === 0 ? '1' : chosenDay;
-  const schedule = { frequency, day, count: plainCount(count), firstOrderToday, orderDay: orderDayText(draft) };
+  const schedule = { frequency, day, count: plainCount(count), firstOrderToday, orderDay: draft.orderDay ?? today };
   const isScheduled = limits.answer && day && countOf(count)?.gt(0);
   const dates = useAnswer(isScheduled ? datesFor({ ...schedule, limits: limits.answer! }) : undefined);
   const endOfPicked = useAnswer(
@@ -51,8 +53,8 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
     day,
     count,
     mandate: mandates.answer?.find((mandate) => mandate.mandateId === mandateId),
-    start: start ?? dayOf(dates.answer?.startDate ?? ''),
-    end: picked.end ?? dayOf(endText ?? ''),
+    start: start ?? dayOf(dates.answer?.startDate),
+    end: picked.end ?? dayOf(endText),
     firstOrderToday,
   };
 

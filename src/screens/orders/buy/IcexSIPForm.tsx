@@ -7,7 +7,8 @@ import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
-import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+import { useToday } from '@/session/useToday';
+import { dayOf, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
@@ -31,19 +32,21 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
   const [day, setDay] = useState('');
   const [count, setCount] = useState('1188');
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
-  const [pickedStart, setPickedStart] = useState('');
+  const [pickedStart, setPickedStart] = useState<Day>();
+  const today = useToday();
 
   const rules = useFresh(rulesFor(scheme), { again: String(taps) });
   const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
   const isScheduled = rules.answer && day && countOf(count)?.gt(0);
-  const dates = useAnswer(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined);
-  const start = pickedStart || startAfter(dates.answer?.startDate ?? '', draft);
+  // The platform reckons them from today.
+  const dates = useFresh(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined, {
+    again: today,
+  });
+  const start = pickedStart ?? startAfter(dates.answer?.startDate ?? '', draft);
   // The platform's own dates are those of a monthly plan that is ordered today.
   const isOwnEnd = start === dates.answer?.startDate && /^monthly$/i.test(frequency);
   const first = isOwnEnd ? undefined : dayOf(start);
-  const end = useAnswer(
-    isScheduled && first ? icexEndFrom(getDateForPAndLRequest(first), frequency, plainCount(count)) : undefined,
-  );
+  const end = useAnswer(isScheduled && first ? icexEndFrom(first, frequency, plainCount(count)) : undefined);
 
   const plan: IcexSIPPlan = {
     limits: rules.answer,
@@ -65,11 +68,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
     });
   const changeDay = (part: Partial<PurchaseDraft>) => {
     change(part);
-    setPickedStart('');
+    setPickedStart(undefined);
   };
   const replan = (set: (text: string) => void) => (text: string) => {
     set(text);
-    setPickedStart('');
+    setPickedStart(undefined);
   };
   return (
     <OrderForm
@@ -131,9 +134,9 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
         counts={rules.answer && `Minimum No. of installments: ${rules.answer.leastCount}`}
         isAsking={dates.isAsking || end.isAsking}
-        earliest={draft.orderDay ?? new Date()}
+        earliest={draft.orderDay ?? today}
         onCount={replan(setCount)}
-        onStart={(start) => setPickedStart(getDateForPAndLRequest(start))}
+        onStart={setPickedStart}
         onFirstToday={setFirstOrderToday}
       />
     </OrderForm>

@@ -1,7 +1,7 @@
 import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
-import { getFormattedDate } from '@/utils/dates';
+import { dateOf, getFormattedDate, type Day } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
@@ -17,15 +17,15 @@ export interface BseSIPPlan {
   day: string;
   count: string;
   mandate: Mandate | undefined;
-  start: Date | undefined;
-  end: Date | undefined;
+  start: Day | undefined;
+  end: Day | undefined;
   firstOrderToday: 'Y' | 'N';
 }
 
 export const isDaily = (frequency: string) => frequency.toUpperCase() === 'DAILY';
 
 const dayFault = ({ frequency, start, day }: BseSIPPlan): Fault =>
-  isDaily(frequency) || start?.getDate() === parseInt(day, 10)
+  isDaily(frequency) || (start && dateOf(start)) === parseInt(day, 10)
     ? undefined
     : { title: 'Message', alert: `SIP Start Date should be same as Installment Date ${day} of that month.` };
 

@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
-
 import { transactionModes } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { getFormattedDate } from '@/utils/dates';
+import { getFormattedDate, today, type Day } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
@@ -19,7 +17,7 @@ export interface PurchaseDraft {
   reInvest?: string;
   isForLater: boolean;
   /** The day picked for a later order; without one it is today's. */
-  orderDay?: Date;
+  orderDay?: Day;
 }
 
 export const firstDraft = ({ scheme, isFrom }: Purchase): PurchaseDraft => ({
@@ -32,10 +30,7 @@ export const firstDraft = ({ scheme, isFrom }: Purchase): PurchaseDraft => ({
 export const isNewFolio = ({ folioNo }: PurchaseDraft) => folioNo === newFolio;
 
 /** An order for today goes out now, at whatever hour. */
-export const isForLaterDay = ({ orderDay }: PurchaseDraft) => dayjs(orderDay).isAfter(dayjs(), 'day');
-
-/** The order's day as the platform's calendar reads it: 05-01-2024. */
-export const orderDayText = ({ orderDay }: PurchaseDraft) => dayjs(orderDay).format('DD-MM-YYYY');
+export const isForLaterDay = ({ orderDay = today() }: PurchaseDraft) => orderDay > today();
 
 /** Whose order a cart line is. */
 export const ownerOf = ({ clientId, clientCode, memberId }: Member) => ({
@@ -53,7 +48,7 @@ export const purchaseFields = ({ scheme, member }: Purchase, draft: PurchaseDraf
   buySellType: isNewFolio(draft) ? 'FRESH' : 'ADDITIONAL',
   schemeType: scheme.schemeType,
   schemeCodes: scheme.schemeCodes,
-  orderDate: getFormattedDate(draft.orderDay),
+  orderDate: getFormattedDate(draft.orderDay ?? today()),
   schemeName,
   dpTxn: draft.mode.value,
 });

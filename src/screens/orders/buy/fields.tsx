@@ -5,7 +5,7 @@ import { DateField } from '@/components/DateField';
 import { TickBox } from '@/components/TickBox';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
-import { getFormattedDate } from '@/utils/dates';
+import { useToday } from '@/session/useToday';
 import { getFolioName } from '@/utils/folios';
 
 import type { Exchange, Purchase } from '../exchanges/exchange';
@@ -67,22 +67,23 @@ export const OrderAmountField = ({ draft, change, header, limits }: OrderAmountP
 );
 
 /** Lets the platform place the order on a later day. */
-export const LaterFields = ({ draft, change, header }: Props & { header: string }) => (
-  <>
-    <TickBox
-      text="Future Order"
-      isTicked={draft.isForLater}
-      onChange={(isForLater) => change({ isForLater, orderDay: undefined })}
-    />
-    {draft.isForLater && (
-      <DateField
-        header={header}
-        placeHolder="Order Date"
-        value={getFormattedDate(draft.orderDay)}
-        selectedDate={draft.orderDay}
-        minimumDate={new Date()}
-        onDateChange={(orderDay) => change({ orderDay })}
+export function LaterFields({ draft, change, header }: Props & { header: string }) {
+  const today = useToday();
+  return (
+    <>
+      <TickBox
+        text="Future Order"
+        isTicked={draft.isForLater}
+        onChange={(isForLater) => change({ isForLater, orderDay: undefined })}
       />
-    )}
-  </>
-);
+      {draft.isForLater && (
+        <DateField
+          header={header}
+          day={draft.orderDay ?? today}
+          minimumDate={today}
+          onDateChange={(orderDay) => change({ orderDay })}
+        />
+      )}
+    </>
+  );
+}

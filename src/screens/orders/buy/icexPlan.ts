@@ -1,14 +1,12 @@
-import dayjs from 'dayjs';
-
 import type { FieldCheck } from '@/components/faults';
-import { dayOf, getDateForPAndLRequest } from '@/utils/dates';
+import { addMonths, dayOf } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
 import type { Mandate, SIPLimits } from '../exchanges/sip';
 import { missing } from '../parts/checks';
 
-import { isForLaterDay, purchaseFields, type PurchaseDraft } from './draft';
+import { purchaseFields, type PurchaseDraft } from './draft';
 import { limitChecks } from './sipLimits';
 
 export interface IcexSIPPlan {
@@ -25,12 +23,12 @@ export interface IcexSIPPlan {
 }
 
 /** The first instalment of a plan that the platform has reckoned from today, but that is ordered later. */
-export function startAfter(startDate: string, draft: PurchaseDraft) {
+export function startAfter(startDate: string, { orderDay }: PurchaseDraft) {
   const first = dayOf(startDate);
-  if (!first || !isForLaterDay(draft) || dayjs(first).isAfter(draft.orderDay, 'day')) return startDate;
+  if (!first || !orderDay || first > orderDay) return startDate;
   let months = 1;
-  while (!dayjs(first).add(months, 'month').isAfter(draft.orderDay, 'day')) months++;
-  return getDateForPAndLRequest(dayjs(first).add(months, 'month').toDate());
+  while (addMonths(first, months) <= orderDay) months++;
+  return addMonths(first, months);
 }
 
 export const icexSIPChecks = (amount: string, plan: IcexSIPPlan): FieldCheck[] => [

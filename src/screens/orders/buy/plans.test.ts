@@ -5,7 +5,7 @@ import { faultIn } from '@/components/faults';
 import type { Purchase } from '../exchanges/exchange';
 
 import { bseSIPChecks, bseSIPLine, type BseSIPPlan } from './bsePlan';
-import { firstDraft } from './draft';
+import { firstDraft, type PurchaseDraft } from './draft';
 import { icexSIPChecks, type IcexSIPPlan } from './icexPlan';
 
 const limits = { days: ['5', '20'], leastAmount: '500', mostAmount: '9000', leastCount: '12', mostCount: '1188' };
@@ -17,8 +17,8 @@ const plan: BseSIPPlan = {
   day: '20',
   count: '480',
   mandate,
-  start: new Date(2027, 0, 20),
-  end: new Date(2066, 11, 20),
+  start: '2027-01-20',
+  end: '2066-12-20',
   firstOrderToday: 'Y',
 };
 
@@ -59,7 +59,7 @@ test('a line says what was chosen, in the order and form that the exchange reads
     scheme: { schemeType: 'Equity', schemeCodes: 'A-GR,A-L1', schemeName: 'Alpha', folioNo: '123/4' },
     isFrom: 'existing',
   } as Purchase;
-  const draft = { ...firstDraft(purchase), amount: '1,500.50', orderDay: new Date(2027, 0, 5) };
+  const draft: PurchaseDraft = { ...firstDraft(purchase), amount: '1,500.50', orderDay: '2027-01-05' };
   expect(Object.entries(bseSIPLine(purchase, draft, plan)).map(([name, value]) => `${name}=${value}`)).toEqual([
     'type=1',
     'arnId=NaN',

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/Touchable';
 import { isForNewcomers } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
+import type { Day } from '@/utils/dates';
 
 import { Advance, PlanDates } from '../parts/PlanDates';
 
@@ -21,19 +22,19 @@ export const MandateNote = ({ member }: { member: Member }) => (
 interface ScheduleProps {
   plan: {
     count: string;
-    start: Date | undefined;
-    end: Date | undefined;
+    start: Day | undefined;
+    end: Day | undefined;
     firstOrderToday: 'Y' | 'N';
   };
   /** How many instalments there may be, in the exchange's words. */
   counts: string | undefined;
   isAsking: boolean;
   /** Tomorrow, unless the plan may begin earlier or is ordered later. */
-  earliest?: Date;
+  earliest?: Day;
   onCount: (count: string) => void;
-  onStart: (start: Date) => void;
+  onStart: (start: Day) => void;
   /** Only where the end is the investor's own choice. */
-  onEnd?: (end: Date) => void;
+  onEnd?: (end: Day) => void;
   onFirstToday: (choice: 'Y' | 'N') => void;
 }
 

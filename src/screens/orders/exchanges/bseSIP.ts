@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { sipTypes } from '@/config/tables/orders';
 import type { Member } from '@/shared/invest/members';
 import type { Scheme } from '@/shared/invest/schemes';
-import { getDateForPAndLRequest } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 import { fieldsOf, textOf, textsOf, type Fields } from '@/utils/fields';
 import { getBSEMandateStatusString } from '@/utils/schemeChoices';
 
@@ -36,8 +36,7 @@ export interface Schedule {
   day: string;
   count: string;
   firstOrderToday: 'Y' | 'N';
-  /** DD-MM-YYYY */
-  orderDay: string;
+  orderDay: Day;
 }
 
 /** When a plan begins and ends if it runs on the chosen day of the month. */
@@ -51,14 +50,15 @@ export const datesFor = (plan: Schedule): Question<SIPDates> => ({
     sipMinGoal: '0',
     firstOrderToday: plan.firstOrderToday,
     frequency: plan.frequency.toUpperCase(),
-    orderExecutionDate: plan.orderDay,
+    // 05-01-2024
+    orderExecutionDate: plan.orderDay.split('-').reverse().join('-'),
   },
   read: ifSet(datesOf),
 });
 
 /** When a plan ends that begins on a day of the investor's own choice. */
-export const endFrom = (start: Date, frequency: string, count: string): Question<string> => ({
+export const endFrom = (start: Day, frequency: string, count: string): Question<string> => ({
   url: urls.calculateSipEndDateV2,
-  form: { freq: frequency.toUpperCase(), noOfTransfer: count, startDate: getDateForPAndLRequest(start) },
+  form: { freq: frequency.toUpperCase(), noOfTransfer: count, startDate: start },
   read: ifSet(({ endDate }) => textOf(endDate) || undefined),
 });

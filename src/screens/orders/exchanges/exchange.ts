@@ -8,6 +8,7 @@ import type { Member, NseMember } from '@/shared/invest/members';
 import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
 import type { LogWindow, PlacedOrder } from '@/shared/invest/placedOrders';
 import type { Scheme } from '@/shared/invest/schemes';
+import type { Day } from '@/utils/dates';
 
 import type { Cart, Placed, TwinClient } from './cart';
 import type { ExchangePage, FutureOrder } from './log';
@@ -241,7 +242,7 @@ export interface TwinExchange extends Exchange {
     /** The address of a page of the exchange, if it has any. */
     page?: (order: PlacedOrder, kind: ExchangePage) => Question<string>;
     future: () => Question<FutureOrder[]>;
-    edit: (order: FutureOrder, day: Date, amountUnit: string) => Question<string>;
+    edit: (order: FutureOrder, day: Day, amountUnit: string) => Question<string>;
     execute: (order: FutureOrder) => Question<string>;
     remove: (order: FutureOrder) => Question<true>;
   };

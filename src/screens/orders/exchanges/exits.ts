@@ -3,7 +3,7 @@ import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
 import { schemeOf, type Scheme } from '@/shared/invest/schemes';
-import { dayOf, getFormattedDate } from '@/utils/dates';
+import { dayOf, getFormattedDate, type Day } from '@/utils/dates';
 import { fieldsOf, listOf, messageOf, textOf, textsOf, type Fields } from '@/utils/fields';
 import { amountOf } from '@/utils/money';
 
@@ -45,7 +45,7 @@ export const accountsOf = ({ clientId, clientCode, memberId }: Member): Question
 });
 
 /** The last day of a plan that takes something out of a holding again and again. */
-export const lastExit = (frequency: string, count: string, start: Date): Question<Date> => ({
+export const lastExit = (frequency: string, count: string, start: Day): Question<Day> => ({
   url: urls.getEndDateForSWPSTP,
   form: { freq: frequency, noOfTransfer: count, startDate: getFormattedDate(start) },
   read: ifSet(({ endDate }) => dayOf(textOf(endDate))),

@@ -1,6 +1,7 @@
 import { ifSet, listOrNone, type Question } from '@/api/questions';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { placedOrders, type LogWindow } from '@/shared/invest/placedOrders';
+import type { Day } from '@/utils/dates';
 import { messageOf, textOf, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
@@ -46,7 +47,7 @@ export const twinLog = (urls: LogAddresses) => ({
     form: { arnId: getArnIDforAPI(), cardId },
     read: ifSet(() => true),
   }),
-  edit: ({ cardId }: FutureOrder, day: Date, amountUnit: string): Question<string> => ({
+  edit: ({ cardId }: FutureOrder, day: Day, amountUnit: string): Question<string> => ({
     url: urls.editFutureTransaction,
     form: { arnId: getArnIDforAPI(), cardId, date: dayText(day), amountUnit },
     read: ifSet(messageOf),

@@ -11,9 +11,10 @@ import { showToast, tellFailedAct } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
+import { useToday } from '@/session/useToday';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
-import { dayOf, getFormattedDate } from '@/utils/dates';
+import { dayOf, type Day } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 
 import type { FutureOrder } from '../exchanges/log';
@@ -21,14 +22,16 @@ import { amountFault } from '../parts/checks';
 
 interface Props {
   order: FutureOrder;
-  save: (day: Date, amount: string) => Promise<Told<string>>;
+  save: (day: Day, amount: string) => Promise<Told<string>>;
   onClose: () => void;
 }
 
 /** Another amount, or another day, for an order that has not gone out yet. */
 export function EditPanel({ order, save, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
-  const [day, setDay] = useState(() => dayOf(order.ExecutionDate) ?? new Date());
+  const today = useToday();
+  const [picked, setPicked] = useState(() => dayOf(order.ExecutionDate));
+  const day = picked ?? today;
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
     const saved = await save(day, plainDigits(amount));
     if (saved.end === 'gone') return;
@@ -45,14 +48,7 @@ export function EditPanel({ order, save, onClose }: Props) {
       <FaultArea value={told}>
         <AmountField header="Enter Amount" placeHolder="Enter Amount" value={amount} onChangeText={setAmount} />
       </FaultArea>
-      <DateField
-        header="Execution Date"
-        placeHolder="Execution Date"
-        value={getFormattedDate(day)}
-        selectedDate={day}
-        minimumDate={new Date()}
-        onDateChange={setDay}
-      />
+      <DateField header="Execution Date" day={day} minimumDate={today} onDateChange={setPicked} />
       <View style={styles.buttons}>
         <CustomButton look="quiet" text="Cancel" buttonStyle={styles.button} onPress={onClose} />
         <CustomButton text="Save" buttonStyle={styles.button} isLoading={isSending} onPress={() => pass() && send()} />

@@ -10,6 +10,7 @@ import { familyChanged } from '@/session/investorRecord';
 import { useAppReturn } from '@/session/useReturn';
 import { useResting } from '@/shared/marks';
 import { space } from '@/theme/layout';
+import type { Day } from '@/utils/dates';
 
 import type { TwinExchange } from '../exchanges/exchange';
 import { futureIdsIn, futureOrdersOf, type FutureOrder } from '../exchanges/log';
@@ -61,7 +62,7 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
     void listAfter([order.cardId], listed);
   });
 
-  async function save(order: FutureOrder, day: Date, amount: string) {
+  async function save(order: FutureOrder, day: Day, amount: string) {
     const saved = await change(log.edit(order, day, amount), order.cardId, listed);
     if (saved.end !== 'gone') void refetchAnswer(list);
     return saved;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,11 +15,12 @@ import { Slider } from '@/platform/Slider';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { useToday } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { entriesIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
-import { getFormattedDate } from '@/utils/dates';
+import { addDays, addMonths } from '@/utils/dates';
 import { amountOf } from '@/utils/money';
 
 import { OrderForm } from '../parts/OrderForm';
@@ -45,10 +45,12 @@ const longestYears = 40;
 export function CreateMandateScreen() {
   const { member } = useParams('CreateMandate');
   const banks = useAnswer(bankAccounts());
-  const [draft, setDraft] = useState(firstDraft);
-  const change = (part: Partial<MandateDraft>) => setDraft((present) => ({ ...present, ...part }));
+  const today = useToday();
+  const [chosen, setChosen] = useState<Partial<MandateDraft>>({});
+  const draft = { ...firstDraft(today), ...chosen };
+  const change = (part: Partial<MandateDraft>) => setChosen((present) => ({ ...present, ...part }));
   const [isDone, setIsDone] = useState(false);
-  const latest = dayjs().add(longestYears, 'year').toDate();
+  const latest = addMonths(today, 12 * longestYears);
 
   const [create, isCreating] = useAction(['mandate'], async (wanted: MandateDraft, isInFront) => {
     const sent = await sendOnce(mandateRequest(member, wanted), {
@@ -117,17 +119,15 @@ export function CreateMandateScreen() {
             </View>
             <DateField
               header="Start Date"
-              value={getFormattedDate(draft.start)}
-              selectedDate={draft.start}
-              minimumDate={new Date()}
+              day={draft.start}
+              minimumDate={today}
               maximumDate={latest}
               onDateChange={(start) => change({ start })}
             />
             <DateField
               header="End Date"
-              value={getFormattedDate(draft.end)}
-              selectedDate={draft.end}
-              minimumDate={dayjs(draft.start).add(1, 'day').toDate()}
+              day={draft.end}
+              minimumDate={addDays(draft.start, 1)}
               maximumDate={latest}
               onDateChange={(end) => change({ end })}
             />

@@ -7,10 +7,14 @@ import { colors } from '@/theme/colors';
 import { firstDraft, mandateChecks, mandatesOf, statusColor, type MandateDraft } from './mandates';
 
 const account = { number: '4471', ifsc: 'MLBR0000412', kind: 'SB', kindName: 'Savings' };
-const past = new Date(2026, 0, 1);
+const today = '2026-06-15';
 
 test.each<[string, Partial<MandateDraft>, string | undefined]>([
-  ['the dates before everything else', { end: past, account: undefined, amount: '' }, 'End Date should be greater'],
+  [
+    'the dates before everything else',
+    { end: '2026-01-01', account: undefined, amount: '' },
+    'End Date should be greater',
+  ],
   ['an account without a number', { account: { ...account, number: '' } }, 'Please select a Bank Account.'],
   ['no amount', { amount: '' }, 'Please enter amount.'],
   ['zero', { amount: '0' }, 'Amount should be greater than ₹500.'],
@@ -19,7 +23,7 @@ test.each<[string, Partial<MandateDraft>, string | undefined]>([
   ['the least', { amount: '500' }, undefined],
   ['the most, until tomorrow', { amount: '50,00,000' }, undefined],
 ])('a mandate with %s', (_, part, words) => {
-  const fault = faultIn(mandateChecks({ ...firstDraft(), account, amount: '2000', ...part }))?.words;
+  const fault = faultIn(mandateChecks({ ...firstDraft(today), account, amount: '2000', ...part }))?.words;
   if (words) expect(fault).toContain(words);
   else expect(fault).toBeUndefined();
 });

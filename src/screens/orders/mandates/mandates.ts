@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { amountField, type FieldCheck } from '@/components/faults';
@@ -9,7 +7,7 @@ import { limitFault } from '@/shared/invest/limits';
 import type { Member } from '@/shared/invest/members';
 import type { Entry } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
-import { getDateForPAndLRequest } from '@/utils/dates';
+import { addDays, type Day } from '@/utils/dates';
 import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
@@ -83,14 +81,11 @@ export const limits = { least: 500, most: 5_000_000 };
 export interface MandateDraft {
   account?: BankAccount;
   amount: string;
-  start: Date;
-  end: Date;
+  start: Day;
+  end: Day;
 }
 
-export function firstDraft(): MandateDraft {
-  const today = dayjs().startOf('day');
-  return { amount: '', start: today.toDate(), end: today.add(1, 'day').toDate() };
-}
+export const firstDraft = (today: Day): MandateDraft => ({ amount: '', start: today, end: addDays(today, 1) });
 
 export function mandateChecks({ account, amount, start, end }: MandateDraft): FieldCheck[] {
   const limit = amountOf(amount);
@@ -99,7 +94,7 @@ export function mandateChecks({ account, amount, start, end }: MandateDraft): Fi
     over: (most: string) => `Amount should be less than ${rupeeSymbol}${most}.`,
   };
   return [
-    ['End Date', missing(dayjs(end).isAfter(start, 'day'), 'End Date should be greater than Start Date.')],
+    ['End Date', missing(end > start, 'End Date should be greater than Start Date.')],
     ['Banks', missing(account?.number, 'Please select a Bank Account.')],
     [amountField, missing(limit, 'Please enter amount.')],
     [amountField, limitFault(limit, { least: String(limits.least), most: String(limits.most) }, words)],
@@ -118,8 +113,8 @@ export const mandateRequest = (member: Member, { account, amount, start, end }: 
     mandate_type: 'N',
     mandate_micr_code: '',
     bse_member_id: member.memberId,
-    mandate_start_date: getDateForPAndLRequest(start),
-    mandate_end_date: getDateForPAndLRequest(end),
+    mandate_start_date: start,
+    mandate_end_date: end,
     client_id: getClientIDforAPI(),
   },
   read: ifOne(messageOf),

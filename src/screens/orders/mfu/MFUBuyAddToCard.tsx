@@ -9,6 +9,7 @@ import { Figures } from '@/components/Figures';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
+import { useToday } from '@/session/useToday';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
 import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures } from '@/shared/invest/schemes';
@@ -46,7 +47,7 @@ export function MFUBuyAddToCard() {
   const limits = useAnswer(way && mfuThresholds(scheme, getTransactionType(way.type, folio)));
   const isPlan = way?.type === 'sip';
   const [row] = limits.answer ?? [];
-  const plan = planOf(limits.answer, choice);
+  const plan = planOf(limits.answer, choice, useToday());
 
   const addToCart = () => order.add(purchaseLine({ owner, scheme, folio, amount, plan: isPlan ? plan : undefined }));
   const refresh = () => [arn, folios, limits].forEach(({ askAgain }) => void askAgain());

@@ -7,6 +7,7 @@ import { amountField, type FieldCheck } from '@/components/faults';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
+import { useToday } from '@/session/useToday';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
 
 import { missing } from '../parts/checks';
@@ -43,7 +44,7 @@ export function MFURedemptionAddToCart() {
   const { owner, arn } = useOwner(client);
   const banks = useAnswer(bankAccounts(client));
   const limits = useAnswer(mfuThresholds(holding, mfuTransactionTypes[way.type]));
-  const plan = planOf(limits.answer, choice);
+  const plan = planOf(limits.answer, choice, useToday());
   const isPlan = way.type === 'swp';
   const [row] = limits.answer ?? [];
 

@@ -9,6 +9,7 @@ import { amountField, type FieldCheck } from '@/components/faults';
 import { Figures } from '@/components/Figures';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
+import { useToday } from '@/session/useToday';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
 import type { MfuHolding, MfuScheme } from '@/shared/invest/mfuSchemes';
@@ -76,7 +77,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const folios = useFolios(client, holding);
   // The limits are those of the scheme that the money leaves.
   const limits = useAnswer(mfuThresholds(holding, codes[way]));
-  const plan = planOf(limits.answer, draft.plan);
+  const plan = planOf(limits.answer, draft.plan, useToday());
   const [row] = limits.answer ?? [];
   const { folio, field } = useMoveFolio({
     holding,

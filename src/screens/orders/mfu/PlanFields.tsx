@@ -78,9 +78,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
       {start && (
         <DateField
           header="Start Date"
-          placeHolder="Start Date"
-          value={getFormattedDate(start)}
-          selectedDate={start}
+          day={start}
           minimumDate={start}
           onDateChange={(next) => onPlan((choice) => ({ ...choice, start: next }))}
         />

@@ -24,13 +24,13 @@ const holding = mfuHoldingOf({
 });
 const target = mfuSchemeOf({ plan_name: 'Sahyadri Large Cap', scheme_code: '101DP' });
 const bank = { accountNo: '4471', bankName: 'Konkan', micrCode: '560', ifscCode: 'KNVB01' };
-const plan = {
-  row: { frequency: 'M' },
+const plan: Plan = {
+  row: { frequency: 'M' } as Plan['row'],
   day: '5',
   count: '12',
-  start: new Date(2025, 2, 5),
-  end: new Date(2026, 2, 5),
-} as Plan;
+  start: '2025-03-05',
+  end: '2026-03-05',
+};
 
 /** The line as it travels: in its order, without what is missing. */
 const sent = (line: MfuCartLine) =>

@@ -40,8 +40,8 @@ const empty = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, ''])) as Record<Name, ''>;
 
 const datesOf = ({ start, end }: Plan) => ({
-  sip_start_date: getFormattedDateForKYC(start ?? null),
-  sip_end_date: getFormattedDateForKYC(end ?? null),
+  sip_start_date: getFormattedDateForKYC(start),
+  sip_end_date: getFormattedDateForKYC(end),
 });
 
 /** The code by which MFU knows a purchase: into a new folio, into a held one, or by instalments. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 
 import { faultIn } from '@/components/faults';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
@@ -6,8 +6,7 @@ import { getFormattedDateForKYC } from '@/utils/dates';
 
 import { planChecks, planOf, type PlanChoice } from './plan';
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 10, 10) }));
-afterEach(() => void vi.useRealTimers());
+const today = '2025-03-10';
 
 const monthly: MfuThreshold = {
   frequency: 'M',
@@ -27,7 +26,7 @@ const chosen: PlanChoice = { row: 0, day: '20', count: '12' };
 test.each<[string, PlanChoice, string, string]>([
   ['a month’s own day', chosen, '20/04/2025', '20/04/2026'],
   ['any date', { ...chosen, row: 1 }, '18/03/2025', '10/06/2025'],
-  ['a start picked by hand', { ...chosen, start: new Date(2025, 5, 30) }, '30/06/2025', '30/06/2026'],
+  ['a start picked by hand', { ...chosen, start: '2025-06-30' }, '30/06/2025', '30/06/2026'],
   ['no day yet', { ...chosen, day: '' }, '-', '-'],
   ['a day that the scheme no longer has', { ...chosen, day: '7' }, '-', '-'],
   ['too few instalments', { ...chosen, count: '5' }, '20/04/2025', '-'],
@@ -35,13 +34,15 @@ test.each<[string, PlanChoice, string, string]>([
   ['days of an unknown kind', { ...chosen, row: 2 }, '-', '-'],
   ['a count without limits', { ...chosen, row: 3 }, '20/04/2025', '-'],
 ])('the dates of a plan with %s', (_, choice, start, end) => {
-  const plan = planOf(rows, choice);
-  expect([plan.start, plan.end].map((date) => getFormattedDateForKYC(date ?? null))).toEqual([start, end]);
+  const plan = planOf(rows, choice, today);
+  expect([plan.start, plan.end].map((date) => getFormattedDateForKYC(date))).toEqual([start, end]);
 });
 
 describe('a plan is refused', () => {
   const faults = (choice: PlanChoice, amount: string) =>
-    (['SIP', 'SWP', 'STP'] as const).map((kind) => faultIn(planChecks(planOf(rows, choice), amount, kind))?.words);
+    (['SIP', 'SWP', 'STP'] as const).map(
+      (kind) => faultIn(planChecks(planOf(rows, choice, today), amount, kind))?.words,
+    );
 
   test.each<[string, PlanChoice, string, [sip: string, swp: string, stp: string]]>([
     [
@@ -89,7 +90,11 @@ describe('a plan is refused', () => {
   );
 
   test('when its instalments come to too little', () => {
-    const plan = planOf([{ ...monthly, minCount: '1', minAmount: '100', minTotal: '1000' }], { ...chosen, count: '3' });
+    const plan = planOf(
+      [{ ...monthly, minCount: '1', minAmount: '100', minTotal: '1000' }],
+      { ...chosen, count: '3' },
+      today,
+    );
     expect(faultIn(planChecks(plan, '300', 'SWP'))?.fault).toEqual({
       title: 'Message',
       alert: 'Minimum cummulative amount should be ₹1000 minimum SIP amount should be ₹333.3333333333333',

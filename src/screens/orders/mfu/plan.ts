@@ -4,6 +4,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
 import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
+import type { Day } from '@/utils/dates';
 import { mfuSIPEndDate, mfuSIPStartDate } from '@/utils/mfuOrders';
 import { amountOf, countOf } from '@/utils/money';
 
@@ -19,7 +20,7 @@ export interface PlanChoice {
   day: string;
   count: string;
   /** A start picked by hand. */
-  start?: Date;
+  start?: Day;
 }
 
 export const noPlan: PlanChoice = { day: '', count: '' };
@@ -29,20 +30,20 @@ export interface Plan {
   row?: MfuThreshold;
   day: string;
   count: string;
-  start?: Date;
-  end?: Date;
+  start?: Day;
+  end?: Day;
 }
 
 export const frequencyName = ({ frequency }: MfuThreshold) => sipfrequencyTypes[frequency];
 
 export const hasOwnDays = (row: MfuThreshold | undefined) => row?.option === sipSystematicFreqOpt.systematicDate;
 
-function firstInstalment(row: MfuThreshold, day: string) {
-  if (row.option === sipSystematicFreqOpt.anyDate) return mfuSIPStartDate({ sysFreqOpt: row.option });
-  return hasOwnDays(row) && day ? mfuSIPStartDate({ sysFreqOpt: row.option, sysDate: day }) : undefined;
+function firstInstalment(row: MfuThreshold, day: string, today: Day) {
+  const isKnown = row.option === sipSystematicFreqOpt.anyDate || (hasOwnDays(row) && day);
+  return isKnown ? mfuSIPStartDate({ sysFreqOpt: row.option, sysDate: day, ordered: today }) : undefined;
 }
 
-function lastInstalment(row: MfuThreshold, count: string, startDate: Date) {
+function lastInstalment(row: MfuThreshold, count: string, startDate: Day) {
   const instalments = countOf(count);
   const isWithin = instalments && row.minCount && row.maxCount && !countLimitFault(instalments, row);
   return isWithin
@@ -51,11 +52,11 @@ function lastInstalment(row: MfuThreshold, count: string, startDate: Date) {
 }
 
 /** The dates belong to the choice that is on the screen: they are worked out from it, and never kept. */
-export function planOf(rows: readonly MfuThreshold[] | undefined, choice: PlanChoice): Plan {
+export function planOf(rows: readonly MfuThreshold[] | undefined, choice: PlanChoice, today: Day): Plan {
   const row = choice.row === undefined ? undefined : rows?.[choice.row];
   if (!row) return { day: '', count: '' };
   const day = row.days.includes(choice.day) ? choice.day : '';
-  const start = choice.start ?? firstInstalment(row, day);
+  const start = choice.start ?? firstInstalment(row, day, today);
   return { row, day, count: choice.count, start, end: start && lastInstalment(row, choice.count, start) };
 }
 

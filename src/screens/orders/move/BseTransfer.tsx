@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
@@ -7,6 +6,8 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { passes } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
+import { useTomorrow } from '@/session/useToday';
+import { nextOn, type Day } from '@/utils/dates';
 import { plainCount } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
@@ -25,16 +26,9 @@ import type { TransferProps } from './transfer';
 interface Choice {
   frequency: string;
   day: string;
-  start?: Date;
+  start?: Day;
   /** Picked for a plan that transfers daily. */
-  end?: Date;
-}
-
-/** Where the picker opens: the day of the month has to be the chosen one. */
-function nextOn(day: string) {
-  const next = dayjs().date(parseInt(day, 10));
-  if (!next.isValid()) return undefined;
-  return (next.isAfter(dayjs(), 'day') ? next : next.add(1, 'month')).toDate();
+  end?: Day;
 }
 
 const noChoice: Choice = { frequency: '', day: '' };
@@ -46,6 +40,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
   const [count, setCount] = useState('12');
   const [amount, setAmount] = useState('');
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
+  const tomorrow = useTomorrow();
   // Another target may be served less often.
   const { frequency, day, start, end } = target.frequencies.includes(choice.frequency) ? choice : noChoice;
   const isPickedEnd = isDaily(frequency);
@@ -63,9 +58,9 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
     firstOrderToday,
   };
 
-  const pickStart = (next: Date) => {
+  const pickStart = (next: Day) => {
     if (!isPickedEnd) passes(countFault(count));
-    if (dayjs(next).isSame(start, 'day')) askForMissing(last);
+    if (next === start) askForMissing(last);
     setChoice({ ...choice, start: next, end: undefined });
   };
   return (
@@ -123,7 +118,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
             <PlanDates
               {...plan}
               kind="STP-AMC "
-              opensAt={nextOn(day)}
+              opensOn={nextOn(day, tomorrow)}
               onStart={pickStart}
               onEnd={isPickedEnd ? (next) => setChoice({ ...choice, end: next }) : undefined}
               noStart="Please select STP-AMC Start Date"

@@ -1,6 +1,7 @@
 import { amountField, type FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
+import { dateOf } from '@/utils/dates';
 import { amountOf, countOf } from '@/utils/money';
 
 import { isDaily } from '../buy/bsePlan';
@@ -18,7 +19,9 @@ export interface BsePlan extends ExitPlan {
 
 const dayFault = ({ start, day }: BsePlan): Fault => {
   const wanted = parseInt(day, 10);
-  return start?.getDate() === wanted ? undefined : `STP-AMC Date and STP-AMC Start Date should be same i.e. ${wanted}`;
+  return (start && dateOf(start)) === wanted
+    ? undefined
+    : `STP-AMC Date and STP-AMC Start Date should be same i.e. ${wanted}`;
 };
 
 const countFault = (count: string, leastCount: string): Fault => {

@@ -16,8 +16,8 @@ const plan: BsePlan = {
   frequency: 'MONTHLY',
   day: '20',
   count: '12',
-  start: new Date(2027, 0, 20),
-  end: new Date(2027, 11, 20),
+  start: '2027-01-20',
+  end: '2027-12-20',
   firstOrderToday: 'N',
 };
 

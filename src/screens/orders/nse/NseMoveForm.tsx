@@ -6,13 +6,13 @@ import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { amountField, type FieldCheck } from '@/components/faults';
 import type { ParamsOf } from '@/session/routes';
+import { useTomorrow } from '@/session/useToday';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
 import { nse } from '../exchanges/nse';
 import type { NseTarget } from '../exchanges/nseExits';
 import { withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
-import { tomorrow } from '../parts/exitPlan';
 import { OrderForm } from '../parts/OrderForm';
 import { Advance } from '../parts/PlanDates';
 import { noQuantity, quantityFault } from '../parts/quantity';
@@ -38,8 +38,9 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
 
   const [once, setOnce] = useState(noQuantity);
   const [eachTime, setEachTime] = useState(noQuantity);
-  const [choice, setChoice] = useState<PlanChoice>(() => ({ start: tomorrow() }));
-  const change = (part: Partial<PlanChoice>) => setChoice({ ...choice, ...part });
+  const [chosen, setChosen] = useState<Partial<PlanChoice>>({});
+  const choice: PlanChoice = { start: useTomorrow(), ...chosen };
+  const change = (part: Partial<PlanChoice>) => setChosen({ ...chosen, ...part });
   const plan = planOf(choice, target);
 
   const checks: FieldCheck[] = isPlan

@@ -8,11 +8,11 @@ import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
+import { useToday } from '@/session/useToday';
 import { nseMandates } from '@/shared/invest/payment';
 import { space } from '@/theme/layout';
-import { getFormattedDate } from '@/utils/dates';
+import { addDays, nextOn, type Day } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
-import { getNSESIPDateFromSIPInstallationDay } from '@/utils/timing';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';
@@ -35,14 +35,16 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
   const [frequency, setFrequency] = useState('');
   const [day, setDay] = useState('');
   const [umrn, setUmrn] = useState('');
-  const [picked, setPicked] = useState<{ start?: Date; end?: Date }>({});
+  const [picked, setPicked] = useState<{ start?: Day; end?: Day }>({});
+  const today = useToday();
 
   const minimums = useFresh(sipMinimumOf(scheme), { again: String(taps) });
   const mandates = useFresh(nseMandates(member.clientCode), { again: String(taps) });
   const minimum = (isNewFolio(draft) ? minimums.answer?.fresh : minimums.answer?.held) ?? '';
   const mandate = mandates.answer?.find((known) => known.umrn === umrn);
   const expiry = expiryOf(mandate);
-  const start = picked.start ?? (day ? getNSESIPDateFromSIPInstallationDay(day) : undefined);
+  // NSE wants a week.
+  const start = picked.start ?? nextOn(day, addDays(today, 7));
   const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, start, expiry) };
 
   const addToCart = () => {
@@ -99,9 +101,8 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         <DateField
           header="Start Date"
           placeHolder="Start Date"
-          value={start ? getFormattedDate(start) : ''}
-          selectedDate={start}
-          minimumDate={new Date()}
+          day={start}
+          minimumDate={today}
           maximumDate={expiry}
           refusal={day ? undefined : noDay}
           onDateChange={(next) => setPicked({ ...picked, start: next })}
@@ -109,8 +110,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         <DateField
           header="End Date"
           placeHolder="End Date"
-          value={plan.end ? getFormattedDate(plan.end) : ''}
-          selectedDate={plan.end}
+          day={plan.end}
           minimumDate={start}
           maximumDate={expiry}
           refusal={!day ? noDay : !expiry ? noExpiry : undefined}

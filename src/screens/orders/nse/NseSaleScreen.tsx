@@ -6,6 +6,7 @@ import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { amountField, type FieldCheck } from '@/components/faults';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { useTomorrow } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
@@ -14,7 +15,6 @@ import { saleTerms, noTerms } from '../exchanges/nseExits';
 import { withBank } from '../exchanges/nseOrder';
 import { splitList } from '../exchanges/sip';
 import { HoldingCard } from '../holdings/HoldingCard';
-import { tomorrow } from '../parts/exitPlan';
 import { OrderForm } from '../parts/OrderForm';
 import { OrderPage } from '../parts/OrderPage';
 import { Advance } from '../parts/PlanDates';
@@ -46,8 +46,9 @@ export function NseSaleScreen() {
 
   const [redemption, setRedemption] = useState(noQuantity);
   const [withdrawal, setWithdrawal] = useState(noQuantity);
-  const [choice, setChoice] = useState<PlanChoice>(() => ({ start: tomorrow() }));
-  const change = (part: Partial<PlanChoice>) => setChoice({ ...choice, ...part });
+  const [chosen, setChosen] = useState<Partial<PlanChoice>>({});
+  const choice: PlanChoice = { start: useTomorrow(), ...chosen };
+  const change = (part: Partial<PlanChoice>) => setChosen({ ...chosen, ...part });
 
   const plan = planOf(choice, terms);
   const checks: FieldCheck[] = isPlan

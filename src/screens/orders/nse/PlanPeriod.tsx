@@ -1,7 +1,5 @@
 import { DateField } from '@/components/DateField';
-import { getFormattedDate } from '@/utils/dates';
-
-import { tomorrow } from '../parts/exitPlan';
+import { useTomorrow } from '@/session/useToday';
 
 import type { PlanChoice } from './exit';
 
@@ -11,23 +9,24 @@ interface Props {
 }
 
 /** From when until when something leaves a holding. A new start wants a new end. */
-export const PlanPeriod = ({ plan: { start, end }, change }: Props) => (
-  <>
-    <DateField
-      header="Start Date"
-      placeHolder="Start Date"
-      value={getFormattedDate(start)}
-      selectedDate={start}
-      minimumDate={tomorrow()}
-      onDateChange={(next) => change({ start: next, end: undefined })}
-    />
-    <DateField
-      header="End Date"
-      placeHolder="End Date"
-      value={end ? getFormattedDate(end) : ''}
-      selectedDate={end ?? start}
-      minimumDate={start}
-      onDateChange={(next) => change({ end: next })}
-    />
-  </>
-);
+export function PlanPeriod({ plan: { start, end }, change }: Props) {
+  const tomorrow = useTomorrow();
+  return (
+    <>
+      <DateField
+        header="Start Date"
+        day={start}
+        minimumDate={tomorrow}
+        onDateChange={(next) => change({ start: next, end: undefined })}
+      />
+      <DateField
+        header="End Date"
+        placeHolder="End Date"
+        day={end}
+        opensOn={start}
+        minimumDate={start}
+        onDateChange={(next) => change({ end: next })}
+      />
+    </>
+  );
+}

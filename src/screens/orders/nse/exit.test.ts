@@ -45,7 +45,7 @@ const target = {
   leastUnits: '1',
 } as Target;
 
-const choice: PlanChoice = { start: new Date(2027, 0, 5), end: new Date(2028, 0, 5) };
+const choice: PlanChoice = { start: '2027-01-05', end: '2028-01-05' };
 const plan = planOf(choice, offered);
 
 test('what was not chosen, or is not on offer any more, is the first that is', () => {
@@ -63,13 +63,8 @@ test.each<[Quantity, Partial<PlanChoice>, Partial<typeof offered>, string | unde
   [amount('120000.51'), {}, {}, 'Amount should be less than or equal to Current Valuation ₹120000.5'],
   [{ kind: units, text: '1201' }, {}, {}, 'Units should be less than or equal to free available units 1200.125'],
   [amount('500'), { end: undefined }, {}, 'Please select SWP end Date'],
-  [
-    amount('500'),
-    { end: new Date(2027, 0, 31) },
-    {},
-    'This plan would never run: day 1 of the month comes after its end.',
-  ],
-  [amount('500'), { end: new Date(2027, 1, 1) }, {}, undefined],
+  [amount('500'), { end: '2027-01-31' }, {}, 'This plan would never run: day 1 of the month comes after its end.'],
+  [amount('500'), { end: '2027-02-01' }, {}, undefined],
   [amount('500'), { day: '5', end: choice.start }, {}, undefined],
   [amount('500'), { end: choice.start }, { frequency: 'WD' }, undefined],
   [amount('1,20,000.50'), {}, {}, undefined],

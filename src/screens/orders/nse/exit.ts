@@ -1,7 +1,7 @@
 import { amountField, type FieldCheck } from '@/components/faults';
 import type { NseMember } from '@/shared/invest/members';
 import type { NseHolding } from '@/shared/invest/nseSchemes';
-import { getFormattedDate } from '@/utils/dates';
+import { getFormattedDate, type Day } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
 import type { NseTarget, SaleTerms } from '../exchanges/nseExits';
@@ -19,8 +19,8 @@ export interface PlanChoice {
   day?: string;
   /** As its label. */
   frequency?: string;
-  start: Date;
-  end?: Date;
+  start: Day;
+  end?: Day;
 }
 
 /** What can be chosen. */

@@ -9,15 +9,14 @@ import { endOfPlan, expiryOf, nseLumpsumLine, nseSIPLine, type NseSIPPlan, nseSI
 type Purchase = Parameters<typeof nseSIPLine>[0];
 
 const mandate = { umrn: 'KNVB01', endDate: '31-DEC-2031' };
-const day = (text: string) => new Date(`${text}T12:00`);
 
 const plan: NseSIPPlan = {
   minimum: '500',
   frequency: 'Monthly',
   day: '5',
   mandate,
-  start: day('2027-01-05'),
-  end: day('2029-01-05'),
+  start: '2027-01-05',
+  end: '2029-01-05',
 };
 
 test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
@@ -28,8 +27,8 @@ test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
   ['499.99', {}, 'Amount should be greater or equal to ₹500'],
   ['500', { mandate: undefined }, 'Please select SIP Mandate UMRN'],
   ['500', { end: undefined }, 'Please select End Date'],
-  ['500', { end: day('2027-01-04') }, 'The mandate expires before the first installment'],
-  ['500', { day: '20', end: day('2027-01-19') }, 'This plan would never run: day 20 of the month comes after its end.'],
+  ['500', { end: '2027-01-04' }, 'The mandate expires before the first installment'],
+  ['500', { day: '20', end: '2027-01-19' }, 'This plan would never run: day 20 of the month comes after its end.'],
   ['500', {}, undefined],
 ])('a plan of %j with %j', (amount, part, words) =>
   expect(faultIn(nseSIPChecks(amount, { ...plan, ...part }))?.words).toBe(words),
@@ -40,9 +39,8 @@ test.each([
   ['a day within the plan’s time', '2028-06-01', '2028-06-01'],
   ['a day before the new start', '2027-01-01', '2031-12-31'],
   ['a day that another mandate allowed', '2032-01-01', '2031-12-31'],
-])('with %s a plan ends in time', (_, picked, end) => {
-  const found = endOfPlan(picked ? day(picked) : undefined, plan.start, expiryOf(mandate));
-  expect(found?.toDateString()).toBe(day(end).toDateString());
+] as const)('with %s a plan ends in time', (_, picked, end) => {
+  expect(endOfPlan(picked, plan.start, expiryOf(mandate))).toBe(end);
 });
 
 test('a mandate that never expires pays for no plan', () =>

@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
-
 import { amountField, type FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
 import type { NseMandate } from '@/shared/invest/payment';
-import { getDateForMonthNameString, getFormattedDate } from '@/utils/dates';
+import { dayOf, getFormattedDate, type Day } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
@@ -40,24 +38,21 @@ export interface NseSIPPlan {
   frequency: string;
   day: string;
   mandate: NseMandate | undefined;
-  start: Date | undefined;
-  end: Date | undefined;
+  start: Day | undefined;
+  end: Day | undefined;
 }
 
 /** The last day on which a mandate pays; without one it pays for no plan. */
-export const expiryOf = (mandate: NseMandate | undefined) => {
-  const expiry = getDateForMonthNameString(mandate?.endDate);
-  return typeof expiry === 'string' ? undefined : expiry;
-};
+export const expiryOf = (mandate: NseMandate | undefined) => dayOf(mandate?.endDate);
 
 /** A plan runs as long as its mandate, or until a day of the investor's own choice within that time. */
-export function endOfPlan(picked: Date | undefined, start: Date | undefined, expiry: Date | undefined) {
-  const isPossible = picked && expiry && !dayjs(picked).isBefore(start, 'day') && !dayjs(picked).isAfter(expiry, 'day');
+export function endOfPlan(picked: Day | undefined, start: Day | undefined, expiry: Day | undefined) {
+  const isPossible = picked && start && expiry && start <= picked && picked <= expiry;
   return isPossible ? picked : expiry;
 }
 
 const orderFault = ({ start, end }: NseSIPPlan): Fault =>
-  dayjs(end).isBefore(start, 'day') ? 'The mandate expires before the first installment' : undefined;
+  start && end && end < start ? 'The mandate expires before the first installment' : undefined;
 
 export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => [
   ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],

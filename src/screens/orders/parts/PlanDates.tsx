@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState, type PropsWithChildren } from 'react';
 
 import downArrow from '@/assets/images/bseInvest/downArrow.svg';
@@ -7,9 +6,8 @@ import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
 import { useToldFault } from '@/components/FieldFault';
 import { TickBox } from '@/components/TickBox';
-import { getFormattedDate } from '@/utils/dates';
-
-import { tomorrow } from './exitPlan';
+import { useTomorrow } from '@/session/useToday';
+import { addDays, getFormattedDate, type Day } from '@/utils/dates';
 
 interface AdvanceProps {
   text?: string;
@@ -43,68 +41,71 @@ export function Advance({
 interface Props {
   /** What the dates are called, where it is not just that. */
   kind?: string;
-  start: Date | undefined;
-  end: Date | undefined;
+  start?: Day;
+  end: Day | undefined;
   firstOrderToday: 'Y' | 'N';
   /** Tomorrow, unless the plan may begin earlier. */
-  earliest?: Date;
+  earliest?: Day;
   /** Where the picker of the start opens, if not there. */
-  opensAt?: Date;
-  onStart: (start: Date) => void;
+  opensOn?: Day;
+  onStart: (start: Day) => void;
   /** Only where the end is the investor's own choice. */
-  onEnd?: (end: Date) => void;
+  onEnd?: (end: Day) => void;
   /** What a tap on the end says as long as there is no start. */
   noStart?: string;
   onFirstToday: (choice: 'Y' | 'N') => void;
 }
 
 /** From when until when a plan runs, and whether it begins with an order today. */
-export const PlanDates = ({
+export function PlanDates({
   kind = '',
   start,
   end,
   firstOrderToday,
-  earliest = tomorrow(),
-  opensAt = earliest,
+  earliest,
+  opensOn,
   onStart,
   onEnd,
   noStart,
   onFirstToday,
-}: Props) => (
-  <>
-    <DateField
-      name="Start Date"
-      header={`${kind}Start Date`}
-      placeHolder="Start Date"
-      value={start ? getFormattedDate(start) : ''}
-      selectedDate={start ?? opensAt}
-      minimumDate={earliest}
-      onDateChange={onStart}
-    />
-    {onEnd ? (
+}: Props) {
+  const tomorrow = useTomorrow();
+  return (
+    <>
       <DateField
-        name="End Date"
-        header={`${kind}End Date`}
-        placeHolder="End Date"
-        value={end ? getFormattedDate(end) : ''}
-        selectedDate={end ?? start}
-        minimumDate={start && dayjs(start).add(1, 'day').toDate()}
-        refusal={start ? undefined : noStart}
-        onDateChange={onEnd}
+        name="Start Date"
+        header={`${kind}Start Date`}
+        placeHolder="Start Date"
+        day={start}
+        opensOn={opensOn ?? earliest ?? tomorrow}
+        minimumDate={earliest ?? tomorrow}
+        onDateChange={onStart}
       />
-    ) : (
-      <CustomTextInput
-        name="End Date"
-        header={`${kind}End Date`}
-        placeHolder="End Date"
-        value={end ? getFormattedDate(end) : ''}
-        editable={false}
+      {onEnd ? (
+        <DateField
+          name="End Date"
+          header={`${kind}End Date`}
+          placeHolder="End Date"
+          day={end}
+          opensOn={start}
+          minimumDate={start && addDays(start, 1)}
+          refusal={start ? undefined : noStart}
+          onDateChange={onEnd}
+        />
+      ) : (
+        <CustomTextInput
+          name="End Date"
+          header={`${kind}End Date`}
+          placeHolder="End Date"
+          value={end ? getFormattedDate(end) : ''}
+          editable={false}
+        />
+      )}
+      <TickBox
+        text="First Order Today"
+        isTicked={firstOrderToday === 'Y'}
+        onChange={(isTicked) => onFirstToday(isTicked ? 'Y' : 'N')}
       />
-    )}
-    <TickBox
-      text="First Order Today"
-      isTicked={firstOrderToday === 'Y'}
-      onChange={(isTicked) => onFirstToday(isTicked ? 'Y' : 'N')}
-    />
-  </>
-);
+    </>
+  );
+}

@@ -1,23 +1,19 @@
-import dayjs from 'dayjs';
-
 import type { Fault } from '@/components/messages';
-import { getFormattedDate } from '@/utils/dates';
+import { getFormattedDate, type Day } from '@/utils/dates';
 import { countOf } from '@/utils/money';
-
-export const tomorrow = () => dayjs().add(1, 'day').toDate();
 
 /** What the investor chooses of a plan that takes something out of a holding again and again. */
 export interface ExitChoice {
   count: string;
   frequency: string;
-  start: Date;
+  /** Tomorrow, as long as none is picked. */
+  start?: Day;
   firstOrderToday: 'Y' | 'N';
 }
 
 /** The plan as it stands: a start that the platform does not take is none. */
-export interface ExitPlan extends Omit<ExitChoice, 'start'> {
-  start: Date | undefined;
-  end: Date | undefined;
+export interface ExitPlan extends ExitChoice {
+  end: Day | undefined;
 }
 
 export const countFault = (count: string): Fault =>
@@ -25,6 +21,6 @@ export const countFault = (count: string): Fault =>
 
 /** Dates as a cart line has them. Where the platform has refused them, it answers for the line as well. */
 export const planDates = ({ start, end }: Pick<ExitPlan, 'start' | 'end'>) => ({
-  startDate: getFormattedDate(start ?? null),
+  startDate: getFormattedDate(start),
   endDate: end ? getFormattedDate(end) : '',
 });

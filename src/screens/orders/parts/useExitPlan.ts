@@ -1,15 +1,15 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { passes } from '@/components/messages';
 import { frequencyTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
+import { useTomorrow } from '@/session/useToday';
 import { plainCount } from '@/utils/money';
 
 import { lastExit } from '../exchanges/exits';
 
 import { askForMissing } from './askForMissing';
-import { countFault, tomorrow, type ExitChoice, type ExitPlan } from './exitPlan';
+import { countFault, type ExitChoice, type ExitPlan } from './exitPlan';
 
 interface Options {
   /** Whether the plan is what the investor looks at. */
@@ -20,13 +20,13 @@ interface Options {
 
 /** A plan whose end the platform works out from everything else. */
 export function useExitPlan({ asks, keepsStart = false }: Options) {
-  const [choice, setChoice] = useState<ExitChoice>(() => ({
+  const [choice, setChoice] = useState<ExitChoice>({
     count: '12',
     frequency: frequencyTypes[1],
-    start: tomorrow(),
     firstOrderToday: 'Y',
-  }));
-  const { count, frequency, start } = choice;
+  });
+  const tomorrow = useTomorrow();
+  const { count, frequency, start = tomorrow } = choice;
   const end = useAnswer(asks && !countFault(count) ? lastExit(frequency, plainCount(count), start) : undefined);
   const plan: ExitPlan = {
     ...choice,
@@ -35,7 +35,7 @@ export function useExitPlan({ asks, keepsStart = false }: Options) {
     end: end.answer,
   };
   const change = (part: Partial<ExitChoice>) => {
-    if (part.start && dayjs(part.start).isSame(start, 'day')) askForMissing(end);
+    if (part.start === start) askForMissing(end);
     if (part.count !== undefined) passes(countFault(part.count));
     setChoice({ ...choice, ...part });
   };

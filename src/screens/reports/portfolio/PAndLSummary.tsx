@@ -7,12 +7,13 @@ import { DateField } from '@/components/DateField';
 import { Text } from '@/components/Text';
 import { FittingText } from '@/platform/FittingText';
 import { useAnswer } from '@/session/answers';
+import { useToday } from '@/session/useToday';
 import { MemberPicker } from '@/shared/family/MemberPicker';
 import type { FamilyMember } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
-import { getFormattedDate } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 
 import { cards, pAndLSummaryOf } from './pAndL';
 import { useMemberChoice } from './useMemberChoice';
@@ -23,8 +24,10 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
   // Whom the tab was first opened for: who joins the family later is there at the next opening.
   const [members, setMembers] = useState<FamilyMember[]>();
   if (member && !members) setMembers(family.answer);
-  const [pAndLDate, setPAndLDate] = useState(() => new Date());
-  const summary = useAnswer(member && pAndLSummaryOf(member.ID, pAndLDate));
+  const today = useToday();
+  const [picked, setPicked] = useState<Day>();
+  const day = picked ?? today;
+  const summary = useAnswer(member && pAndLSummaryOf(member.ID, day));
   const asked = member ? summary : { ...family, answer: undefined };
 
   return (
@@ -38,10 +41,9 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
           <DateField
             header="Valuation Date"
             placeHolder="Valuation Date"
-            value={getFormattedDate(pAndLDate)}
-            selectedDate={pAndLDate}
-            maximumDate={new Date()}
-            onDateChange={setPAndLDate}
+            day={day}
+            maximumDate={today}
+            onDateChange={setPicked}
           />
         </View>
       }

@@ -6,7 +6,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
-import { getDateForPAndLRequest } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 import { numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
 
 interface Cell {
@@ -65,9 +65,9 @@ export const figuresOf = (summary: Fields): Record<string, string> =>
     ),
   );
 
-export const pAndLSummaryOf = (bcode: MemberId, day: Date): Question<Record<string, string>> => ({
+export const pAndLSummaryOf = (bcode: MemberId, day: Day): Question<Record<string, string>> => ({
   url: API_URLS.pAndLSummary,
-  json: { arn_id: getArnIDforAPI(), bcode, valuationDate: getDateForPAndLRequest(day) },
+  json: { arn_id: getArnIDforAPI(), bcode, valuationDate: day },
   read: orNone(figuresOf({}), ({ data }) => recordIn(data, figuresOf)),
   words: { lost: 'There is a problem in getting P & L Report', offline: commonError },
 });

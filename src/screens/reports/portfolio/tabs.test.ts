@@ -10,7 +10,7 @@ it('a refusal means that a member has none, and so does null in the place of a l
     expect(question.read({ status: 0 })).toEqual([]);
     expect(question.read({ status: 1, data: null })).toEqual([]);
   }
-  expect(pAndLSummaryOf('1', new Date()).read({ status: 0 })).toMatchObject({ folioSchemeCurVal: '₹0', cagr: '' });
+  expect(pAndLSummaryOf('1', '2024-03-05').read({ status: 0 })).toMatchObject({ folioSchemeCurVal: '₹0', cagr: '' });
 });
 
 it('a SIP shows four instalments at most, whatever is missing in it', () => {
@@ -41,8 +41,4 @@ it.each([
   [{ gain_loss: 'soon', purchaseAmount: null }, '-', '₹0', ''],
 ])('the profit and loss of %j', (summary, gain_loss, purchaseAmount, cagr) => {
   expect(figuresOf(summary)).toMatchObject({ gain_loss, purchaseAmount, cagr });
-});
-
-it('is asked for a calendar day of the investor’s', () => {
-  expect(pAndLSummaryOf('310401', new Date(2024, 2, 5)).json).toMatchObject({ valuationDate: '2024-03-05' });
 });
