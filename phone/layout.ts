@@ -22,6 +22,8 @@ export interface Node {
   handle: unknown;
 }
 
+export const isField = ({ name }: Pick<Node, 'name'>) => name.includes('TextInput');
+
 export interface Frame {
   x: number;
   y: number;
@@ -115,7 +117,7 @@ const heights: Record<string, number> = { RNCSlider: 40, RNDateTimePicker: 216 }
 function boxOf(node: Node) {
   const box = Yoga.Node.create(config);
   for (const [name, value] of Object.entries(node.props)) if (value != null) setters[name]?.(box, value);
-  if (node.name === 'RCTText' || node.name.includes('TextInput')) {
+  if (node.name === 'RCTText' || isField(node)) {
     box.setMeasureFunc(measured(node));
     return box;
   }

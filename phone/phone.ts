@@ -6,9 +6,9 @@ import { expoRuntime, tapOn } from './expo';
 import type { Facts } from './facts';
 import { createKeyboard, pathTo } from './keyboard';
 import { createNetwork } from './network';
-import type { Node } from './layout';
+import { isField, type Node } from './layout';
 import { createScreen } from './screen';
-import { toolkitModules } from './toolkit';
+import { toolkitModules, withinLimits } from './toolkit';
 
 interface Start extends Partial<
   Pick<Facts, 'link' | 'notification' | 'isAllowing' | 'isPreview' | 'hasComma' | 'isShort'>
@@ -103,8 +103,6 @@ const textOf = ({ name, props, children }: Node): string =>
 
 const nameOf = (view: Node) => view.props.accessibilityLabel ?? textOf(view);
 const roleOf = ({ props }: Node) => props.role ?? props.accessibilityRole;
-
-const isField = ({ name }: Node) => name.includes('TextInput');
 
 const isUsable = (view: Node) => (roleOf(view) || isField(view)) && !view.props.accessibilityState?.disabled;
 
@@ -217,7 +215,7 @@ function handsAndEyes(
     async pickDate(date: Date) {
       if (!facts.isIOS) return (await until('date dialog', () => facts.pickDate))(date);
       const wheels = await until('date wheels', () => all().find(({ name }) => name === 'RNDateTimePicker'));
-      screen.send(wheels, 'topChange', { timestamp: date.getTime() });
+      screen.send(wheels, 'topChange', { timestamp: withinLimits(date, wheels.props) });
     },
 
     /** Taps a button of an alert: once it has been read, unless the tap was meant for what lay there before. */

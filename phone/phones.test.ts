@@ -2,6 +2,7 @@ import { execFile } from 'node:child_process';
 import { devNull } from 'node:os';
 import { promisify } from 'node:util';
 
+import dayjs from 'dayjs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
 import { signedIn } from '../e2e/signedIn';
@@ -168,6 +169,32 @@ onBoth('units move from one fund into another: %s', async (system) => {
   await phone.see('Added to cart successfully.');
   await phone.see('(Target Scheme)');
   await phone.see('₹25,000.50');
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('a plan’s first day that was turned too far can be turned back: %s', async (system) => {
+  const stored = new Map(Object.entries(signedIn(server, 'zubin')));
+  const phone = startPhone({ system, server, phone: { stored, keychain: new Map() } });
+  await phone.press('Transact');
+  await phone.press('Mutual Fund');
+  await phone.press('MFU');
+  await phone.press('My Holdings');
+  await phone.press('Transact Sahyadri Liquid Fund - Growth');
+  await phone.press('Redemption & SWP');
+  await phone.press('SWP');
+  await phone.press('Add to Cart');
+  await phone.see('Please select bank');
+  await phone.press(/^SWP Frequency/);
+  await phone.press('Monthly');
+  await phone.press(/^SWP Dates/);
+  await phone.press('20');
+  await phone.press(/^Start Date/);
+  const first = dayjs().add(2, 'month').date(20);
+  for (const day of [first.add(1, 'month'), first]) {
+    await phone.pickDate(day.toDate());
+    await phone.see(`Start Date ${day.format('MMM DD, YYYY')}`);
+    if (system === 'android') await phone.press(/^Start Date/);
+  }
   expect(phone.problems).toEqual([]);
 });
 

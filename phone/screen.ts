@@ -1,4 +1,4 @@
-import { layOut, screenSize, type Frame, type Node, type Place } from './layout';
+import { isField, layOut, screenSize, type Frame, type Node, type Place } from './layout';
 import { createWindows } from './windows';
 
 type Send = (target: unknown, event: string, content: object) => void;
@@ -69,7 +69,9 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
       if (!isShape && value != null && canRead[name]?.(value) === false)
         report(`${node.name} cannot read ${name}: ${value}`);
     }
-    if (node.name === 'RCTText' && node.props.allowFontScaling) report("A label grows with the phone's letters");
+    const { allowFontScaling } = node.props;
+    const grows = node.name === 'RCTText' ? allowFontScaling : isField(node) && allowFontScaling !== false;
+    if (grows) report("A text grows with the phone's letters");
     return node;
   }
 

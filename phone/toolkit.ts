@@ -8,6 +8,15 @@ const pixels = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 
 
 type Answer = (...results: unknown[]) => void;
 
+interface Limits {
+  minimumDate?: Date | number;
+  maximumDate?: Date | number;
+}
+
+/** Where a phone's picker of dates stops. */
+export const withinLimits = (date: Date, { minimumDate = -Infinity, maximumDate = Infinity }: Limits) =>
+  Math.min(Math.max(date.getTime(), Number(minimumDate)), Number(maximumDate));
+
 function storage({ stored }: Facts) {
   const answer = (callback: Answer, result?: unknown) => setTimeout(callback, 0, null, result);
   return {
@@ -159,9 +168,12 @@ export function toolkitModules(
       },
     },
     RNCDatePicker: {
-      open: () =>
+      open: (limits: Limits) =>
         new Promise((resolve) => {
-          facts.pickDate = (date) => resolve({ action: 'dateSetAction', timestamp: date.getTime(), utcOffset: 0 });
+          facts.pickDate = (date) => {
+            facts.pickDate = undefined;
+            resolve({ action: 'dateSetAction', timestamp: withinLimits(date, limits), utcOffset: 0 });
+          };
         }),
       dismiss: async () => false,
     },

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { DateWheels, openDateDialog } from '@/platform/datePicker';
 import { dayAt, partsOf, today, type Day } from '@/utils/dates';
@@ -45,8 +45,13 @@ function PhoneDialog(props: DialogProps) {
   return null;
 }
 
-/** Wheels report each turn. */
+/**
+ * Wheels report each turn. The limits stay where they were at the opening: what follows the day that was just turned to
+ * would leave no way back.
+ */
 function Wheels(props: DialogProps) {
+  const { value, ...limits } = forPhone(props);
+  const [firstLimits] = useState(limits);
   return (
     <ModalFrame
       visible
@@ -56,7 +61,7 @@ function Wheels(props: DialogProps) {
       label="Choose a date"
       style={{ width: '100%', marginBottom: 30 }}
     >
-      {DateWheels && <DateWheels {...forPhone(props)} onPick={(date) => props.onPick(dayShown(date))} />}
+      {DateWheels && <DateWheels value={value} {...firstLimits} onPick={(date) => props.onPick(dayShown(date))} />}
     </ModalFrame>
   );
 }

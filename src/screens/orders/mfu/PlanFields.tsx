@@ -29,7 +29,7 @@ interface Props {
 
 /** How often, how much, and from when. */
 export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Props) {
-  const { row, day, count, start, end } = plan;
+  const { row, day, count, earliest, start, end } = plan;
   const rows = limits.answer;
   return (
     <>
@@ -79,7 +79,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
         <DateField
           header="Start Date"
           day={start}
-          minimumDate={start}
+          minimumDate={earliest}
           onDateChange={(next) => onPlan((choice) => ({ ...choice, start: next }))}
         />
       )}

@@ -30,6 +30,8 @@ export interface Plan {
   row?: MfuThreshold;
   day: string;
   count: string;
+  /** The first possible instalment. */
+  earliest?: Day;
   start?: Day;
   end?: Day;
 }
@@ -56,8 +58,9 @@ export function planOf(rows: readonly MfuThreshold[] | undefined, choice: PlanCh
   const row = choice.row === undefined ? undefined : rows?.[choice.row];
   if (!row) return { day: '', count: '' };
   const day = row.days.includes(choice.day) ? choice.day : '';
-  const start = choice.start ?? firstInstalment(row, day, today);
-  return { row, day, count: choice.count, start, end: start && lastInstalment(row, choice.count, start) };
+  const earliest = firstInstalment(row, day, today);
+  const start = choice.start ?? earliest;
+  return { row, day, count: choice.count, earliest, start, end: start && lastInstalment(row, choice.count, start) };
 }
 
 /** Each kind of plan has its own words, odd ones among them. */
