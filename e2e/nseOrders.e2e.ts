@@ -6,7 +6,19 @@ import type { PlatformServer } from '../server';
 import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
-import { abroad, expect, fieldsOf, openScreen, passSplash, sent, settled, signedIn, startAt, stopClock, test } from './app';
+import {
+  abroad,
+  expect,
+  fieldsOf,
+  openScreen,
+  passSplash,
+  sent,
+  settled,
+  signedIn,
+  startAt,
+  stopClock,
+  test,
+} from './app';
 import { answer, press, seen } from './forms';
 
 test.use({ timezoneId: abroad });
