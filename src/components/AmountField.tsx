@@ -3,7 +3,6 @@ import { textLooks } from '@/theme/text';
 import { grouped } from '@/utils/money';
 
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
-import { amountField } from './faults';
 
 interface Props extends Omit<CustomTextInputProps, 'keyboardType' | 'value' | 'onChangeText'> {
   /** As typed. What it amounts to says `amountOf` of `utils/money.ts`, exactly or not at all. */
@@ -23,7 +22,7 @@ export const AmountField = ({
   ...field
 }: Props) => (
   <CustomTextInput
-    name={amountField}
+    name="amount"
     header={isMoney ? `${header} (${rupeeSymbol})` : header}
     placeHolder={placeHolder ?? 'Enter amount'}
     keyboardType="decimal-pad"

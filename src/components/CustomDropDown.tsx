@@ -9,6 +9,7 @@ import { onTap } from '@/platform/tap';
 
 import { hasLabel, rowsOf, type DropDownEntry, type DropDownRow, type SearchOptions } from './dropDown';
 import { useDropDownStyles } from './dropDownStyles';
+import type { FieldName } from './faults';
 import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 import { showToast } from './messages';
@@ -30,6 +31,8 @@ interface PanelProps<Entry extends DropDownEntry> extends SearchOptions {
 }
 
 export interface DropDownProps<Entry extends DropDownEntry> extends Omit<PanelProps<Entry>, 'listData'> {
+  /** Under which a form finds the field for its faults. */
+  name?: FieldName;
   /** Missing as long as the choices are on their way. */
   listData: readonly Entry[] | null | undefined;
   /** Opens the panel from outside; the caller takes it back in `close`. */
@@ -163,6 +166,7 @@ export const ChoicePanel = <Entry extends DropDownEntry>({
 );
 
 function DropDown<Entry extends DropDownEntry>({
+  name,
   title = 'Select an option',
   listData: given,
   close,
@@ -184,7 +188,7 @@ function DropDown<Entry extends DropDownEntry>({
   const isChosen = hasLabel(selectorText);
   const fieldText = isChosen ? selectorText : placeholderText;
   // Spoken names begin with what is seen.
-  const name = showHeader ? [title, fieldText] : [fieldText, title];
+  const spoken = showHeader ? [title, fieldText] : [fieldText, title];
 
   const open = () => {
     if (listData.length) setIsOpen(true);
@@ -197,7 +201,7 @@ function DropDown<Entry extends DropDownEntry>({
 
   return (
     <>
-      <Touchable disabled={!isEnable} onPress={open} aria-label={name.join(' ').trim()}>
+      <Touchable disabled={!isEnable} onPress={open} aria-label={spoken.join(' ').trim()}>
         {showHeader && <FieldLabel text={title} isRequired={requiredField} />}
         <View style={[styles.fieldRow, inputViewStyles]}>
           <View style={styles.fieldWords}>
@@ -210,7 +214,7 @@ function DropDown<Entry extends DropDownEntry>({
           <Picture source={downArrowBold} style={styles.arrow} />
         </View>
       </Touchable>
-      {showHeader && <FieldFault of={title} />}
+      <FieldFault of={name} />
       <ChoicePanel
         {...panel}
         chosenAt={chosenAt}

@@ -6,13 +6,14 @@ import { getFormattedDate, type Day } from '@/utils/dates';
 import type { Bounds } from './calendar';
 import { CustomTextInput } from './CustomTextInput';
 import { DateTimePicker } from './DateTimePicker';
+import type { FieldName } from './faults';
 import { FaultBelow } from './FieldFault';
 import { passes, type Fault } from './messages';
 import { Touchable } from './Touchable';
 
 interface Props extends Bounds {
   /** Under which a form finds the field for its faults. */
-  name?: string;
+  name?: FieldName;
   header: string;
   placeHolder?: string;
   day: Day | undefined;
@@ -27,8 +28,8 @@ interface Props extends Bounds {
 
 /** A field that takes no typing: a tap opens the date picker. */
 export function DateField({
+  name,
   header,
-  name = header,
   placeHolder = '',
   day,
   value = day ? getFormattedDate(day) : '',
@@ -44,14 +45,7 @@ export function DateField({
   return (
     <View>
       <View aria-hidden>
-        <CustomTextInput
-          name=""
-          header={header}
-          placeHolder={placeHolder}
-          value={value}
-          editable={false}
-          tabIndex={-1}
-        />
+        <CustomTextInput header={header} placeHolder={placeHolder} value={value} editable={false} tabIndex={-1} />
       </View>
       <FaultBelow of={name} />
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />

@@ -30,8 +30,8 @@ export const FaultArea = Told.Provider;
 export const useToldFault = () => useContext(Told);
 
 interface Props {
-  /** The field's name; several where it asks for several things. */
-  of: string | readonly string[];
+  /** The field's name, if its form has given it one; several where it asks for several things. */
+  of: string | readonly string[] | undefined;
   /** The whole field, where it may be higher than a line of text: then it comes into sight from its top on. */
   field?: RefObject<View | null>;
 }

@@ -16,6 +16,7 @@ import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
 import { inPlainDigits, mobileNumberIn } from '@/utils/typed';
 
+import type { FieldName } from './faults';
 import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 import { Picture, type PictureSource } from './Picture';
@@ -35,7 +36,7 @@ interface EndProps {
 
 type OwnProps = EndProps & {
   /** Under which a form finds the field for its faults. */
-  name?: string;
+  name?: FieldName;
   showHeader?: boolean;
   header?: string;
   headingStyle?: StyleProp<TextStyle>;
@@ -102,7 +103,7 @@ const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = 
 export function TextField({
   showHeader = true,
   header = '',
-  name = header,
+  name,
   headingStyle,
   requiredField = false,
   placeHolder = '',

@@ -1,10 +1,33 @@
 import { passes, type Fault } from './messages';
 
-/** What is wrong with a field, if anything is. */
-export type FieldCheck = readonly [field: string, fault: Fault];
+/**
+ * What a field is called in the checks of its form and as the `name` of its view, whatever the investor reads above it.
+ * Fields of a wizard's page are called as their values are kept: `FieldOf` of `form/page.ts`.
+ */
+export type FieldName =
+  | 'account'
+  | 'amount'
+  | 'bankMICR'
+  | 'client'
+  | 'count'
+  | 'day'
+  | 'end'
+  | 'frequency'
+  | 'instrumentBranch'
+  | 'instrumentDate'
+  | 'instrumentNumber'
+  | 'mandate'
+  | 'password'
+  | 'reInvest'
+  | 'rtgsCode'
+  /** Nobody fills it in: what is wrong with it is told at the button alone. */
+  | 'scheme'
+  | 'sipType'
+  | 'start'
+  | 'userName';
 
-/** Under this name a form finds its amount, whatever the field is called. */
-export const amountField = 'amount';
+/** What is wrong with a field, if anything is. */
+export type FieldCheck = readonly [field: FieldName, fault: Fault];
 
 /** A fault that the investor has been told, and the field under which it stands. */
 export interface ToldFault {

@@ -21,6 +21,7 @@ function MandateField({ payment, change, iin }: Props) {
   const mandates = useAnswer(nseMandates(iin));
   return (
     <AnswerChoice
+      name="mandate"
       title="UMRN Number"
       asked={{ ...mandates, answer: mandates.answer?.map(({ umrn }) => umrn) }}
       what="The mandates"
@@ -35,6 +36,7 @@ function MandateField({ payment, change, iin }: Props) {
 export function PaymentFields({ payment, change, iin }: Props) {
   const field = (header: string, name: 'rtgsCode' | 'instrumentNumber' | 'instrumentBranch' | 'bankMICR') => (
     <CustomTextInput
+      name={name}
       header={header}
       placeHolder={header}
       value={payment[name]}
@@ -63,6 +65,7 @@ export function PaymentFields({ payment, change, iin }: Props) {
         <>
           {field('Instrument Number', 'instrumentNumber')}
           <DateField
+            name="instrumentDate"
             header="Instrument Date"
             placeHolder="Instrument Date"
             day={instrumentDate}

@@ -1,7 +1,7 @@
 import type { FormFields } from '@/api/form';
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import type { FieldCheck } from '@/components/faults';
+import type { FieldCheck, FieldName } from '@/components/faults';
 import { lumpsumPaymentOptions } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { getFormattedDate, type Day } from '@/utils/dates';
@@ -46,23 +46,24 @@ export const nseMandates = (iin: string): Question<NseMandate[]> => ({
 
 export const umrnFor = (iin: string, { mandate }: Payment) => (mandate?.iin === iin ? mandate.umrn : '');
 
-/** What each mode asks besides: the name under which it is sent, and its field. */
-const details = (payment: Payment, iin: string): [name: string, value: string, field: string][] => {
+/** What each mode asks besides: the name under which it is sent, its field, and what the investor reads above that. */
+const details = (payment: Payment, iin: string): [sentAs: string, value: string, field: FieldName, title: string][] => {
   switch (payment.mode.code) {
     case 'TR':
-      return [['paymentRtgsCodepurchase', payment.rtgsCode, 'RTGS/NEFT Code']];
+      return [['paymentRtgsCodepurchase', payment.rtgsCode, 'rtgsCode', 'RTGS/NEFT Code']];
     case 'M':
-      return [['paymentUmrnPurchase', umrnFor(iin, payment), 'UMRN Number']];
+      return [['paymentUmrnPurchase', umrnFor(iin, payment), 'mandate', 'UMRN Number']];
     case 'Q':
       return [
-        ['paymentInstrumentNopurchase', payment.instrumentNumber, 'Instrument Number'],
+        ['paymentInstrumentNopurchase', payment.instrumentNumber, 'instrumentNumber', 'Instrument Number'],
         [
           'paymentInstrumentDatepurchase',
           payment.instrumentDate ? getFormattedDate(payment.instrumentDate) : '',
+          'instrumentDate',
           'Instrument Date',
         ],
-        ['paymentInstrumentBranchpurchase', payment.instrumentBranch, 'Instrument Branch'],
-        ['paymentInstrumentMicrpurchase', payment.bankMICR, 'Bank MICR'],
+        ['paymentInstrumentBranchpurchase', payment.instrumentBranch, 'instrumentBranch', 'Instrument Branch'],
+        ['paymentInstrumentMicrpurchase', payment.bankMICR, 'bankMICR', 'Bank MICR'],
       ];
     default:
       return [];
@@ -70,9 +71,9 @@ const details = (payment: Payment, iin: string): [name: string, value: string, f
 };
 
 export const paymentChecks = (payment: Payment, iin: string): FieldCheck[] =>
-  details(payment, iin).map(([, value, field]) => [
+  details(payment, iin).map(([, value, field, title]) => [
     field,
-    value ? undefined : `Please ${payment.mode.code === 'M' ? 'select' : 'enter'} ${field}.`,
+    value ? undefined : `Please ${payment.mode.code === 'M' ? 'select' : 'enter'} ${title}.`,
   ]);
 
 /** The order's own fields for its payment; the cart and the report name the mode apart. */
@@ -82,5 +83,5 @@ export const paymentFields = (
   modeField: 'paymentModepurchase' | 'payment_mode',
 ): FormFields => ({
   [modeField]: payment.mode.code,
-  ...Object.fromEntries(details(payment, iin).map(([name, value]) => [name, value])),
+  ...Object.fromEntries(details(payment, iin).map(([sentAs, value]) => [sentAs, value])),
 });

@@ -80,6 +80,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
       onAdd={addToCart}
     >
       <AnswerChoice
+        name="frequency"
         title="SIP Frequency"
         placeholderText="SIP Frequency"
         emptyMessage="SIP Scheme data not available"
@@ -97,6 +98,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
         <>
           {!!plan.limits?.days.length && (
             <FormChoice
+              name="day"
               title="SIP Installment Date"
               placeholderText="SIP Installment Date"
               options={plan.limits.days}
@@ -116,6 +118,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
           />
           <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
           <AnswerChoice
+            name="mandate"
             title="Mandate ID"
             placeholderText="Select Mandate ID"
             emptyMessage="Mandate ID not found"

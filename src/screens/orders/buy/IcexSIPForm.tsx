@@ -83,6 +83,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
     >
       <ModeField draft={draft} change={change} />
       <FormChoice
+        name="sipType"
         title="SIP Type"
         options={sipTypes}
         textOf={String}
@@ -94,6 +95,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
       />
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
       <AnswerChoice
+        name="mandate"
         title="Mandate ID"
         emptyMessage="Mandate ID not found"
         asked={mandates}
@@ -103,6 +105,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         onChoose={(mandate) => setMandateId(mandate.mandateId)}
       />
       <AnswerChoice
+        name="frequency"
         title="SIP Frequency"
         placeholderText="SIP Frequency"
         emptyMessage={notAvailable}
@@ -113,6 +116,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         onChoose={setFrequency}
       />
       <FormChoice
+        name="day"
         title="SIP Installment Date"
         placeholderText="SIP Installment Date"
         emptyMessage={rules.answer && notAvailable}

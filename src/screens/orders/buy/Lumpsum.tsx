@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 
 import { amountFault, amountLimitFault } from '../parts/checks';
@@ -14,8 +14,8 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseAmountMultiple;
 
   const checks: FieldCheck[] = [
-    [amountField, amountFault(draft.amount)],
-    [amountField, amountLimitFault(draft.amount, minimum)],
+    ['amount', amountFault(draft.amount)],
+    ['amount', amountLimitFault(draft.amount, minimum)],
   ];
   const addToCart = () =>
     order.add({ line: lumpsumLine(purchase, draft), event: exchange.events.buy, isForLater: isForLaterDay(draft) });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { FormCard } from '@/components/Card';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
@@ -32,8 +32,8 @@ export function OfferScreen({ exchange }: { exchange: TwinExchange }) {
   const least = amountOf(minimum)?.toFixed() ?? '';
   const isLeftOpen = !draft.amount && newOffers.takesNoAmount;
   const checks: FieldCheck[] = [
-    [amountField, isLeftOpen ? undefined : amountFault(draft.amount)],
-    [amountField, amountLimitFault(draft.amount, least)],
+    ['amount', isLeftOpen ? undefined : amountFault(draft.amount)],
+    ['amount', amountLimitFault(draft.amount, least)],
   ];
   const addToCart = () =>
     order.add({ line: offerLine(purchase, draft, scheme[newOffers.orderedAs]), event: exchange.events.buyOffer });

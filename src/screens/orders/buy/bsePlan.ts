@@ -30,13 +30,13 @@ const dayFault = ({ frequency, start, day }: BseSIPPlan): Fault =>
     : { title: 'Message', alert: `SIP Start Date should be same as Installment Date ${day} of that month.` };
 
 export const bseSIPChecks = (amount: string, plan: BseSIPPlan): FieldCheck[] => [
-  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ['frequency', missing(plan.frequency, 'Please select SIP Frequency')],
   ...limitChecks(amount, plan.count, plan.limits),
-  ['Mandate ID', missing(plan.mandate, 'Please select Mandate ID')],
-  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
-  ['Start Date', missing(plan.start, 'Please select SIP Start Date')],
-  ['End Date', missing(plan.end, 'SIP End Date is not correct')],
-  ['Start Date', dayFault(plan)],
+  ['mandate', missing(plan.mandate, 'Please select Mandate ID')],
+  ['day', missing(plan.day, 'Please select SIP Installment Date')],
+  ['start', missing(plan.start, 'Please select SIP Start Date')],
+  ['end', missing(plan.end, 'SIP End Date is not correct')],
+  ['start', dayFault(plan)],
 ];
 
 export const bseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: BseSIPPlan) => ({

@@ -33,10 +33,10 @@ export function startAfter(startDate: string, { orderDay }: PurchaseDraft) {
 
 export const icexSIPChecks = (amount: string, plan: IcexSIPPlan): FieldCheck[] => [
   ...limitChecks(amount, plan.count, plan.limits),
-  ['SIP Type', missing(plan.sipType, 'Please select SIP Type')],
-  ['Mandate ID', missing(plan.mandate, 'Please select Mandate ID')],
-  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
-  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
+  ['sipType', missing(plan.sipType, 'Please select SIP Type')],
+  ['mandate', missing(plan.mandate, 'Please select Mandate ID')],
+  ['frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ['day', missing(plan.day, 'Please select SIP Installment Date')],
 ];
 
 export const icexSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: IcexSIPPlan) => ({

@@ -51,8 +51,9 @@ export function ScheduleFields({
 }: ScheduleProps) {
   const { count, ...dates } = plan;
   return (
-    <Advance fields={['No. of Installments', 'Start Date', 'End Date']}>
+    <Advance fields={['count', 'start', 'end']}>
       <CustomTextInput
+        name="count"
         header="No. of Installments"
         placeHolder="No. of Installments"
         keyboardType="number-pad"

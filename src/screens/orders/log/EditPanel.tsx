@@ -5,7 +5,6 @@ import type { Told } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { DateField } from '@/components/DateField';
-import { amountField } from '@/components/faults';
 import { FaultArea, useChecks } from '@/components/FieldFault';
 import { showToast, tellFailedAct } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
@@ -39,7 +38,7 @@ export function EditPanel({ order, save, onClose }: Props) {
     else tellFailedAct(saved);
     if (saved.end !== 'refused') onClose();
   });
-  const { told, pass } = useChecks([[amountField, amountFault(amount)]]);
+  const { told, pass } = useChecks([['amount', amountFault(amount)]]);
   return (
     <ModalFrame visible holdsInput onClose={onClose} label="Edit the order" style={styles.panel}>
       <Text look="title" style={styles.name}>

@@ -74,6 +74,7 @@ export function CreateMandateScreen() {
         <FormCard>
           <OrderForm text="Generate Mandate" needs={[banks]} checks={mandateChecks(draft)} onAdd={() => create(draft)}>
             <AnswerChoice
+              name="account"
               title="Banks"
               placeholderText="Banks List"
               asked={banks}
@@ -118,6 +119,7 @@ export function CreateMandateScreen() {
               </View>
             </View>
             <DateField
+              name="start"
               header="Start Date"
               day={draft.start}
               minimumDate={today}
@@ -125,6 +127,7 @@ export function CreateMandateScreen() {
               onDateChange={(start) => change({ start })}
             />
             <DateField
+              name="end"
               header="End Date"
               day={draft.end}
               minimumDate={addDays(draft.start, 1)}

@@ -1,6 +1,6 @@
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
@@ -94,10 +94,10 @@ export function mandateChecks({ account, amount, start, end }: MandateDraft): Fi
     over: (most: string) => `Amount should be less than ${rupeeSymbol}${most}.`,
   };
   return [
-    ['End Date', missing(end > start, 'End Date should be greater than Start Date.')],
-    ['Banks', missing(account?.number, 'Please select a Bank Account.')],
-    [amountField, missing(limit, 'Please enter amount.')],
-    [amountField, limitFault(limit, { least: String(limits.least), most: String(limits.most) }, words)],
+    ['end', missing(end > start, 'End Date should be greater than Start Date.')],
+    ['account', missing(account?.number, 'Please select a Bank Account.')],
+    ['amount', missing(limit, 'Please enter amount.')],
+    ['amount', limitFault(limit, { least: String(limits.least), most: String(limits.most) }, words)],
   ];
 }
 

@@ -4,7 +4,6 @@ import { AmountField } from '@/components/AmountField';
 import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField } from '@/components/faults';
 import { Figures } from '@/components/Figures';
 import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
@@ -63,7 +62,7 @@ export function MFUBuyAddToCard() {
         <FormCard>
           <OrderForm
             needs={[arn, limits]}
-            checks={isPlan ? planChecks(plan, amount, 'SIP') : [[amountField, lumpsumFault(amount, row)]]}
+            checks={isPlan ? planChecks(plan, amount, 'SIP') : [['amount', lumpsumFault(amount, row)]]}
             onAdd={addToCart}
           >
             <ChoiceButtons

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { FormCard } from '@/components/Card';
-import { amountField } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 
@@ -30,7 +29,7 @@ export function MFUBuyNFOAddToCartScreen() {
       <FormCard>
         <OrderForm
           text="Add To Cart"
-          checks={[[amountField, offerFault(amount, offer)]]}
+          checks={[['amount', offerFault(amount, offer)]]}
           onAdd={() => order.add(offerLine(client, offer, amount))}
         >
           <AmountField

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
@@ -49,8 +49,8 @@ export function MFURedemptionAddToCart() {
   const [row] = limits.answer ?? [];
 
   const checks: FieldCheck[] = [
-    ['Select Bank', missing(bank || !banks.answer?.length, 'Please select bank')],
-    ...(isPlan ? planChecks(plan, amount, 'SWP') : [[amountField, mfuQuantityFault(quantity, holding, row)] as const]),
+    ['account', missing(bank || !banks.answer?.length, 'Please select bank')],
+    ...(isPlan ? planChecks(plan, amount, 'SWP') : [['amount', mfuQuantityFault(quantity, holding, row)] as const]),
   ];
   const addToCart = () => {
     const sale = { owner, holding, bank };
@@ -77,6 +77,7 @@ export function MFURedemptionAddToCart() {
           />
           {!!banks.answer?.length && (
             <FormChoice
+              name="account"
               title="Select Bank"
               placeholderText="Select Bank"
               options={banks.answer}

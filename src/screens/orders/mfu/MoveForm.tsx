@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomImageButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { Figures } from '@/components/Figures';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
@@ -92,7 +92,7 @@ export function MoveForm({ client, holding, target, draft, change, onClear, chil
   const isPlan = way === 'stp';
   const checks: FieldCheck[] = isPlan
     ? planChecks(plan, amount, 'STP')
-    : [[amountField, mfuQuantityFault(quantity, holding, row)]];
+    : [['amount', mfuQuantityFault(quantity, holding, row)]];
   const addToCart = () => {
     const move = { owner, holding, target: target.scheme, option: target.option, folio };
     order.add(isPlan ? stpLine(move, plan, amount) : switchLine(move, quantity));

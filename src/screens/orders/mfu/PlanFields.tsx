@@ -34,6 +34,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
   return (
     <>
       <AnswerChoice
+        name="frequency"
         title={`${kind} Frequency`}
         placeholderText="Select frequency"
         emptyMessage={emptyLists[kind].frequencies}
@@ -55,6 +56,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
           />
           {hasOwnDays(row) && (
             <FormChoice
+              name="day"
               title={`${kind} Dates`}
               placeholderText={`Select ${kind} Date`}
               emptyMessage={emptyLists[kind].days}
@@ -65,6 +67,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
             />
           )}
           <CustomTextInput
+            name="count"
             header="No. of Installments"
             placeHolder="No. of Installments"
             keyboardType="number-pad"
@@ -77,6 +80,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
       )}
       {start && (
         <DateField
+          name="start"
           header="Start Date"
           day={start}
           minimumDate={earliest}

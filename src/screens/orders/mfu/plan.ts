@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
@@ -75,11 +75,11 @@ export type PlanKind = keyof typeof words;
 function scheduleChecks({ row, day, count, start }: Plan, kind: PlanKind): FieldCheck[] {
   const instalments = countOf(count);
   return [
-    [`${kind} Frequency`, missing(row?.frequency, 'Please select Frequency')],
-    [`${kind} Dates`, missing(!hasOwnDays(row) || day, `Please select ${words[kind].day}`)],
-    ['No. of Installments', missing(isPositive(instalments), 'Please enter No. of Installments')],
-    ['No. of Installments', countLimitFault(instalments, row)],
-    ['Start Date', missing(start, `Please select ${words[kind].start}`)],
+    ['frequency', missing(row?.frequency, 'Please select Frequency')],
+    ['day', missing(!hasOwnDays(row) || day, `Please select ${words[kind].day}`)],
+    ['count', missing(isPositive(instalments), 'Please enter No. of Installments')],
+    ['count', countLimitFault(instalments, row)],
+    ['start', missing(start, `Please select ${words[kind].start}`)],
   ];
 }
 
@@ -98,12 +98,12 @@ function totalFault({ row, count }: Plan, amount: string): Fault {
 /** What is wrong with a plan, in the order in which its form asks. */
 export function planChecks(plan: Plan, amount: string, kind: PlanKind): FieldCheck[] {
   const typed = amountOf(amount);
-  const hasAmount: FieldCheck = [amountField, missing(isPositive(typed), `Please enter ${words[kind].amount}`)];
+  const hasAmount: FieldCheck = ['amount', missing(isPositive(typed), `Please enter ${words[kind].amount}`)];
   // Without a number of instalments there is no end, nor a field for it.
-  const hasEnd: FieldCheck = ['No. of Installments', missing(plan.end, `Please select ${words[kind].end}`)];
+  const hasEnd: FieldCheck = ['count', missing(plan.end, `Please select ${words[kind].end}`)];
   const limits: FieldCheck[] = [
-    [amountField, amountLimitFault(typed, plan.row)],
-    [amountField, totalFault(plan, amount)],
+    ['amount', amountLimitFault(typed, plan.row)],
+    ['amount', totalFault(plan, amount)],
   ];
   const schedule = scheduleChecks(plan, kind);
   return kind === 'SIP' ? [hasAmount, ...schedule, hasEnd, ...limits] : [...schedule, hasAmount, ...limits, hasEnd];

@@ -70,6 +70,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
       onAdd={() => order.add({ line: transferLine(move, section, amount, plan), event })}
     >
       <FormChoice
+        name="frequency"
         title="Select STP AMC Frequency"
         placeholderText="Select STP AMC Frequency"
         options={target.frequencies}
@@ -84,6 +85,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
         <>
           {limits.days.length > 0 && (
             <FormChoice
+              name="day"
               title="STP-AMC Date"
               placeholderText="STP-AMC Date"
               options={limits.days}
@@ -94,6 +96,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
           )}
           {!isPickedEnd && (
             <CustomTextInput
+              name="count"
               header="No. of Transfers"
               placeHolder="No. of Transfers"
               keyboardType="number-pad"

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { amountField } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { amountOf } from '@/utils/money';
 
@@ -26,9 +25,9 @@ export function IcexTransfer({ move, section, event, order, changeMode, asked }:
     <OrderForm
       needs={[...asked, form.end]}
       checks={[
-        [amountField, amountFault(amount)],
-        [amountField, moneyFault(amountOf(amount), move.holding, least)],
-        ['No. of Transfers', countFault(form.plan.count)],
+        ['amount', amountFault(amount)],
+        ['amount', moneyFault(amountOf(amount), move.holding, least)],
+        ['count', countFault(form.plan.count)],
       ]}
       onAdd={() => order.add({ line: transferLine(move, section, amount, form.plan), event })}
     >

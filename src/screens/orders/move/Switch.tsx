@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { amountField } from '@/components/faults';
 import { useAnswer } from '@/session/answers';
 import { getFolioName } from '@/utils/folios';
 
@@ -33,7 +32,7 @@ export function Switch({ exchange, move, event, order, changeMode, asked }: Tran
   return (
     <OrderForm
       needs={asked}
-      checks={[[amountField, quantityFault(quantity, holding, limits)]]}
+      checks={[['amount', quantityFault(quantity, holding, limits)]]}
       onAdd={() => order.add({ line: switchLine(move, folio, quantity), event })}
     >
       <ModeField draft={move} change={changeMode} />

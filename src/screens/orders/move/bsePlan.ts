@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
 import { dateOf } from '@/utils/dates';
@@ -37,17 +37,17 @@ export const bseTransferChecks = (
   amount: string,
   holding: Scheme,
 ): FieldCheck[] => [
-  ['Select STP AMC Frequency', missing(plan.frequency, 'Please select STP-AMC Frequency')],
+  ['frequency', missing(plan.frequency, 'Please select STP-AMC Frequency')],
   ...(limits.days.length
     ? ([
-        ['STP-AMC Date', missing(plan.day, 'Please select STP-AMC Date')],
-        ['Start Date', missing(plan.start, noStart)],
-        ['Start Date', dayFault(plan)],
+        ['day', missing(plan.day, 'Please select STP-AMC Date')],
+        ['start', missing(plan.start, noStart)],
+        ['start', dayFault(plan)],
       ] as const)
     : []),
-  ['No. of Transfers', isDaily(plan.frequency) ? undefined : countFault(plan.count, limits.leastCount)],
-  [amountField, amountFault(amount)],
-  [amountField, moneyFault(amountOf(amount), holding, limits.leastAmount)],
-  ['Start Date', missing(plan.start, noStart)],
-  ['End Date', missing(plan.end, 'STP-AMC End Date is not correct')],
+  ['count', isDaily(plan.frequency) ? undefined : countFault(plan.count, limits.leastCount)],
+  ['amount', amountFault(amount)],
+  ['amount', moneyFault(amountOf(amount), holding, limits.leastAmount)],
+  ['start', missing(plan.start, noStart)],
+  ['end', missing(plan.end, 'STP-AMC End Date is not correct')],
 ];

@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 
@@ -19,8 +19,8 @@ export function NseLumpsum({ exchange, draft, change, order }: PlanProps) {
   const minimum = isNewFolio(draft) ? scheme.minimumPurchaseAmount : scheme.additionalPurchaseAmountMultiple;
 
   const checks: FieldCheck[] = [
-    [amountField, amountFault(draft.amount)],
-    [amountField, amountLimitFault(draft.amount, minimum)],
+    ['amount', amountFault(draft.amount)],
+    ['amount', amountLimitFault(draft.amount, minimum)],
   ];
   const addToCart = () => {
     const line = nseLumpsumLine(purchase, draft);

@@ -4,7 +4,7 @@ import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import type { ParamsOf } from '@/session/routes';
 import { useTomorrow } from '@/session/useToday';
 import { getfrequencyData } from '@/utils/schemeChoices';
@@ -45,7 +45,7 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
 
   const checks: FieldCheck[] = isPlan
     ? stpChecks(eachTime, plan, holding, target)
-    : [[amountField, quantityFault(once, holding, target)]];
+    : [['amount', quantityFault(once, holding, target)]];
   const addToCart = () => {
     const line = isPlan
       ? stpLine({ holding, member, quantity: eachTime }, target, plan)
@@ -72,6 +72,7 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
         {isPlan && (
           <>
             <FormChoice
+              name="day"
               title="STP Date"
               placeholderText="Select STP date"
               options={splitList(target.days)}
@@ -79,8 +80,9 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
               chosen={plan.day}
               onChoose={(day) => change({ day })}
             />
-            <Advance fields={['Select STP Frequency', 'Start Date', 'End Date']}>
+            <Advance fields={['frequency', 'start', 'end']}>
               <FormChoice
+                name="frequency"
                 title="Select STP Frequency"
                 placeholderText="Select STP Frequency"
                 options={Object.keys(getfrequencyData(target.frequency))}

@@ -60,6 +60,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         onChoose={(reInvest) => change({ reInvest })}
       />
       <FormChoice
+        name="frequency"
         title="SIP Frequency"
         placeholderText="SIP Frequency"
         options={Object.keys(getfrequencyData(scheme.sipFrequency))}
@@ -68,6 +69,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         onChoose={setFrequency}
       />
       <FormChoice
+        name="day"
         title="SIP Installment Date"
         placeholderText="SIP Installment Date"
         options={splitList(scheme.sipDates)}
@@ -86,6 +88,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
         limits={minimum && `Minimum Amount ${rupeeSymbol}${minimum}`}
       />
       <AnswerChoice
+        name="mandate"
         title="SIP Mandate (UMRN)"
         placeholderText="Select UMRN"
         asked={mandates}
@@ -99,6 +102,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
       />
       <Advance text="SIP Options" startsOpen>
         <DateField
+          name="start"
           header="Start Date"
           placeHolder="Start Date"
           day={start}
@@ -108,6 +112,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
           onDateChange={(next) => setPicked({ ...picked, start: next })}
         />
         <DateField
+          name="end"
           header="End Date"
           placeHolder="End Date"
           day={plan.end}

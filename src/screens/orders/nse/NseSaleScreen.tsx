@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useTomorrow } from '@/session/useToday';
@@ -53,7 +53,7 @@ export function NseSaleScreen() {
   const plan = planOf(choice, terms);
   const checks: FieldCheck[] = isPlan
     ? swpChecks(withdrawal, plan, holding, terms)
-    : [[amountField, redemptionFault(redemption, holding, terms)]];
+    : [['amount', redemptionFault(redemption, holding, terms)]];
   const addToCart = () => {
     const exit = { holding, member, quantity: isPlan ? withdrawal : redemption };
     const line = isPlan ? swpLine(exit, plan, terms) : redemptionLine(exit, terms);
@@ -75,6 +75,7 @@ export function NseSaleScreen() {
           {isPlan && asked.answer && (
             <>
               <FormChoice
+                name="day"
                 title="SWP Date"
                 placeholderText="SWP Date"
                 options={splitList(terms.days)}
@@ -88,6 +89,7 @@ export function NseSaleScreen() {
                 onChoose={(reInvest) => change({ reInvest })}
               />
               <FormChoice
+                name="frequency"
                 title="Select SWP Frequency"
                 placeholderText="Select SWP Frequency"
                 options={Object.keys(getfrequencyData(terms.frequency))}

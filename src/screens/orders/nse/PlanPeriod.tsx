@@ -14,12 +14,14 @@ export function PlanPeriod({ plan: { start, end }, change }: Props) {
   return (
     <>
       <DateField
+        name="start"
         header="Start Date"
         day={start}
         minimumDate={tomorrow}
         onDateChange={(next) => change({ start: next, end: undefined })}
       />
       <DateField
+        name="end"
         header="End Date"
         placeHolder="End Date"
         day={end}

@@ -12,6 +12,7 @@ interface Props {
 
 export const ReInvestField = ({ reinvestTag, chosen, onChoose }: Props) => (
   <FormChoice
+    name="reInvest"
     title="ReInvest Mode"
     placeholderText="ReInvest Mode"
     options={Object.keys(getReInvestmentData(reinvestTag))}

@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import type { NseMember } from '@/shared/invest/members';
 import type { NseHolding } from '@/shared/invest/nseSchemes';
 import { getFormattedDate, type Day } from '@/utils/dates';
@@ -44,22 +44,22 @@ export const redemptionFault = (quantity: Quantity, holding: NseHolding, terms: 
   quantityFault(quantity, holding, leastOf(terms));
 
 export const swpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, terms: SaleTerms): FieldCheck[] => [
-  ['SWP Date', missing(plan.day, 'Please select SWP date')],
-  ['ReInvest Mode', missing(plan.reInvest, 'Please select SWP reInvest mode')],
-  ['Select SWP Frequency', missing(plan.frequency, 'Please select SWP frequency Type')],
-  [amountField, amountFault(quantity.text, `Please enter valid SWP ${quantity.kind.label}`)],
-  [amountField, quantityFault(quantity, holding, leastOf(terms))],
-  ['End Date', missing(plan.end, 'Please select SWP end Date')],
-  ['End Date', runFault(plan)],
+  ['day', missing(plan.day, 'Please select SWP date')],
+  ['reInvest', missing(plan.reInvest, 'Please select SWP reInvest mode')],
+  ['frequency', missing(plan.frequency, 'Please select SWP frequency Type')],
+  ['amount', amountFault(quantity.text, `Please enter valid SWP ${quantity.kind.label}`)],
+  ['amount', quantityFault(quantity, holding, leastOf(terms))],
+  ['end', missing(plan.end, 'Please select SWP end Date')],
+  ['end', runFault(plan)],
 ];
 
 export const stpChecks = (quantity: Quantity, plan: ExitPlan, holding: NseHolding, target: NseTarget): FieldCheck[] => [
-  ['ReInvest Mode', missing(plan.reInvest, 'Please select STP reInvest mode')],
-  [amountField, quantityFault(quantity, holding, target)],
-  ['STP Date', missing(plan.day, 'Please select STP date')],
-  ['Select STP Frequency', missing(plan.frequency, 'Please select STP frequency Type')],
-  ['End Date', missing(plan.end, 'Please select STP end Date')],
-  ['End Date', runFault(plan)],
+  ['reInvest', missing(plan.reInvest, 'Please select STP reInvest mode')],
+  ['amount', quantityFault(quantity, holding, target)],
+  ['day', missing(plan.day, 'Please select STP date')],
+  ['frequency', missing(plan.frequency, 'Please select STP frequency Type')],
+  ['end', missing(plan.end, 'Please select STP end Date')],
+  ['end', runFault(plan)],
 ];
 
 export interface Exit {

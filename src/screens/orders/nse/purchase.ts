@@ -1,4 +1,4 @@
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { ParamsOf } from '@/session/routes';
 import type { NseMandate } from '@/shared/invest/payment';
@@ -55,14 +55,14 @@ const orderFault = ({ start, end }: NseSIPPlan): Fault =>
   start && end && end < start ? 'The mandate expires before the first installment' : undefined;
 
 export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => [
-  ['SIP Frequency', missing(plan.frequency, 'Please select SIP Frequency')],
-  ['SIP Installment Date', missing(plan.day, 'Please select SIP Installment Date')],
-  [amountField, amountFault(amount)],
-  [amountField, amountLimitFault(amount, plan.minimum)],
-  ['SIP Mandate (UMRN)', missing(plan.mandate, 'Please select SIP Mandate UMRN')],
-  ['End Date', missing(plan.end, 'Please select End Date')],
-  ['End Date', orderFault(plan)],
-  ['End Date', runFault(plan)],
+  ['frequency', missing(plan.frequency, 'Please select SIP Frequency')],
+  ['day', missing(plan.day, 'Please select SIP Installment Date')],
+  ['amount', amountFault(amount)],
+  ['amount', amountLimitFault(amount, plan.minimum)],
+  ['mandate', missing(plan.mandate, 'Please select SIP Mandate UMRN')],
+  ['end', missing(plan.end, 'Please select End Date')],
+  ['end', orderFault(plan)],
+  ['end', runFault(plan)],
 ];
 
 export const nseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: NseSIPPlan) => ({

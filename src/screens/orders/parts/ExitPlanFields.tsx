@@ -22,6 +22,7 @@ export const ExitPlanFields = ({
 }: PropsWithChildren<Props>) => (
   <>
     <CustomTextInput
+      name="count"
       header={countHeader}
       placeHolder={countHeader}
       keyboardType="number-pad"

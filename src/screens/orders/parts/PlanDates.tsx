@@ -4,6 +4,7 @@ import downArrow from '@/assets/images/bseInvest/downArrow.svg';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
+import type { FieldName } from '@/components/faults';
 import { useToldFault } from '@/components/FieldFault';
 import { TickBox } from '@/components/TickBox';
 import { useTomorrow } from '@/session/useToday';
@@ -13,14 +14,14 @@ interface AdvanceProps {
   text?: string;
   startsOpen?: boolean;
   /** The fields in it. One that is at fault has to be seen. */
-  fields?: readonly string[];
+  fields?: readonly FieldName[];
 }
 
 /** What most investors leave as it comes. */
 export function Advance({
   text = 'Advance',
   startsOpen = false,
-  fields = ['Start Date', 'End Date'],
+  fields = ['start', 'end'],
   children,
 }: PropsWithChildren<AdvanceProps>) {
   const told = useToldFault();
@@ -28,7 +29,7 @@ export function Advance({
   const [isOpen, setIsOpen] = useState(startsOpen);
   if (told !== known) {
     setKnown(told);
-    if (told && fields.includes(told.field)) setIsOpen(true);
+    if (told && fields.some((name) => name === told.field)) setIsOpen(true);
   }
   return (
     <>
@@ -73,7 +74,7 @@ export function PlanDates({
   return (
     <>
       <DateField
-        name="Start Date"
+        name="start"
         header={`${kind}Start Date`}
         placeHolder="Start Date"
         day={start}
@@ -83,7 +84,7 @@ export function PlanDates({
       />
       {onEnd ? (
         <DateField
-          name="End Date"
+          name="end"
           header={`${kind}End Date`}
           placeHolder="End Date"
           day={end}
@@ -94,7 +95,7 @@ export function PlanDates({
         />
       ) : (
         <CustomTextInput
-          name="End Date"
+          name="end"
           header={`${kind}End Date`}
           placeHolder="End Date"
           value={end ? getFormattedDate(end) : ''}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -65,9 +65,9 @@ export function SaleScreen({ exchange }: { exchange: TwinExchange }) {
   );
 
   const checks: FieldCheck[] = [
-    ['Select Bank Account No.', sales.accounts && missing(account, 'Please select your Bank Account Number')],
-    [amountField, quantityFault(quantity, holding, limits)],
-    ['No. of Withdrawal', isPlan ? countFault(form.plan.count) : undefined],
+    ['account', sales.accounts && missing(account, 'Please select your Bank Account Number')],
+    ['amount', quantityFault(quantity, holding, limits)],
+    ['count', isPlan ? countFault(form.plan.count) : undefined],
   ];
   const addToCart = () => {
     const sold = { holding, member, limits, mode, account: sales.accounts && account, quantity };
@@ -92,6 +92,7 @@ export function SaleScreen({ exchange }: { exchange: TwinExchange }) {
           <ModeField draft={draft} change={change} />
           {sales.accounts && (
             <AnswerChoice
+              name="account"
               title="Select Bank Account No."
               placeholderText="Select Bank Account No."
               asked={accounts}

@@ -14,7 +14,7 @@ import { phoneAddress, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 
 import type { FolioRecord } from '../folios';
 
-import { clientField, useDirectOrder } from './direct';
+import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { mfuChecks, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
@@ -61,8 +61,9 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
       onClose={onClose}
     >
       <FormChoice
-        title={clientField}
-        placeholderText={clientField}
+        name="client"
+        title="Select Client"
+        placeholderText="Select Client"
         options={accounts}
         textOf={({ line }) => line}
         chosen={draft.client}

@@ -11,9 +11,9 @@ import { getReInvestmentData } from '@/utils/schemeChoices';
 
 import type { FolioRecord } from '../folios';
 
-import { clientField, useDirectOrder, type Placed } from './direct';
+import { useDirectOrder, type Placed } from './direct';
 import { orderLog } from './evidence';
-import { nseChecks, nseOrder, reInvestCode, reInvestField, type NseDraft, type NseProduct } from './nse';
+import { nseChecks, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
@@ -53,16 +53,18 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
       onClose={onClose}
     >
       <FormChoice
-        title={clientField}
-        placeholderText={clientField}
+        name="client"
+        title="Select Client"
+        placeholderText="Select Client"
         options={accounts}
         textOf={({ line }) => line}
         chosen={account}
         onChoose={(chosen) => change({ account: chosen })}
       />
       <FormChoice
-        title={reInvestField}
-        placeholderText={reInvestField}
+        name="reInvest"
+        title="Select ReInvest"
+        placeholderText="Select ReInvest"
         options={Object.keys(getReInvestmentData(scheme.reinvestTag))}
         textOf={(label) => label}
         chosen={reInvestCode(product, draft) && draft.reInvest}

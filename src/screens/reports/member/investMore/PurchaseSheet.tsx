@@ -16,7 +16,6 @@ import { corner, pageMargin, space } from '@/theme/layout';
 
 import type { FolioRecord } from '../folios';
 
-import { schemeField } from './direct';
 import { optionFault } from './dividendOption';
 
 export const leastText = (least?: string | number) => `Minimum Amount ${least ? rupeeSymbol + least : ''}`;
@@ -46,7 +45,7 @@ export function PurchaseSheet({
   onClose,
   children,
 }: Props) {
-  const { told, pass } = useChecks([[schemeField, optionFault(folio.FundName, schemeName)], ...checks]);
+  const { told, pass } = useChecks([['scheme', optionFault(folio.FundName, schemeName)], ...checks]);
   const send = () => {
     for (const { isMissing, askAgain } of needs) if (isMissing) void askAgain();
     if (pass()) checkout();

@@ -6,7 +6,7 @@ import { useAnswer } from '@/session/answers';
 
 import type { FolioRecord } from '../folios';
 
-import { clientField, useDirectOrder } from './direct';
+import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { leastText, PurchaseSheet } from './PurchaseSheet';
 import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
@@ -44,8 +44,9 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
       onClose={onClose}
     >
       <FormChoice
-        title={clientField}
-        placeholderText={clientField}
+        name="client"
+        title="Select Client"
+        placeholderText="Select Client"
         options={codes}
         textOf={({ line }) => line}
         chosen={draft.code}

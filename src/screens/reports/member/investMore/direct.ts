@@ -6,12 +6,6 @@ import { sendOnce, type Evidence } from '@/shared/sendOnce';
 
 import type { FolioRecord } from '../folios';
 
-/** What the sheet's client is called, and where its faults stand. */
-export const clientField = 'Select Client';
-
-/** Nobody fills it in: what is wrong with it is told at the button alone. */
-export const schemeField = 'Scheme';
-
 /** What an exchange says of an order that it has taken, and where the investor pays for it. */
 export interface Placed {
   message: string;

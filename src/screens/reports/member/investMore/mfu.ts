@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { rupeeSymbol } from '@/config/symbols';
 import { dividentOptionForCart, mfuTransactionTypes } from '@/config/tables/mfu';
 import { getArnIDforAPI } from '@/session/sessionStore';
@@ -12,8 +12,6 @@ import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits } from '@/utils/money';
 
 import type { FolioRecord } from '../folios';
-
-import { clientField, schemeField } from './direct';
 
 const schemeOf = ({ mfu_pcode, mfu_amc, div_opt, schemeName, amcLogoMobile }: Fields) => ({
   schemeCode: textOf(mfu_pcode),
@@ -51,10 +49,10 @@ export function mfuChecks(
     over: (most: string) => `Max. investment amount should be less than ${wholeRupees(most)}`,
   };
   return [
-    [schemeField, scheme && limits ? undefined : 'Problem in fetching scheme details.'],
-    [clientField, client ? undefined : 'Please select a client.'],
-    [amountField, rupees?.gt(0) ? undefined : 'Please enter valid amount'],
-    [amountField, limitFault(rupees, { least: limits?.minAmount, most: limits?.maxAmount }, limitWords)],
+    ['scheme', scheme && limits ? undefined : 'Problem in fetching scheme details.'],
+    ['client', client ? undefined : 'Please select a client.'],
+    ['amount', rupees?.gt(0) ? undefined : 'Please enter valid amount'],
+    ['amount', limitFault(rupees, { least: limits?.minAmount, most: limits?.maxAmount }, limitWords)],
   ];
 }
 

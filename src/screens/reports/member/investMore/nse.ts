@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
 import { paymentChecks, paymentFields, type Payment } from '@/shared/invest/payment';
@@ -10,7 +10,7 @@ import { getReInvestmentData } from '@/utils/schemeChoices';
 
 import type { FolioRecord } from '../folios';
 
-import { clientField, type Placed } from './direct';
+import type { Placed } from './direct';
 
 const bankOf = (bank: Fields) => textsIn(bank, ['bankAcNo', 'bankCode', 'investorName', 'dpId', 'ifscCode']);
 
@@ -60,19 +60,17 @@ export interface NseDraft {
 export const reInvestCode = ({ scheme }: NseProduct, { reInvest = '' }: NseDraft): string | undefined =>
   getReInvestmentData(scheme.reinvestTag)[reInvest];
 
-export const reInvestField = 'Select ReInvest';
-
 export function nseChecks(product: NseProduct, draft: NseDraft, amount: string): FieldCheck[] {
   const rupees = amountOf(amount);
   const limits = { least: product.scheme.minimumAmount };
   const noBank = 'No bank account is known for this client. Please contact your distributor.';
   return [
     ...paymentChecks(draft.payment, draft.account?.iin ?? ''),
-    [clientField, draft.account ? undefined : 'Please choose client.'],
-    [reInvestField, reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.'],
-    [amountField, rupees?.gt(0) ? undefined : 'Please enter valid amount.'],
-    [amountField, limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
-    [clientField, draft.account?.bank.bankAcNo ? undefined : noBank],
+    ['client', draft.account ? undefined : 'Please choose client.'],
+    ['reInvest', reInvestCode(product, draft) ? undefined : 'Please choose ReInvest mode.'],
+    ['amount', rupees?.gt(0) ? undefined : 'Please enter valid amount.'],
+    ['amount', limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
+    ['client', draft.account?.bank.bankAcNo ? undefined : noBank],
   ];
 }
 

@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { amountField, type FieldCheck } from '@/components/faults';
+import type { FieldCheck } from '@/components/faults';
 import type { Fault } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
@@ -10,7 +10,7 @@ import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/uti
 
 import type { FolioRecord } from '../folios';
 
-import { clientField, schemeField, type Placed } from './direct';
+import type { Placed } from './direct';
 
 export type TwinName = 'BSE' | 'ICEX';
 
@@ -76,11 +76,11 @@ export function twinChecks(
   const rupees = amountOf(amount);
   const limits = { least: scheme?.additionalPurchaseAmountMultiple };
   return [
-    [clientField, code ? undefined : 'Please select client'],
-    [amountField, rupees?.gt(0) ? undefined : 'Please correct number'],
-    [amountField, limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
-    [schemeField, scheme ? undefined : 'Problem in fetching scheme details.'],
-    [clientField, code && codeFault(code, folio)],
+    ['client', code ? undefined : 'Please select client'],
+    ['amount', rupees?.gt(0) ? undefined : 'Please correct number'],
+    ['amount', limitFault(rupees, limits, { under: (least) => `Please enter amount greater than ${least}` })],
+    ['scheme', scheme ? undefined : 'Problem in fetching scheme details.'],
+    ['client', code && codeFault(code, folio)],
   ];
 }
 
