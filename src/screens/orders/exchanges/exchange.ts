@@ -200,7 +200,7 @@ export interface Exchange {
   log?: { future: () => Question<FutureOrder[]> };
 }
 
-/** BSE or ICEX, whose forms, carts and logs differ in a few values alone. */
+/** BSE or ICEX, which differ in a few values, and in how they plan instalments and transfers. */
 export interface TwinExchange extends Exchange {
   name: 'BSE' | 'ICEX';
   routes: Exchange['routes'] & {
