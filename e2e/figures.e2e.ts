@@ -8,7 +8,7 @@ import { comeBack, press } from './forms';
 
 const payFromLog = (log: string) => async (page: Page) => {
   await openScreen(page, log);
-  await press(page, 'Payment Link');
+  await press(page, /^Payment Link/);
   if (log === 'TansactionLog') await press(page, 'Go');
 };
 

@@ -93,8 +93,10 @@ onBoth('a notification that started the app counts once, a link whenever it is t
 
 test('a notification asks once, and a question waits, also after Android has made the window anew', async () => {
   const notification = 'Your statement: https://example.com/statement';
-  const start = { server, build: { brand: 'kaveri' }, link: server.signInLink('investor'), notification };
-  const phone = startPhone({ ...start, system: 'android' });
+  const start = { system: 'android', server, build: { brand: 'kaveri' } } as const;
+  const signedIn = startPhone({ ...start, link: server.signInLink('investor') });
+  await signedIn.see('Family MF Report');
+  const phone = startPhone({ ...start, phone: signedIn, notification });
   await phone.answer('Go to Link?');
   await phone.press('Back');
   phone.tapNotification('Your SIP: https://example.com/sip');

@@ -38,7 +38,9 @@ test.each`
     // An earlier notification still waits for the home screen.
     Object.assign(AppNavigator, { isUserCameOnDashboard: isAtHome, shouldOpenNotification: true });
     onNotification({ message, userInteraction, foreground: false });
-    expect(vi.mocked(AppNavigator.navigate).mock.calls).toEqual(opens ? [['NotificationList', { arrivedAt: Date.now() }]] : []);
+    expect(vi.mocked(AppNavigator.navigate).mock.calls).toEqual(
+      opens ? [['NotificationList', { arrivedAt: Date.now() }]] : [],
+    );
     expect(AppNavigator.shouldOpenNotification).toBe(waits);
     vi.advanceTimersByTime(500);
     const links = vi.mocked(showAlert).mock.calls.map(([alert]) => alert?.message);
