@@ -2,7 +2,6 @@ import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -25,23 +24,33 @@ interface Props {
 export function MemberCard({ member, codeName = 'Client Code', onPress }: Props) {
   const styles = useStyles();
   const { clientName, clientId, clientCode, moh } = member;
+  const facts = [
+    ['Client ID', clientId],
+    [codeName, clientCode],
+    ['Mode of Holding', moh],
+  ];
   return (
     <Touchable aria-label={`${clientName}, change the member`} onPress={onPress}>
-      <Card>
-        <View style={styles.head}>
-          <InitialBadge name={clientName} id={clientId} />
-          <Text look="title" style={styles.name} numberOfLines={2}>
-            {clientName}
-          </Text>
-          <Picture source={ArrowLeftRight} style={styles.change} />
+      <Card style={styles.card}>
+        <InitialBadge name={clientName} id={clientId} />
+        <View style={styles.words}>
+          <View style={styles.head}>
+            <Text look="title" style={styles.name} numberOfLines={2}>
+              {clientName}
+            </Text>
+            <Picture source={ArrowLeftRight} style={styles.change} />
+          </View>
+          <View style={styles.facts}>
+            {facts.map(([label, value], place) => (
+              <View key={label} style={place === facts.length - 1 && styles.last}>
+                <Text look="note">{label}</Text>
+                <Text look="note" tone="plain">
+                  {value || '-'}
+                </Text>
+              </View>
+            ))}
+          </View>
         </View>
-        <Figures
-          of={[
-            { label: 'Client ID', value: clientId },
-            { label: codeName, value: clientCode },
-            { label: 'Mode of Holding', value: moh },
-          ]}
-        />
       </Card>
     </Touchable>
   );
@@ -49,8 +58,12 @@ export function MemberCard({ member, codeName = 'Client Code', onPress }: Props)
 
 const useStyles = brandStyles(() =>
   StyleSheet.create({
-    head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-    name: { flex: 1 },
+    card: { flexDirection: 'row', paddingVertical: space.m },
+    words: { flex: 1, gap: space.xs },
+    head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+    name: { flex: 1, minWidth: 0 },
     change: { width: 20, height: 20, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
+    facts: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs },
+    last: { flexShrink: 1 },
   }),
 );
