@@ -12,7 +12,12 @@ export interface FigureProps {
   /** What is missing shows as "-", never as a zero. */
   value?: string | number;
   tone?: TextTone;
+  /** Where a card is about one figure, that is its total, and the others are asides. */
+  look?: 'figure' | 'total' | 'aside';
 }
+
+export const asides = (figures: readonly FigureProps[]) =>
+  figures.map((figure) => ({ ...figure, look: 'aside' }) as const);
 
 const shown = (value?: string | number) => (value === undefined || value === '' ? '-' : value);
 
@@ -40,40 +45,48 @@ function columnsOf(figures: readonly FigureProps[]) {
   const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
   const isTight = Math.max(...widths) * figures.length > room;
   const needed = widths.reduce((sum, width) => sum + width, 0);
-  return { shares: isTight ? widths : undefined, size: Math.min(1, (0.96 * room) / needed) * fullSize };
+  return { shares: isTight ? widths : undefined, scale: Math.min(1, (0.96 * room) / needed) };
 }
+
+const sizeOf = ({ look = 'figure' }: FigureProps) => textLooks[look].fontSize;
+
+/** Smaller figures stand on the line of the one that leads, by the measures of the app's typeface. */
+const onLineOf = (leader: number, size: number) => ({ lineHeight: 1.2 * leader, top: 0.35 * (leader - size) });
 
 interface PlacedFigure extends FigureProps {
   place?: 0 | 1 | 2;
   share?: number;
-  size?: number;
+  scale?: number;
+  /** The size of the figure that leads, if one does. */
+  leader?: number;
   isFirst?: boolean;
   /** Stands in the figure's place. */
   children?: ReactNode;
 }
 
 /** A figure and, above it, what it is; or below, where the figure comes first. */
-export function Figure({
-  label,
-  value,
-  tone = 'plain',
-  place = 0,
-  share,
-  size = fullSize,
-  isFirst,
-  children,
-}: PlacedFigure) {
+export function Figure({ place = 0, share = 1, scale = 1, leader, isFirst, children, ...figure }: PlacedFigure) {
   const tones = useToneStyles();
+  const { label, value, tone = 'plain', look = 'figure' } = figure;
+  const size = sizeOf(figure);
   const textPlace = textPlaces[place];
+  const ledWidth = look === 'aside' ? styles.firm : styles.yielding;
+  const width = leader === undefined ? { flex: share } : ledWidth;
   return (
-    <View style={[styles.figure, isFirst && styles.first, places[place], share !== undefined && { flex: share }]}>
+    <View style={[styles.figure, isFirst && styles.first, places[place], width]}>
       <Text look={isNarrow ? 'note' : 'label'} style={textPlace}>
         {label}
       </Text>
       {children ?? (
         <FittingText
           numberOfLines={isLongText(String(value)) ? 2 : 1}
-          style={[textLooks.figure, tones[tone], textPlace, size !== fullSize && { fontSize: size }]}
+          style={[
+            textLooks[look],
+            tones[tone],
+            textPlace,
+            scale < 1 && { fontSize: scale * size },
+            leader !== undefined && onLineOf(leader, size),
+          ]}
         >
           {shown(value)}
         </FittingText>
@@ -84,27 +97,29 @@ export function Figure({
 
 /** One to three figures side by side: the first at the left, the last at the right. */
 export function Figures({ of: figures, areFirst }: { of: readonly FigureProps[]; areFirst?: boolean }) {
-  const { shares, size } = columnsOf(figures);
+  const { shares, scale } = columnsOf(figures);
+  // Asides take the room that they need, and leave the rest to what the card is about.
+  const leader = figures.some(({ look }) => look === 'aside') && figures.find(({ look }) => look !== 'aside');
   return (
     <View style={styles.row}>
       {figures.map((figure, index) => {
         const isLast = index > 0 && index === figures.length - 1;
         const place = isLast ? 2 : index ? 1 : 0;
-        const placed = { place, share: shares?.[index], size, isFirst: areFirst } as const;
-        return <Figure key={figure.label} {...figure} {...placed} />;
+        const width = leader ? { leader: sizeOf(leader) } : { share: shares?.[index], scale };
+        return <Figure key={figure.label} {...figure} {...width} place={place} isFirst={areFirst} />;
       })}
     </View>
   );
 }
 
 /** A figure at the end of the line that says what it is; a mark shows its colour in a chart. */
-export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: string }) => (
+export const FigureLine = ({ label, value, tone, look = 'figure', mark }: FigureProps & { mark?: string }) => (
   <View style={styles.line}>
     {mark && <View style={[styles.mark, { backgroundColor: mark }]} />}
     <Text look="label" style={styles.lineLabel}>
       {label}
     </Text>
-    <Text look="figure" tone={tone} style={styles.right}>
+    <Text look={look} tone={tone} style={styles.right}>
       {shown(value)}
     </Text>
   </View>
@@ -112,7 +127,9 @@ export const FigureLine = ({ label, value, tone, mark }: FigureProps & { mark?: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  figure: { flex: 1, justifyContent: 'flex-end', gap: 2 },
+  figure: { justifyContent: 'flex-end', gap: 2 },
+  firm: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '33%' },
+  yielding: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   first: { flexDirection: 'column-reverse' },
   left: { alignItems: 'flex-start' },
   middle: { alignItems: 'center' },

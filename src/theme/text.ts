@@ -20,6 +20,8 @@ export const textLooks = StyleSheet.create({
   total: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.SixteenPoint },
   /** An amount, a rate, a count. */
   figure: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
+  /** A figure beside the one that leads. */
+  aside: { ...amountText, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
   /** Begins a page that has no bar with its name. */
   heading: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentyPoint },
   /** What a card or a part of a page is called. */
@@ -51,6 +53,7 @@ export const usualTones: Record<TextLook, TextTone> = {
   value: 'plain',
   total: 'plain',
   figure: 'plain',
+  aside: 'plain',
   heading: 'plain',
   title: 'plain',
   name: 'plain',

@@ -25,6 +25,17 @@ export const Tiles = () => (
         />
       </Card>
     </Sample>
+    <Sample name="A card that is about one of its figures">
+      <Card>
+        <Figures
+          of={[
+            { label: 'Total Units', value: '4,457.794', look: 'aside' },
+            { label: 'Free Units', value: '4,423.331', look: 'aside' },
+            { label: 'Current Value', value: '₹36,21,751', look: 'total' },
+          ]}
+        />
+      </Card>
+    </Sample>
     <Sample name="Tiles: with a picture, leading on, too long, loading, unknown">
       <Card>
         <View style={row}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
+import { badgeWidth } from '@/components/InitialBadge';
 import { showToast } from '@/components/messages';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -12,7 +13,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
 
-import type { Scheme, SchemeFacts } from './schemes';
+import type { SchemeFacts } from './schemes';
 
 const places = [0, 1, 2, 3, 4];
 
@@ -36,12 +37,11 @@ const Likes = ({ count }: { count: number }) => (
   </View>
 );
 
-export const FolioLine = ({ scheme: { folioNo } }: { scheme: Pick<Scheme, 'folioNo'> }) =>
-  !!folioNo && (
-    <Text look="label">
-      Folio No.: <Text look="figure">{folioNo}</Text>
-    </Text>
-  );
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <Text look="label">
+    {label}: <Text tone="plain">{value}</Text>
+  </Text>
+);
 
 interface Props {
   scheme: SchemeFacts;
@@ -49,6 +49,8 @@ interface Props {
   kind?: 'short' | 'whole' | 'none';
   /** The mode in which a holding is held. */
   holdingNature?: string;
+  /** Where the member holds the scheme. */
+  folioNo?: string;
   /** What is not open yet has no price, and nobody has liked it. */
   isNewOffer?: boolean;
   /** What the card is there for. */
@@ -64,6 +66,7 @@ export const SchemeCard = memo(function SchemeCard({
   scheme,
   kind = 'short',
   holdingNature,
+  folioNo,
   isNewOffer,
   action,
   children,
@@ -100,7 +103,12 @@ export const SchemeCard = memo(function SchemeCard({
               )}
               {starRating !== undefined && <Stars rating={starRating} />}
               {likeCount !== undefined && <Likes count={likeCount} />}
-              {!!holdingNature && <Text look="label">MOH: {holdingNature}</Text>}
+            </View>
+          )}
+          {!!(holdingNature || folioNo) && (
+            <View style={styles.marks}>
+              {!!holdingNature && <Fact label="MOH" value={holdingNature} />}
+              {!!folioNo && <Fact label="Folio No." value={folioNo} />}
             </View>
           )}
         </View>
@@ -111,7 +119,7 @@ export const SchemeCard = memo(function SchemeCard({
       ) : (
         <View style={styles.foot}>
           <Text look="label" style={styles.nav}>
-            Latest NAV: <Text look="figure">{nav ? rupeeSymbol + nav : '-'}</Text>
+            Latest NAV: <Text tone="plain">{nav ? rupeeSymbol + nav : '-'}</Text>
           </Text>
           {button}
         </View>
@@ -123,7 +131,7 @@ export const SchemeCard = memo(function SchemeCard({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: space.m },
-  logo: { width: 44, height: 44, borderRadius: corner.control },
+  logo: { width: badgeWidth, height: badgeWidth, borderRadius: corner.control },
   names: { flex: 1, gap: space.xs },
   marks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: 2 },
   gold: { color: '#c98a00' },

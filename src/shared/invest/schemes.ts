@@ -104,7 +104,7 @@ interface Units extends Pick<Scheme, 'totalUnits' | 'currentValuation'> {
 }
 
 export const unitFigures = (holding: Units): FigureProps[] => [
-  { label: 'Total Units', value: holding.totalUnits },
-  { label: 'Free Available\nUnits', value: holding.freeAvailableUnits },
-  { label: 'Current Value', value: inRupees(holding.currentValuation) },
+  { label: 'Total Units', value: holding.totalUnits, look: 'aside' },
+  { label: 'Free Available\nUnits', value: holding.freeAvailableUnits, look: 'aside' },
+  { label: 'Current Value', value: inRupees(holding.currentValuation), look: 'total' },
 ];

@@ -7,7 +7,7 @@ import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures } from '@/shared/invest/schemes';
 
 import type { Exchange } from '../exchanges/exchange';
@@ -52,8 +52,7 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
   return (
     <OrderPage title="Purchase and SIP" exchange={exchange} member={member} order={order}>
       <MemberCard member={member} onPress={changeMember} />
-      <SchemeCard scheme={scheme}>
-        {isFrom === 'existing' && <FolioLine scheme={scheme} />}
+      <SchemeCard scheme={scheme} folioNo={isFrom === 'existing' ? scheme.folioNo : undefined}>
         <Figures of={returnFigures(scheme)} />
       </SchemeCard>
       {!chosen && <Nothing text="This scheme takes no orders at present." />}

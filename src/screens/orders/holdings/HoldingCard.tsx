@@ -1,6 +1,6 @@
 import { Figures } from '@/components/Figures';
 import { unitFigures, type Scheme } from '@/shared/invest/schemes';
-import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
 
 interface Props {
   holding: Scheme;
@@ -9,8 +9,7 @@ interface Props {
 
 /** What a member holds of a scheme, and how much of it is free to go. */
 export const HoldingCard = ({ holding, action }: Props) => (
-  <SchemeCard scheme={holding} holdingNature={holding.holdingNature} action={action}>
-    <FolioLine scheme={holding} />
+  <SchemeCard scheme={holding} holdingNature={holding.holdingNature} folioNo={holding.folioNo} action={action}>
     <Figures of={unitFigures(holding)} />
   </SchemeCard>
 );

@@ -10,7 +10,7 @@ import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { useToday } from '@/session/useToday';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
-import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures } from '@/shared/invest/schemes';
 import { newFolioInMFU } from '@/utils/folios';
 
@@ -53,8 +53,7 @@ export function MFUBuyAddToCard() {
   return (
     <OrderFrame title="Purchase and SIP" order={order} onRefresh={refresh} {...mfuCartButton()}>
       <MfuMember client={client} />
-      <SchemeCard scheme={scheme} kind="whole">
-        {folioNo && <FolioLine scheme={{ folioNo }} />}
+      <SchemeCard scheme={scheme} kind="whole" folioNo={folioNo}>
         <Figures of={returnFigures(scheme)} />
       </SchemeCard>
       {!way && <Nothing text="This scheme takes no orders at present." />}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { Figures } from '@/components/Figures';
+import { asides, Figures } from '@/components/Figures';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
-import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures, unitFigures } from '@/shared/invest/schemes';
 
 interface Props {
@@ -14,9 +14,8 @@ interface Props {
 
 /** What a member holds of a scheme. */
 export const MfuHoldingCard = ({ holding, action, children }: Props) => (
-  <SchemeCard scheme={holding} kind="whole" action={action} below={children}>
-    <FolioLine scheme={holding} />
+  <SchemeCard scheme={holding} kind="whole" folioNo={holding.folioNo} action={action} below={children}>
     <Figures of={unitFigures(holding)} />
-    <Figures of={returnFigures(holding)} />
+    <Figures of={asides(returnFigures(holding))} />
   </SchemeCard>
 );

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactElement } from 'react';
 
 import { AnswerList } from '@/components/Answers';
-import { Figures } from '@/components/Figures';
+import { asides, Figures } from '@/components/Figures';
 import type { Asked } from '@/session/answers';
-import { FolioLine, SchemeCard } from '@/shared/invest/SchemeCard';
+import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures, unitFigures, type Scheme } from '@/shared/invest/schemes';
 
 interface Props extends Pick<ComponentProps<typeof AnswerList>, 'none'> {
@@ -26,11 +26,11 @@ export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props)
       <SchemeCard
         scheme={scheme}
         holdingNature={areHeld ? scheme.holdingNature : undefined}
+        folioNo={areHeld ? scheme.folioNo : undefined}
         action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
       >
-        {areHeld && <FolioLine scheme={scheme} />}
         {areHeld && <Figures of={unitFigures(scheme)} />}
-        <Figures of={returnFigures(scheme)} />
+        <Figures of={areHeld ? asides(returnFigures(scheme)) : returnFigures(scheme)} />
       </SchemeCard>
     )}
   />
