@@ -15,6 +15,7 @@ export const Tag = ({ text, colour }: { text: string; colour: string }) => (
 const styles = StyleSheet.create({
   tag: {
     alignSelf: 'flex-start',
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: space.s,
     paddingVertical: 2,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
@@ -32,14 +33,12 @@ export const LogCard = ({ when, aside, type, schemeName, quantity, facts, messag
       {aside}
     </View>
     <View style={styles.order}>
-      <View style={[styles.type, { backgroundColor: tints[type] ?? colors.placegrey }]}>
-        <Text look="note" style={styles.typeText}>
-          {type}
+      <Text look="name">{schemeName}</Text>
+      <View style={styles.row}>
+        <Text look="total" style={styles.quantity}>
+          {quantity}
         </Text>
-      </View>
-      <View style={styles.names}>
-        <Text look="name">{schemeName}</Text>
-        <Text look="title">{quantity}</Text>
+        <Tag text={type} colour={tints[type] ?? colors.placegrey} />
       </View>
     </View>
     <View style={styles.facts}>
@@ -60,17 +59,8 @@ export const LogCard = ({ when, aside, type, schemeName, quantity, facts, messag
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
-  order: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  type: {
-    width: 76,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: space.xs,
-    borderRadius: corner.control,
-  },
-  typeText: { color: colors.white, textAlign: 'center' },
-  names: { flex: 1, gap: 2 },
+  order: { gap: space.xs },
+  quantity: { flexShrink: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: 2 },
   message: { padding: space.m, borderRadius: corner.control, backgroundColor: colors.lightBackgroundGrey },
   words: { ...strong, color: colors.black },

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { FigureLine, Figures } from '@/components/Figures';
+import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { rupeeSymbol } from '@/config/symbols';
 import type { LoggedOrder, LoggedScheme } from '@/shared/invest/mfuLog';
@@ -41,7 +42,7 @@ const Scheme = ({ scheme, type }: { scheme: LoggedScheme; type: string }) => (
         isInUnits(scheme)
           ? { label: 'Units:', value: scheme.volume }
           : { label: 'Amount:', value: scheme.volume && rupeeSymbol + grouped(scheme.volume) },
-        { label: 'Folio No.:', value: scheme.folioNo },
+        { label: 'Folio No.:', value: scheme.folioNo, look: 'aside' },
       ]}
     />
     {!!scheme.error && (
@@ -63,11 +64,7 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
         <Text look="title" style={styles.name}>
           {order.clientName}
         </Text>
-        <View style={[styles.type, { backgroundColor: tints[type] ?? colors.greyText }]}>
-          <Text look="label" style={styles.typeText}>
-            {capitalize(type) || '-'}
-          </Text>
-        </View>
+        <Tag text={capitalize(type) || '-'} colour={tints[type] ?? colors.greyText} />
       </View>
       <View>
         <Text look="label">
@@ -76,12 +73,12 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
         <Text look="label">Group Order No.: {order.number}</Text>
       </View>
       <FigureLine label="Order Status:" value={order.status} />
-      <FigureLine label="Executed Date:" value={order.placedAt} />
+      <FigureLine label="Executed Date:" value={order.placedAt} look="aside" />
       {order.schemes.map((scheme, place) => (
         <Scheme key={place} scheme={scheme} type={type} />
       ))}
-      {!!amount && <FigureLine label="Total Amount:" value={amount} tone={tone} />}
-      {!!units && <FigureLine label="Total Units:" value={units} tone={tone} />}
+      {!!amount && <FigureLine label="Total Amount:" value={amount} tone={tone} look="total" />}
+      {!!units && <FigureLine label="Total Units:" value={units} tone={tone} look="total" />}
       {!!payPage && (
         <CustomButton
           look="quiet"
@@ -98,9 +95,7 @@ export const MFUTransaction = memo(function MFUTransaction({ order }: { order: L
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
-  name: { flexShrink: 1 },
-  type: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: corner.sheet },
-  typeText: { color: colors.white },
+  name: { flexShrink: 1, minWidth: 0 },
   scheme: { gap: space.s, padding: space.m, borderRadius: corner.control, backgroundColor: '#00000008' },
   redirect: { width: 16, height: 16 },
 });
