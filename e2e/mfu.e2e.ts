@@ -102,8 +102,8 @@ test('a purchase goes from the hub to the holdings once, over two taps and lost 
 
   // The log leads to the payment, and the payment to the holding.
   await press(page, 'Transaction Log');
-  await choose(page, /^Last 3 days/, 'All');
-  await expect(page.getByRole('button', { name: /^All Transactions/ })).toBeVisible();
+  await choose(page, /^Select Days/, 'All');
+  await expect(page.getByRole('button', { name: 'Select Days All Transactions' })).toBeVisible();
   await expect(page.getByText('₹7,500.5', { exact: true }).last()).toBeVisible();
   const payment = page.waitForEvent('popup');
   await press(page, /^Payment Link/);

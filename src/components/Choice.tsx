@@ -1,9 +1,11 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '@/theme/layout';
 
 import { Card } from './Card';
 import { CustomDropDown, type DropDownProps } from './CustomDropDown';
+import { plainHeight } from './textInputStyles';
 
 interface Props<Item> extends Omit<
   DropDownProps<string>,
@@ -52,15 +54,42 @@ export const FormChoice = <Item,>(props: Props<Item>) => (
   </View>
 );
 
-/** The choice that all below it belongs to, such as whose money a page shows. */
+interface PartProps extends PropsWithChildren {
+  /** Leaves the room to the one beside it, which holds a name. */
+  isShort?: boolean;
+}
+
+export const FilterPart = ({ isShort, children }: PartProps) => (
+  <View style={[styles.part, isShort && styles.short]}>{children}</View>
+);
+
+export const Filter = <Item,>({ isShort, ...choice }: Props<Item> & PartProps) => (
+  <FilterPart isShort={isShort}>
+    <Choice inputViewStyles={styles.plain} {...choice} />
+  </FilterPart>
+);
+
+/** The choices that all below them belongs to, two side by side. */
+export const FilterCard = ({ children }: PropsWithChildren) => <Card style={styles.card}>{children}</Card>;
+
+/** The one choice that all below it belongs to, such as whose money a page shows. */
 export const CardChoice = <Item,>(props: Props<Item>) => (
-  <Card style={styles.card}>
-    <Choice inputViewStyles={styles.plain} {...props} />
-  </Card>
+  <FilterCard>
+    <Filter {...props} />
+  </FilterCard>
 );
 
 const styles = StyleSheet.create({
   field: { marginVertical: 10 },
-  card: { paddingTop: space.m, paddingBottom: space.xs },
-  plain: { borderBottomWidth: 0 },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: space.l,
+    rowGap: space.s,
+    paddingTop: space.m,
+    paddingBottom: space.s,
+  },
+  part: { flexGrow: 1, flexShrink: 1, flexBasis: '42%' },
+  short: { flexGrow: 0 },
+  plain: { minHeight: plainHeight, borderBottomWidth: 0 },
 });

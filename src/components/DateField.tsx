@@ -16,6 +16,7 @@ interface Props extends Bounds {
   name?: FieldName;
   header: string;
   placeHolder?: string;
+  isPlain?: boolean;
   day: Day | undefined;
   /** How the form writes the day, if not as Jan 05, 2024. */
   value?: string;
@@ -31,6 +32,7 @@ export function DateField({
   name,
   header,
   placeHolder = '',
+  isPlain,
   day,
   value = day ? getFormattedDate(day) : '',
   opensOn,
@@ -45,7 +47,14 @@ export function DateField({
   return (
     <View>
       <View aria-hidden>
-        <CustomTextInput header={header} placeHolder={placeHolder} value={value} editable={false} tabIndex={-1} />
+        <CustomTextInput
+          header={header}
+          placeHolder={placeHolder}
+          isPlain={isPlain}
+          value={value}
+          editable={false}
+          tabIndex={-1}
+        />
       </View>
       <FaultBelow of={name} />
       <Touchable aria-label={`${header} ${value || placeHolder}`} style={StyleSheet.absoluteFill} onPress={open} />

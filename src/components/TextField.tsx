@@ -42,6 +42,8 @@ type OwnProps = EndProps & {
   headingStyle?: StyleProp<TextStyle>;
   requiredField?: boolean;
   placeHolder?: string;
+  /** A card bounds it, and no line of its own. */
+  isPlain?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
   capitalize?: boolean;
@@ -107,6 +109,7 @@ export function TextField({
   headingStyle,
   requiredField = false,
   placeHolder = '',
+  isPlain = false,
   value = '',
   onChangeText,
   onFocus,
@@ -142,8 +145,8 @@ export function TextField({
   const read = readers[keyboardType];
 
   return (
-    <View style={styles.block}>
-      <View style={[styles.field, isFocused && styles.focusedField]}>
+    <View style={[styles.block, isPlain && styles.plainBlock]}>
+      <View style={[styles.field, isFocused && styles.focusedField, isPlain && styles.plain]}>
         {showHeader && (
           <FieldLabel
             text={header}
@@ -166,7 +169,7 @@ export function TextField({
             allowFontScaling={false}
             {...others}
             ref={textInputRef}
-            style={[styles.input, inputStyle, isRead && styles.unseen]}
+            style={[styles.input, isPlain && styles.plainInput, inputStyle, isRead && styles.unseen]}
             value={value}
             placeholder={placeHolder}
             placeholderTextColor={placeholderTextColor}

@@ -12,6 +12,9 @@ import { layout, space } from '@/theme/layout';
 /** The row in which the text of a field or of a drop-down stands above its line. */
 export const fieldHeight = 44;
 
+/** The same in a card of choices, where the name above it belongs to what is tapped. */
+export const plainHeight = 30;
+
 const isWideAndroid = !isIOS && layout.window.width >= 600;
 
 /** Android would draw the cursor in the selection's pale grey. */
@@ -21,6 +24,9 @@ export const useTextInputStyles = brandStyles(() =>
   StyleSheet.create({
     block: { alignSelf: 'stretch', marginVertical: 10 },
     field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
+    plainBlock: { marginVertical: 0 },
+    plain: { borderBottomWidth: 0 },
+    plainInput: { height: plainHeight },
     focusedField: { borderBottomColor: inkOn(ground.color, colors.appPrimaryColor) },
     focusedHeader: { color: inkOn(ground.color, colors.appPrimaryColor) },
     row: { flexDirection: 'row', alignItems: 'center' },

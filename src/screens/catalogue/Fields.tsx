@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { Choice } from '@/components/Choice';
+import { Choice, Filter, FilterCard } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { PinView, useDigitEntry } from '@/components/keypad';
 import { CustomButton } from '@/components/buttons';
@@ -46,6 +46,19 @@ export function Fields() {
         <Choice title="Fund" options={funds} textOf={textOf} chosen={fund} onChoose={setFund} />
         <Text look="note">Chosen: {fund?.id ?? 'none'}</Text>
         <Choice title="Folio" options={undefined} textOf={textOf} chosen={undefined} onChoose={setFund} />
+      </Sample>
+      <Sample name="What all below it belongs to">
+        <FilterCard>
+          <Filter
+            isShort
+            title="Days"
+            options={['3 days', '90 days']}
+            textOf={String}
+            chosen="3 days"
+            onChoose={() => {}}
+          />
+          <Filter title="Fund" options={funds} textOf={textOf} chosen={fund ?? funds[2]} onChoose={setFund} />
+        </FilterCard>
       </Sample>
       <Sample name="Days: none yet, one that cannot be read, and none to choose">
         <DateField

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { Choice } from '@/components/Choice';
+import { CardChoice } from '@/components/Choice';
 import { TotalsCard } from '@/components/TotalsCard';
 import type { Asked } from '@/session/answers';
 import { pageMargin } from '@/theme/layout';
@@ -28,7 +28,7 @@ export function USEquityDashboard({ accounts, openBroker }: Props) {
           return (
             <>
               {list.length > 0 && (
-                <Choice
+                <CardChoice
                   title="Selected Account"
                   placeholderText="Selected Account"
                   options={tags}

@@ -1,4 +1,4 @@
-import { CardChoice } from '@/components/Choice';
+import { Filter } from '@/components/Choice';
 
 import type { FamilyMember } from './members';
 
@@ -8,9 +8,9 @@ interface Props {
   onChoose: (member: FamilyMember) => void;
 }
 
-/** Chooses whose money a report shows. It stays free while a report is on its way. */
+/** Chooses whose money a report shows, in a `FilterCard`. It stays free while a report is on its way. */
 export const MemberPicker = ({ members, member, onChoose }: Props) => (
-  <CardChoice
+  <Filter
     title="Select Member"
     placeholderText="Select Member"
     options={members}

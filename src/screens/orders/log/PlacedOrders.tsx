@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
-import { Choice } from '@/components/Choice';
+import { FilterCard, Filter } from '@/components/Choice';
 import { submit } from '@/components/messages';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -52,28 +52,25 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
       none="No transactions available."
       what="Your orders"
       ListHeaderComponent={
-        <View style={styles.filters}>
-          <View style={styles.filter}>
-            <Choice
-              title="Select Days"
-              options={logWindows}
-              textOf={(window) => `Last ${window} days`}
-              chosen={days}
-              onChoose={(next) => choose({ days: next })}
-            />
-          </View>
+        <FilterCard>
+          <Filter
+            isShort={log.isByMember}
+            title="Select Days"
+            options={logWindows}
+            textOf={(window) => `Last ${window} days`}
+            chosen={days}
+            onChoose={(next) => choose({ days: next })}
+          />
           {log.isByMember && (
-            <View style={styles.filter}>
-              <Choice
-                title="Select Family Member"
-                options={family.answer && members}
-                textOf={({ clientName }) => clientName}
-                chosen={members.find((member) => member.clientId === clientId)}
-                onChoose={(next) => choose({ clientId: next.clientId })}
-              />
-            </View>
+            <Filter
+              title="Select Family Member"
+              options={family.answer && members}
+              textOf={({ clientName }) => clientName}
+              chosen={members.find((member) => member.clientId === clientId)}
+              onChoose={(next) => choose({ clientId: next.clientId })}
+            />
           )}
-        </View>
+        </FilterCard>
       }
       renderItem={({ item }) => <Order order={item} exchange={exchange} />}
     />
@@ -134,8 +131,6 @@ const Order = ({ order, exchange: { name, log } }: { order: PlacedOrder; exchang
 );
 
 const styles = StyleSheet.create({
-  filters: { flexDirection: 'row', alignItems: 'flex-end', gap: space.l },
-  filter: { flex: 1 },
   pages: { flexDirection: 'row', gap: space.m },
   page: { flex: 1, paddingHorizontal: space.s },
 });

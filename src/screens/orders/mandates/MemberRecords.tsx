@@ -5,7 +5,6 @@ import type { Question } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { useFresh } from '@/session/useReturn';
 import type { Member } from '@/shared/invest/members';
-import { space } from '@/theme/layout';
 
 import type { ChosenMember } from '../parts/OrderMemberPicker';
 
@@ -29,7 +28,7 @@ export function MemberRecords<Item>({ chosen, picker, questionFor, what, card }:
       items={asked.answer}
       none="No Records Found."
       what={what}
-      ListHeaderComponent={<View style={styles.member}>{picker}</View>}
+      ListHeaderComponent={picker}
       ListFooterComponent={<View style={styles.end} />}
       renderItem={({ item }) => card(item, member!)}
     />
@@ -37,7 +36,6 @@ export function MemberRecords<Item>({ chosen, picker, questionFor, what, card }:
 }
 
 const styles = StyleSheet.create({
-  member: { paddingBottom: space.s },
   // A button may float over the list's end.
   end: { height: 48 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnswerList } from '@/components/Answers';
-import { CustomDropDown } from '@/components/CustomDropDown';
+import { CardChoice } from '@/components/Choice';
 import { Page } from '@/components/Page';
 import { transactionLogDays } from '@/config/tables/mfu';
 import { useAnswer } from '@/session/answers';
@@ -27,12 +27,13 @@ export function MFUTransactionLogs() {
         none="No transactions available."
         what="Your orders"
         ListHeaderComponent={
-          <CustomDropDown
+          <CardChoice
             title="Select Days"
-            placeholderText="Select Days"
-            listData={transactionLogDays.map((entry) => windowName(entry, 'All'))}
-            selectorText={windowName(days, 'All Transactions')}
-            onSelectOption={(_, place) => setDays(transactionLogDays[place])}
+            options={transactionLogDays}
+            textOf={(entry) => windowName(entry, 'All')}
+            chosenText={(entry) => windowName(entry, 'All Transactions')}
+            chosen={days}
+            onChoose={setDays}
           />
         }
         renderItem={({ item }) => <MFUTransaction order={item} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AnswerList } from '@/components/Answers';
-import { Choice } from '@/components/Choice';
+import { CardChoice } from '@/components/Choice';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAnswer } from '@/session/answers';
@@ -28,7 +28,7 @@ export function NseLogScreen() {
         none="No transactions available."
         what="Your orders"
         ListHeaderComponent={
-          <Choice
+          <CardChoice
             title="Number of orders"
             options={logLengths}
             textOf={(count) => `Last ${count} orders`}

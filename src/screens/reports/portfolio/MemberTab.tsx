@@ -1,13 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { Question } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
+import { FilterCard } from '@/components/Choice';
 import { useAnswer } from '@/session/answers';
 import { refresh } from '@/session/investorRecord';
 import { MemberPicker } from '@/shared/family/MemberPicker';
 import { familyMembers, type FamilyMember, type MemberId } from '@/shared/family/members';
-import { space } from '@/theme/layout';
 
 import { useMemberChoice } from './useMemberChoice';
 
@@ -27,7 +26,7 @@ interface Props<Row> {
   nothing: string;
   /** What the tab lists, as the start of a sentence. */
   what: string;
-  /** Other choices, above that of the member. */
+  /** Other choices, before that of the member. */
   children?: (askAgain: () => void) => ReactNode;
 }
 
@@ -64,13 +63,11 @@ export function MemberTab<Row>({
       what={what}
       shapes={isShown ? undefined : <></>}
       ListHeaderComponent={
-        <View style={styles.choices}>
+        <FilterCard>
           {children?.(asked.askAgain)}
           <MemberPicker members={family.answer} member={member} onChoose={choose} />
-        </View>
+        </FilterCard>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({ choices: { gap: space.l, paddingBottom: space.s } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
 import { Card } from '@/components/Card';
+import { FilterCard, FilterPart } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { Text } from '@/components/Text';
 import { FittingText } from '@/platform/FittingText';
@@ -36,16 +37,19 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
       what="The profit and loss"
       shapes={isShown && family.answer?.length !== 0 ? undefined : <></>}
       header={
-        <View style={styles.choices}>
+        <FilterCard>
           <MemberPicker members={members} member={member} onChoose={setMember} />
-          <DateField
-            header="Valuation Date"
-            placeHolder="Valuation Date"
-            day={day}
-            maximumDate={today}
-            onDateChange={setPicked}
-          />
-        </View>
+          <FilterPart isShort>
+            <DateField
+              isPlain
+              header="Valuation Date"
+              placeHolder="Valuation Date"
+              day={day}
+              maximumDate={today}
+              onDateChange={setPicked}
+            />
+          </FilterPart>
+        </FilterCard>
       }
     >
       {(figures) => (
@@ -84,7 +88,6 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  choices: { gap: space.xs },
   card: { flexDirection: 'row', gap: 0, paddingHorizontal: 0 },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: space.s, paddingHorizontal: space.s },
   line: { borderLeftWidth: 1, borderLeftColor: colors.lightgrey },

@@ -1,12 +1,11 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { Choice } from '@/components/Choice';
+import { Filter } from '@/components/Choice';
 import { Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { flowType } from '@/config/tables/transactionTypes';
-import { space } from '@/theme/layout';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
 
 import { rupeesOf } from '../parts/amounts';
@@ -50,38 +49,29 @@ export function TransactionsTab({ isShown }: { isShown: boolean }) {
       what="The transactions"
     >
       {(askAgain) => (
-        <View style={styles.filters}>
-          <View style={styles.filter}>
-            <Choice
-              title="Flow Type"
-              placeholderText="Flow Type"
-              options={flowType}
-              textOf={labelOf}
-              chosen={flow}
-              onChoose={(chosen) => {
-                setFlow(chosen);
-                showEveryType();
-                if (chosen === flow) askAgain();
-              }}
-            />
-          </View>
-          <View style={styles.filter}>
-            <Choice
-              title="Transaction Type"
-              placeholderText="Transaction Type"
-              options={types}
-              textOf={labelOf}
-              chosen={types.find(({ value }) => value === transactionType)}
-              onChoose={({ value }) => setTransactionType(value)}
-            />
-          </View>
-        </View>
+        <>
+          <Filter
+            title="Flow Type"
+            placeholderText="Flow Type"
+            options={flowType}
+            textOf={labelOf}
+            chosen={flow}
+            onChoose={(chosen) => {
+              setFlow(chosen);
+              showEveryType();
+              if (chosen === flow) askAgain();
+            }}
+          />
+          <Filter
+            title="Transaction Type"
+            placeholderText="Transaction Type"
+            options={types}
+            textOf={labelOf}
+            chosen={types.find(({ value }) => value === transactionType)}
+            onChoose={({ value }) => setTransactionType(value)}
+          />
+        </>
       )}
     </MemberTab>
   );
 }
-
-const styles = StyleSheet.create({
-  filters: { flexDirection: 'row', gap: space.s },
-  filter: { flex: 1 },
-});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
+import { FilterCard } from '@/components/Choice';
 import { showToast } from '@/components/messages';
 import { isOmbra } from '@/config/build';
 import { isDue, refresh, useRecord, useReport } from '@/session/investorRecord';
@@ -52,7 +53,11 @@ export function WealthReportTab({ isShown }: { isShown: boolean }) {
         asked={{ ...asked, pull }}
         what="The wealth report"
         shapes={isShown && family.answer?.length !== 0 ? undefined : <></>}
-        header={<MemberPicker members={family.answer} member={member} onChoose={setMember} />}
+        header={
+          <FilterCard>
+            <MemberPicker members={family.answer} member={member} onChoose={setMember} />
+          </FilterCard>
+        }
       >
         {(answer) => <Sections sections={sectionsOf(answer, funds)} openDetail={openDetail} />}
       </AnswerScroll>
