@@ -5,16 +5,13 @@ import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
-import { corner, layout, pageMargin, shadow, space } from '@/theme/layout';
+import { corner, pageMargin, shadow, space } from '@/theme/layout';
 import { amountText } from '@/theme/text';
 
 /** Columns of a row of several figures. */
 export const infoLeftViewStyle: ViewStyle = { flex: 1, justifyContent: 'center' };
 export const infoCenterViewStyle: ViewStyle = { flex: 1, justifyContent: 'center', alignItems: 'center' };
 export const infoRightViewStyle: ViewStyle = { flex: 1, justifyContent: 'center', alignItems: 'flex-end' };
-
-const width = layout.window.width;
-const backdrop = 1.5 * layout.window.height;
 
 export const useInvestWidgetStyles = brandStyles(() =>
   StyleSheet.create({
@@ -65,36 +62,6 @@ export const useInvestWidgetStyles = brandStyles(() =>
       color: colors.black,
       fontFamily: fonts.semiBold,
       fontSize: fontSize.FourteenPoint,
-    },
-
-    backdrop: {
-      position: 'absolute',
-      width: backdrop,
-      height: backdrop,
-      top: (0.8 * width - backdrop) / 2,
-      left: (0.8 * width - backdrop) / 2,
-      borderRadius: backdrop / 2,
-    },
-    success: {
-      width: 0.8 * width,
-      height: 0.8 * width,
-      paddingHorizontal: 20,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderColor: colors.lightBackgroundGrey,
-      borderRadius: corner.sheet,
-      backgroundColor: colors.white,
-      ...shadow.sheet,
-    },
-    checkArea: { width: width / 2, height: width / 2, alignItems: 'center', justifyContent: 'center' },
-    check: { width: 0.3 * width, height: 0.3 * width },
-    message: {
-      marginTop: 10,
-      color: colors.black,
-      fontFamily: fonts.semiBold,
-      fontSize: fontSize.FourteenPoint,
-      textAlign: 'center',
     },
 
     dots: { height: 25, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 5 },
