@@ -137,6 +137,8 @@ test('the next family on the same phone never sees the first one’s money', asy
   await signInAs(page, 'investor2');
 
   await expect(page.getByText('Version: 1.0.0')).toBeVisible();
+  // From the first moment, and not with the layout half a second later.
+  expect(await page.getByText('Portfolio Monthly Trend').count()).toBe(1);
   await page.clock.runFor(600);
   await expect(page.getByText('Current Value')).toBeVisible();
   await expect(page.getByText(storedFigure)).toHaveCount(0);

@@ -10,14 +10,20 @@ const layouts = [
 ] as const;
 
 for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
-  test(`${dashboardScreen} shows the same family, and leads into its report and to its money`, async ({
+  test(`${dashboardScreen} shows the same family where its shape stood, and leads into its report and to its money`, async ({
     page,
     server,
     openApp,
   }) => {
+    const answer = server.faults.hold('/api/api/dashboard-client');
     await openApp(dashboardScreen === 'ombra' ? { client: 'OMBRA' } : { dashboardScreen }, signedIn(server));
     await passSplash(page);
+    const trend = page.getByText('Portfolio Monthly Trend');
+    const place = async () => (await trend.boundingBox())!.y;
+    const before = await place();
+    answer();
     await expect(page.getByText(figureOf(server))).toBeInViewport();
+    await expect.poll(place).toBeCloseTo(before, 0);
     await expect(page.getByText(balance)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);
 

@@ -136,15 +136,14 @@ export function DashboardScreen() {
                   action={<CustomButton text="Try Again" onPress={checkData} />}
                 />
               )}
-              {showDashboard && (
-                <HomeLayout
-                  {...records}
-                  isMissing={isMissing}
-                  loadingWebview={loadingWebview}
-                  navigation={AppNavigator}
-                  self={self}
-                />
-              )}
+              <HomeLayout
+                {...records}
+                isOpening={!showDashboard}
+                isMissing={isMissing}
+                loadingWebview={loadingWebview}
+                navigation={AppNavigator}
+                self={self}
+              />
               <Birthday />
               <Text look="note" style={styles.version}>
                 Version: {appVersion} {lastUpdateDate && `\nLast Updated On: ${lastUpdateDate}`}

@@ -49,6 +49,8 @@ export interface HomeScreen {
 
 /** All that a layout of the home screen knows. Layouts ask the platform for nothing themselves. */
 export interface LayoutProps {
+  /** The screen has only just opened: the family's card stands there alone, as a shape. */
+  isOpening: boolean;
   /** The family's record is being fetched, or got lost on its first way: what is still empty may yet come. */
   loading: boolean;
   /** It got lost: there is nothing to show of the family, and nothing is on its way. */

@@ -22,7 +22,7 @@ export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
     [familyWiseLiveSIPData, liveSIPLoading],
   );
   // Figures that are known stay on the screen while newer ones are fetched.
-  const isWaiting = props.loading && !props.isMissing && !familyMFReport.CurrentValue;
+  const isWaiting = props.isOpening || (props.loading && !props.isMissing && !familyMFReport.CurrentValue);
   const goals = !props.isMissing && (
     <MyGoals
       key="goals"
@@ -38,44 +38,48 @@ export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
   return (
     <>
       {!props.isMissing && (
-        <>
-          <FamilyMFReport
-            familyMFReport={familyMFReport}
-            navigation={navigation}
-            liveFamilySIP={liveFamilySIP}
-            isLoading={isWaiting}
-            look={look.familyReport}
-            Arrangement={Family}
-          />
-          <FamilyMemberAllocation
-            allocationData={props.familyMemberAllocation}
-            loadingWebview={props.loadingWebview}
-            setLoadingState={self.setLoadingWebview}
-            isLoading={isWaiting}
-            look={look.allocation}
-          />
-        </>
-      )}
-      {props.showVendrel && (
-        <Vendrel
-          loading={props.refreshingVendrel}
-          vendrelData={vendrelData}
-          oldVendrelDate={props.oldVendrelDate}
-          askAgain={props.isVendrelMissing ? self.getVendrelStatus : undefined}
+        <FamilyMFReport
+          familyMFReport={familyMFReport}
           navigation={navigation}
-          look={look.vendrel}
+          liveFamilySIP={liveFamilySIP}
+          isLoading={isWaiting}
+          look={look.familyReport}
+          Arrangement={Family}
         />
       )}
-      <RecommendedFunds
-        recommendedFunds={props.recommendedFunds}
-        loadingRecommendedFunds={props.loadingRecommendedFunds}
-        askAgain={props.areFundsMissing ? self.getRecommendedFunds : undefined}
-        onSelectFund={self.investNowAction}
-        look={look.recommendedFunds}
-      />
-      {goalsFirst && goals}
-      <Calculator look={look.calculator} />
-      {!goalsFirst && goals}
+      {!props.isOpening && (
+        <>
+          {!props.isMissing && (
+            <FamilyMemberAllocation
+              allocationData={props.familyMemberAllocation}
+              loadingWebview={props.loadingWebview}
+              setLoadingState={self.setLoadingWebview}
+              isLoading={isWaiting}
+              look={look.allocation}
+            />
+          )}
+          {props.showVendrel && (
+            <Vendrel
+              loading={props.refreshingVendrel}
+              vendrelData={vendrelData}
+              oldVendrelDate={props.oldVendrelDate}
+              askAgain={props.isVendrelMissing ? self.getVendrelStatus : undefined}
+              navigation={navigation}
+              look={look.vendrel}
+            />
+          )}
+          <RecommendedFunds
+            recommendedFunds={props.recommendedFunds}
+            loadingRecommendedFunds={props.loadingRecommendedFunds}
+            askAgain={props.areFundsMissing ? self.getRecommendedFunds : undefined}
+            onSelectFund={self.investNowAction}
+            look={look.recommendedFunds}
+          />
+          {goalsFirst && goals}
+          <Calculator look={look.calculator} />
+          {!goalsFirst && goals}
+        </>
+      )}
     </>
   );
 });

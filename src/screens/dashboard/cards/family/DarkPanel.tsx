@@ -30,16 +30,14 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
       Family MF Report
     </Text>
     <View style={styles.panel}>
-      <View style={[styles.row, styles.top]}>
-        <View style={styles.figure}>
-          <Text look="body" style={onDark.label}>
-            Current Value
-          </Text>
-          <CurrentValue {...part} />
-        </View>
+      <View style={styles.current}>
+        <Text look="body" style={onDark.label}>
+          Current Value
+        </Text>
+        <CurrentValue {...part} />
         {part.report.showsDayChange && (
-          <View style={styles.figure}>
-            <Text look="body" style={onDark.label}>
+          <View style={styles.change}>
+            <Text look="label" style={onDark.label}>
               {part.look.dayChange}
             </Text>
             <DayChange {...part} />
@@ -92,8 +90,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gableGreen,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
-  top: { alignItems: 'flex-start' },
-  figure: { gap: 2 },
+  current: { alignItems: 'flex-start', gap: space.xs },
+  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   invested: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   circle: {
     width: 40,

@@ -150,10 +150,10 @@ export function MonthlyTrend({ report, look, isWaiting }: Part & Pick<FamilyView
       <Text look="label" style={[styles.caption, { color: colors[look.chart.labels] }]}>
         {trend}
       </Text>
-      {report.months.length > 0 ? (
-        <ChartView title={trend} chart={monthlyChart(report, look.chart, chartHeight)} />
-      ) : (
+      {isWaiting ? (
         <ChartShape kind="axis" />
+      ) : (
+        <ChartView title={trend} chart={monthlyChart(report, look.chart, chartHeight)} />
       )}
     </View>
   );
@@ -167,7 +167,8 @@ const styles = StyleSheet.create({
   shape: StyleSheet.absoluteFill,
   named: { flexShrink: 1, gap: 2 },
   atRight: { alignItems: 'flex-end' },
-  value: { maxWidth: '100%' },
+  // As high as the figure at its full size, also where it has to be smaller.
+  value: { maxWidth: '100%', minHeight: 1.2 * textLooks.value.fontSize, justifyContent: 'center' },
   wide: { minWidth: 140 },
   // The arrows come from another font, which would make the row higher than it is while it is loading.
   change: { lineHeight: changeHeight },
