@@ -57,7 +57,8 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
   }
   const line = { ...common, type: 'line', showSymbol: false, lineStyle: { width: 3 } };
   if (shape === 'line') return line;
-  if (shape === 'curve') return { ...line, smooth: 0.3 };
+  const curve = { ...line, smooth: 0.3 };
+  if (shape === 'curve') return curve;
   const gradient = {
     type: 'linear',
     x: 0,
@@ -69,7 +70,7 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
       { offset: 1, color: `${color}20` },
     ],
   };
-  return { ...line, smooth: true, smoothMonotone: 'x', areaStyle: { color: gradient } };
+  return { ...curve, smoothMonotone: 'x', areaStyle: { color: gradient } };
 }
 
 /** Leaves out labels that have no room, counted from the last one, which always stands there. */

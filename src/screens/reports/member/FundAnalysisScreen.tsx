@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnswerScroll } from '@/components/Answers';
 import type { Chart } from '@/components/chart/charts';
 import { chartHeight } from '@/components/chart/chartStyles';
+import { ChartShape } from '@/components/chart/ChartShape';
 import { ChartView } from '@/components/chart/ChartView';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -15,12 +16,40 @@ import { AllocationView } from '../parts/AllocationView';
 import { HoldingList } from '../parts/HoldingList';
 import { SectionTitle } from '../parts/SectionTitle';
 
-import { assetAllocation, fundAnalysis, navTrendChart, performanceChart } from './fundAnalysis';
+import { assetAllocation, fundAnalysis, navTrendChart, performanceChart, type FundAnalysis } from './fundAnalysis';
 
-const TitledChart = ({ title, chart }: { title: string; chart: Chart }) => (
+const TitledChart = ({ title, chart }: { title: string; chart?: Chart }) => (
   <>
     <SectionTitle>{title}</SectionTitle>
-    <ChartView title={title} chart={chart} />
+    {chart ? <ChartView title={title} chart={chart} /> : <ChartShape kind="axis" />}
+  </>
+);
+
+const emptyLine = '\u00a0';
+
+/** What is known of the fund beforehand stands where it will stand with the rest. */
+const Analysis = ({ name, fund }: { name: string; fund?: FundAnalysis }) => (
+  <>
+    <View style={styles.head}>
+      <Text look="total" style={styles.centered}>
+        {name}
+      </Text>
+      <Text look="body" tone="quiet">
+        {fund ? fund.SchemeCategory : emptyLine}
+      </Text>
+      <View style={styles.types}>
+        <Text look="label">{fund ? `Scheme Type - ${fund.SchemeType}` : emptyLine}</Text>
+        <Text look="label">{fund && `Fund Type - ${fund.FundType}`}</Text>
+      </View>
+    </View>
+    <TitledChart title={`NAV Trend ${rupeeSymbol} Growth Option`} chart={fund && navTrendChart(fund, chartHeight)} />
+    <TitledChart title="Fund Performance (%)" chart={fund && performanceChart(fund, chartHeight)} />
+    {fund && (
+      <>
+        <AllocationView title="Asset Allocation" points={assetAllocation(fund)} showsNames />
+        <HoldingList title="Top 5 Holdings" kind="sector" holdings={fund.topFiveHolding} />
+      </>
+    )}
   </>
 );
 
@@ -30,25 +59,8 @@ export function FundAnalysisScreen() {
   const analysis = useAnswer(fundAnalysis(member.ID, folio));
   return (
     <Page title="Fund Analysis">
-      <AnswerScroll asked={analysis} what="The analysis">
-        {(fund) => (
-          <>
-            <View style={styles.head}>
-              <Text look="title" style={styles.centered}>
-                {folio.FundName}
-              </Text>
-              <Text look="body" tone="quiet">
-                {fund.SchemeCategory}
-              </Text>
-              <Text look="label">Scheme Type - {fund.SchemeType}</Text>
-              <Text look="label">Fund Type - {fund.FundType}</Text>
-            </View>
-            <TitledChart title={`NAV Trend ${rupeeSymbol} Growth Option`} chart={navTrendChart(fund, chartHeight)} />
-            <TitledChart title="Fund Performance (%)" chart={performanceChart(fund, chartHeight)} />
-            <AllocationView title="Asset Allocation" points={assetAllocation(fund)} showsNames />
-            <HoldingList title="Top 5 Holdings" kind="sector" holdings={fund.topFiveHolding} />
-          </>
-        )}
+      <AnswerScroll asked={analysis} what="The analysis" shapes={<Analysis name={folio.FundName} />}>
+        {(fund) => <Analysis name={folio.FundName} fund={fund} />}
       </AnswerScroll>
     </Page>
   );
@@ -56,5 +68,6 @@ export function FundAnalysisScreen() {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.xs },
+  types: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.l },
   centered: { textAlign: 'center' },
 });

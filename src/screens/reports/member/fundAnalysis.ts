@@ -6,6 +6,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { ombraColorShades } from '@/theme/chartColors';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { ground } from '@/theme/ground';
 import { fieldsOf, listOf, numberOf, recordIn, textsIn, type Fields } from '@/utils/fields';
 
@@ -53,7 +54,7 @@ export const fundAnalysis = (memberId: string, { pcode, folio }: FolioRecord): Q
   words: { lost: 'Problem in communicating with server.' },
 });
 
-const color = '#5a6771';
+const brandInk = () => inkOn(ground.page, colors.appPrimaryColor);
 
 const frame = (height: number) => ({
   kind: 'axis' as const,
@@ -69,14 +70,14 @@ const frame = (height: number) => ({
 export const navTrendChart = ({ prices }: FundAnalysis, height: number): AxisChart => ({
   ...frame(height),
   categories: Object.values(trend),
-  series: [{ name: 'NAV', data: prices, color, shape: 'curve' }],
+  series: [{ name: 'NAV', data: prices, color: brandInk(), shape: 'area' }],
   symbol: rupeeSymbol,
 });
 
 export const performanceChart = ({ returns }: FundAnalysis, height: number): AxisChart => ({
   ...frame(height),
   categories: Object.values(performance),
-  series: [{ name: 'Return', data: returns, color }],
+  series: [{ name: 'Return', data: returns, color: brandInk() }],
   unit: '%',
 });
 
