@@ -10,7 +10,9 @@ const report = '/api/api/mf-report-new';
 const openPortfolio = (page: Page) => page.getByRole('button', { name: 'Portfolio', exact: true }).click();
 
 const openTab = async (page: Page, name: string) => {
-  await page.getByRole('tab', { name }).click();
+  const tab = page.getByRole('tab', { name });
+  await tab.click();
+  await expect(tab).toBeInViewport({ ratio: 1 });
   return page.getByRole('tabpanel', { name });
 };
 

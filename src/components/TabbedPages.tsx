@@ -37,18 +37,21 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
   const width = useAppWidth();
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
+  // The browser measures late, and calls the function of an earlier drawing.
+  const present = useRef(index);
   const [whole, setWhole] = useState(0);
   const [offset, setOffset] = useState(0);
   // The tap that opened the screen waits for the page in sight alone.
   const areOthersDrawn = useDeferredValue(true, false);
   useEffect(() => {
+    present.current = index;
     // The title before the present one stays in sight, so that it is plain that there is more.
     strip.current?.scrollTo({ x: places.current[index - 1] ?? 0, animated: allowsMotion() });
   }, [index]);
   const measure = (place: number, x: number) => {
     places.current[place] = x;
     // Who opens the pages at a later one finds its title in sight.
-    if (place === index - 1) strip.current?.scrollTo({ x, animated: false });
+    if (place === present.current - 1) strip.current?.scrollTo({ x, animated: false });
   };
 
   return (

@@ -17,7 +17,7 @@ interface Cell {
 }
 
 /** Money that came in, money that went out, and what it comes to. */
-export const cards: { color: string; cells: Cell[] }[] = [
+export const cards: { color: string; cells: Cell[]; isResult?: boolean }[] = [
   {
     color: colors.laPalma,
     cells: [
@@ -42,6 +42,7 @@ export const cards: { color: string; cells: Cell[] }[] = [
   },
   {
     color: colors.appBlue,
+    isResult: true,
     cells: [
       { title: 'Gain / Loss', formula: 'G-F', field: 'gain_loss' },
       { title: 'XIRR', field: 'cagr' },
