@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import type { Chart } from './charts';
-import { chartStyles as styles } from './chartStyles';
+import { chartHeight, chartStyles as styles } from './chartStyles';
 
 const columns = [40, 48, 44, 56, 62, 58, 70, 78];
 
 /** Stands where a chart is going to be drawn. */
-export const ChartShape = ({ kind }: { kind: Chart['kind'] }) => (
-  <View style={styles.shape} aria-hidden>
+export const ChartShape = ({ kind, height = chartHeight }: Pick<Chart, 'kind'> & { height?: number }) => (
+  <View style={[styles.shape, { height }]} aria-hidden>
     {kind === 'ring' ? (
       <View style={styles.ring} />
     ) : (

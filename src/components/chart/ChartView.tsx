@@ -54,11 +54,11 @@ export const ChartView = memo(
         accessible
         role="img"
         aria-label={chartWords(title, chart)}
-        style={[styles.box, { backgroundColor: chart.backgroundColor }]}
+        style={[styles.box, { height: chart.height, backgroundColor: chart.backgroundColor }]}
       >
         {!loads && (
           <View style={styles.beneath}>
-            <ChartShape kind={chart.kind} />
+            <ChartShape kind={chart.kind} height={chart.height} />
           </View>
         )}
         {page && (

@@ -4,7 +4,7 @@ import { layout, space } from '@/theme/layout';
 
 const { width } = layout.window;
 
-/** Height of a chart, and of the box that holds it. */
+/** How high a chart usually is. */
 export const chartHeight = 0.65 * width;
 
 // Seen on light and on dark cards.
@@ -12,11 +12,10 @@ const shapeColor = '#80808020';
 const ringWidth = 0.5 * width;
 
 export const chartStyles = StyleSheet.create({
-  box: { width: '100%', height: chartHeight, overflow: 'hidden' },
+  box: { width: '100%', overflow: 'hidden' },
   hidden: { opacity: 0 },
   beneath: StyleSheet.absoluteFill,
   shape: {
-    height: chartHeight,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',

@@ -5,8 +5,7 @@ import { Card } from '@/components/Card';
 import { chartHeight } from '@/components/chart/chartStyles';
 import { ChartView } from '@/components/chart/ChartView';
 import { Expander } from '@/components/Expander';
-import { FigureLine } from '@/components/Figures';
-import { MFInfoView } from '@/components/MFInfoView';
+import { Figure, FigureLine } from '@/components/Figures';
 import { Page } from '@/components/Page';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -14,8 +13,7 @@ import { useRecord } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
-import { ground } from '@/theme/ground';
-import { corner, layout, pageMargin, space } from '@/theme/layout';
+import { corner, pageMargin, space } from '@/theme/layout';
 
 import { cutAmount, percent, rupeesOf } from '../parts/amounts';
 
@@ -28,6 +26,9 @@ declare module '@/session/routes' {
     GoalDetails: { goal: GoalRecord };
   }
 }
+
+/** The column that holds a whole date needs more room than the other. */
+const wide = 1.25;
 
 const years = (count: string) => count && `${count} Yrs.`;
 
@@ -83,20 +84,22 @@ export function GoalDetailsScreen() {
   return (
     <Page title={goal.goalName}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Picture source={goal.goalImage ? { uri: goal.goalImage } : undefined} style={styles.picture} />
-        <Card style={styles.tiles}>
-          <View style={styles.row}>
-            <MFInfoView title="Created On" value={goal.creationDate} viewStyles={styles.left} />
-            <MFInfoView title="Goal Year" value={goal.targetYear} />
-          </View>
-          <View style={[styles.row, styles.below]}>
-            <MFInfoView title="Current Age" value={years(goal.clientCurrentAge)} viewStyles={styles.left} />
-            <MFInfoView title="Goal Duration" value={years(goal.remainYears)} />
+        <Card style={styles.head}>
+          <Picture source={goal.goalImage ? { uri: goal.goalImage } : undefined} style={styles.picture} />
+          <View style={styles.facts}>
+            <View style={styles.row}>
+              <Figure share={wide} label="Created On" value={goal.creationDate} />
+              <Figure label="Goal Year" value={goal.targetYear} />
+            </View>
+            <View style={styles.row}>
+              <Figure share={wide} label="Current Age" value={years(goal.clientCurrentAge)} />
+              <Figure label="Goal Duration" value={years(goal.remainYears)} />
+            </View>
           </View>
         </Card>
         <Card>
           <Text look="title">Goal Achievement Strategy</Text>
-          <ChartView title="Goal Achievement Strategy" chart={goalAchievementGraph(plan, chartHeight)} />
+          <ChartView title="Goal Achievement Strategy" chart={goalAchievementGraph(plan, strategyHeight)} />
           <FigureLine mark={targetColor} label="Goal target Amount" value={cutAmount(goal.futureCost)} />
           <FigureLine mark={colors.newRed} label="Achieved" value={cutAmount(goal.achieved)} />
           <FigureLine mark={colors.textGreen} label="Achievability" value={percent(plan.achievability)} />
@@ -127,23 +130,17 @@ export function GoalDetailsScreen() {
   );
 }
 
-const pictureWidth = 0.3 * layout.window.width;
+/** The figures of the first year lie open above the columns. */
+const strategyHeight = chartHeight + 60;
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: pageMargin, paddingBottom: 100 },
-  picture: {
-    width: pictureWidth,
-    height: pictureWidth,
-    alignSelf: 'center',
-    borderRadius: corner.card,
-    backgroundColor: colors.white,
-  },
-  tiles: { padding: 0, gap: 0 },
-  row: { flexDirection: 'row' },
-  below: { borderTopWidth: 1, borderTopColor: ground.line },
-  left: { borderRightWidth: 1, borderRightColor: ground.line },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  picture: { width: 64, height: 64 },
+  facts: { flex: 1, gap: space.m },
+  row: { flexDirection: 'row', gap: space.s },
   centered: { textAlign: 'center' },
-  needed: { marginTop: space.l, paddingTop: space.xl, backgroundColor: colors.greenWhite },
+  needed: { marginTop: space.l, paddingTop: space.xxl, backgroundColor: colors.greenWhite },
   badge: {
     position: 'absolute',
     top: 0,
