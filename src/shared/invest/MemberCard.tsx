@@ -63,7 +63,7 @@ const useStyles = brandStyles(() =>
     head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
     name: { flex: 1, minWidth: 0 },
     change: { width: 20, height: 20, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
-    facts: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs },
+    facts: { flexDirection: 'row', justifyContent: 'space-between', gap: space.s },
     last: { flexShrink: 1 },
   }),
 );
