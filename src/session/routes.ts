@@ -1,41 +1,70 @@
-/** Routes before the investor is inside, in order; the first one opens. */
+/**
+ * The routes before the investor is inside, by the area that has their screens. "Splash" opens first and belongs to none.
+ */
 // prettier-ignore
-export const signInRoutes = [
-  'Splash', 'Login', 'Register', 'ForgotPassword', 'FAQ', 'FinacialCalculator', 'DetailWebView', 'VerifyOTP',
-  'SetPIN', 'VerifyPIN', 'OnboardingInstructions', 'ContactUsAuth', 'LoginViaOTP', 'VerifyLoginViaOTP',
-  'QuenaLanding',
-] as const;
+const signInAreas = {
+  auth: ['Login', 'Register', 'ForgotPassword', 'VerifyOTP', 'LoginViaOTP', 'VerifyLoginViaOTP'],
+  pin: ['SetPIN', 'VerifyPIN'],
+  welcome: ['OnboardingInstructions', 'QuenaLanding'],
+  help: ['ContactUsAuth', 'FAQ', 'FinacialCalculator', 'DetailWebView'],
+} as const;
 
-/** Routes of the signed-in investor, in order; the first one opens. Odd spellings are the routes' real names. */
+/** The routes of the signed-in investor; the first one opens. Odd spellings are the routes' real names. */
 // prettier-ignore
-export const mainRoutes = [
-  'Dashboard', 'VendrelWebView', 'VendrelPassbook', 'VendrelBenefits', 'GoalTracker', 'GoalDetails', 'Portfolio',
-  'MemberReport', 'CasReport', 'CasTransactionDetails', 'TransactionDetails', 'FundAnalysis', 'GraphicalAnalysis',
-  'EquityDetail', 'PostOfficeDetail', 'FDDetail', 'CommodityDetail', 'RealEstateDetail', 'PMSDetail',
-  'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail', 'VehicleDetail', 'EquiTradeDetail',
-  'FDFixerraDetail', 'VoltDetail', 'OthersDetail', 'UserProfile', 'Help', 'AboutUs', 'ContactUs', 'Settings',
-  'ChangePassword', 'ChangePIN', 'NotificationList', 'TaxPackage', 'CapitalGain', 'TransactDashboard',
-  'NPSDashboard', 'WebView', 'CommonFAQ', 'BSEInvestNow', 'BSEMandateList', 'BSENomineeList', 'CreateMandate',
-  'BuySelectClient', 'VuvodoRiTopScheme', 'VuvodoRiExistingScheme', 'SearchAllScheme', 'BuyAddToCart',
-  'BuyNFOSelectScheme', 'BuyNFOAddToCart', 'SellSelectClient', 'SellAddToCart', 'TransferSelectClient',
-  'TransferAddToCard', 'TansactionLog', 'BSECheckoutCart', 'NSEInvestNow', 'BuySelectClientNSE',
-  'VuvodoRiTopSchemeNSE', 'VuvodoRiExistingSchemeNSE', 'SearchAllSchemeNSE', 'BuyAddToCartNSE',
-  'SellSelectClientNSE', 'SellAddToCartNSE', 'TransferSelectClientNSE', 'TransferAddToCardNSE', 'TansactionLogNSE',
-  'NSECheckoutCart', 'FinacialCalculatorUser', 'DetailWebViewUser', 'KYCInstructions', 'Process',
-  'VideoKYCDashboard', 'BSERegistration', 'BSERegistrationV2', 'ICEXInvestNow', 'ICEXBuySelectClient',
-  'ICEXVuvodoRiTopScheme', 'ICEXVuvodoRiExistingScheme', 'ICEXSearchAllScheme', 'ICEXBuyAddToCart',
-  'ICEXBuyNFOSelectScheme', 'ICEXBuyNFOAddToCart', 'ICEXSellSelectClient', 'ICEXSellAddToCart',
-  'ICEXTransferSelectClient', 'ICEXTransferAddToCard', 'ICEXTansactionLog', 'ICEXCheckoutCart', 'NSERegistration',
-  'BuyOnlineInsurance', 'MFUDashboard', 'MFUPurchaseSIP', 'MFUTopSchemes', 'MFUTransactionLogs', 'MFUMyHoldings',
-  'MFUAddToCart', 'MFURedemptionAddToCart', 'MFUCheckout', 'MFUSwitchAndStpAddToCart', 'MFUBuyNFO',
-  'buyNFOAddToCart', 'P2PDashboard', 'DuzOzeOnboarding', 'DuzOzeDashboard', 'LDCWalletTransactions',
-  'LDCInvestorDetails', 'LDCAddToCart', 'LDCCreateInvestment', 'LDCInvestedSchemes', 'USEquityDashboard',
-  'VoltOnboarding', 'VoltDashboard', 'VoltInvestorProfile', 'VoltTransactionLogs', 'IPOList', 'IPODetail',
-  'IPOCheckout', 'IPOHoldings', 'IPODashboard', 'IPOAddWithdrawFund', 'HoldingDetail', 'BuySellHoldin', 'MyProfile',
-  'NewFabitScreen',
-] as const;
+const mainAreas = {
+  home: ['Dashboard'],
+  vendrel: ['VendrelWebView', 'VendrelPassbook', 'VendrelBenefits'],
+  reports: [
+    'Portfolio', 'MemberReport', 'TransactionDetails', 'FundAnalysis', 'GraphicalAnalysis', 'CasReport',
+    'CasTransactionDetails', 'GoalTracker', 'GoalDetails', 'EquityDetail', 'PostOfficeDetail', 'FDDetail',
+    'CommodityDetail', 'RealEstateDetail', 'PMSDetail', 'LifeInsuranceDetail', 'MediclaimDetail', 'AccidentalDetail',
+    'VehicleDetail', 'EquiTradeDetail', 'FDFixerraDetail', 'VoltDetail', 'OthersDetail',
+  ],
+  account: [
+    'UserProfile', 'Settings', 'ChangePassword', 'ChangePIN', 'NotificationList', 'Help', 'AboutUs', 'ContactUs',
+    'CommonFAQ', 'FinacialCalculatorUser', 'DetailWebViewUser', 'TaxPackage', 'CapitalGain',
+  ],
+  webview: ['WebView'],
+  hub: ['TransactDashboard', 'NPSDashboard', 'BuyOnlineInsurance'],
+  onboarding: ['KYCInstructions', 'Process', 'VideoKYCDashboard', 'BSERegistration'],
+  bseV2: ['BSERegistrationV2'],
+  nse: ['NSERegistration'],
+  orders: [
+    'BSEInvestNow', 'BuySelectClient', 'VuvodoRiTopScheme', 'VuvodoRiExistingScheme', 'SearchAllScheme',
+    'BuyAddToCart', 'BuyNFOSelectScheme', 'BuyNFOAddToCart', 'SellSelectClient', 'SellAddToCart',
+    'TransferSelectClient', 'TransferAddToCard', 'BSECheckoutCart', 'TansactionLog', 'BSEMandateList',
+    'CreateMandate', 'BSENomineeList',
 
-export type RouteName = (typeof signInRoutes)[number] | (typeof mainRoutes)[number];
+    'ICEXInvestNow', 'ICEXBuySelectClient', 'ICEXVuvodoRiTopScheme', 'ICEXVuvodoRiExistingScheme',
+    'ICEXSearchAllScheme', 'ICEXBuyAddToCart', 'ICEXBuyNFOSelectScheme', 'ICEXBuyNFOAddToCart',
+    'ICEXSellSelectClient', 'ICEXSellAddToCart', 'ICEXTransferSelectClient', 'ICEXTransferAddToCard',
+    'ICEXCheckoutCart', 'ICEXTansactionLog',
+
+    'NSEInvestNow', 'BuySelectClientNSE', 'VuvodoRiTopSchemeNSE', 'VuvodoRiExistingSchemeNSE', 'SearchAllSchemeNSE',
+    'BuyAddToCartNSE', 'SellSelectClientNSE', 'SellAddToCartNSE', 'TransferSelectClientNSE', 'TransferAddToCardNSE',
+    'NSECheckoutCart', 'TansactionLogNSE',
+
+    'MFUDashboard', 'MFUPurchaseSIP', 'MFUTopSchemes', 'MFUAddToCart', 'MFUBuyNFO', 'buyNFOAddToCart',
+    'MFUMyHoldings', 'MFURedemptionAddToCart', 'MFUSwitchAndStpAddToCart', 'MFUCheckout', 'MFUTransactionLogs',
+  ],
+  loan: ['VoltOnboarding', 'VoltDashboard', 'VoltInvestorProfile', 'VoltTransactionLogs'],
+  lending: [
+    'P2PDashboard', 'DuzOzeOnboarding', 'DuzOzeDashboard', 'LDCWalletTransactions', 'LDCInvestorDetails',
+    'LDCAddToCart', 'LDCCreateInvestment', 'LDCInvestedSchemes',
+  ],
+  equity: [
+    'NewFabitScreen', 'IPODashboard', 'IPOList', 'IPODetail', 'IPOCheckout', 'IPOHoldings', 'HoldingDetail',
+    'BuySellHoldin', 'IPOAddWithdrawFund', 'MyProfile',
+  ],
+  usEquity: ['USEquityDashboard'],
+} as const;
+
+export const areas = { ...signInAreas, ...mainAreas };
+
+export type RouteName = 'Splash' | (typeof areas)[keyof typeof areas][number];
+
+export const signInRoutes: readonly RouteName[] = ['Splash', ...Object.values(signInAreas).flat()];
+export const mainRoutes: readonly RouteName[] = Object.values(mainAreas).flat();
 
 /**
  * What a route takes along. Each area adds its own with

@@ -19,13 +19,27 @@ import { textOf } from '@/utils/fields';
 
 import { MailReminder } from '../menu/MailReminder';
 
-import type { MenuEntry, TwinExchange } from './exchange';
+import type { Checkout, ForMember, Held, Log, MenuEntry, Purchase, TwinExchange } from './exchange';
 import { accountsOf } from './exits';
 import type { ExchangePage } from './log';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsOf } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    VuvodoRiTopScheme: ForMember;
+    VuvodoRiExistingScheme: ForMember;
+    SearchAllScheme: ForMember;
+    BuyAddToCart: Purchase;
+    BuyNFOAddToCart: Purchase;
+    BSECheckoutCart: Checkout;
+    TansactionLog: Log | undefined;
+    SellAddToCart: Held;
+    TransferAddToCard: Held;
+  }
+}
 
 const { bseInvest: urls } = API_URLS;
 

@@ -3,9 +3,8 @@ import type { ComponentType } from 'react';
 import type { Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import type { PictureSource } from '@/components/Picture';
-import type { RouteName } from '@/session/routes';
-import type { Member, NseMember } from '@/shared/invest/members';
-import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
+import type { ParamsOf, RouteName } from '@/session/routes';
+import type { Member } from '@/shared/invest/members';
 import type { LogWindow, PlacedOrder } from '@/shared/invest/placedOrders';
 import type { Scheme } from '@/shared/invest/schemes';
 import type { Day } from '@/utils/dates';
@@ -22,23 +21,13 @@ export interface Purchase {
   isFrom?: 'existing' | 'recommendedFunds';
 }
 
-interface NsePurchase extends Purchase {
-  scheme: NseScheme;
-  member: NseMember;
-}
-
 /** What a member holds of a scheme, on the way to its sale or its move into another one. */
 export interface Held {
   holding: Scheme;
   member: Member;
 }
 
-interface NseHeld extends Held {
-  holding: NseHolding;
-  member: NseMember;
-}
-
-interface ForMember {
+export interface ForMember {
   member: Member;
 }
 
@@ -51,41 +40,14 @@ export interface Checkout {
   isFromInvestNow?: boolean;
 }
 
-interface Log {
+export interface Log {
   selectFutureTab?: boolean;
   /** Whose orders it opens with. */
   clientId?: string;
 }
 
-declare module '@/session/routes' {
-  interface RouteParams {
-    VuvodoRiTopScheme: ForMember;
-    VuvodoRiExistingScheme: ForMember;
-    SearchAllScheme: ForMember;
-    BuyAddToCart: Purchase;
-    BuyNFOAddToCart: Purchase;
-    BSECheckoutCart: Checkout;
-    TansactionLog: Log | undefined;
-    SellAddToCart: Held;
-    TransferAddToCard: Held;
-    ICEXVuvodoRiTopScheme: ForMember;
-    ICEXVuvodoRiExistingScheme: ForMember;
-    ICEXSearchAllScheme: ForMember;
-    ICEXBuyAddToCart: Purchase;
-    ICEXBuyNFOAddToCart: Purchase;
-    ICEXCheckoutCart: Checkout;
-    ICEXTansactionLog: Log | undefined;
-    ICEXSellAddToCart: Held;
-    ICEXTransferAddToCard: Held;
-    VuvodoRiTopSchemeNSE: ForMember;
-    VuvodoRiExistingSchemeNSE: ForMember;
-    SearchAllSchemeNSE: ForMember;
-    BuyAddToCartNSE: NsePurchase;
-    NSECheckoutCart: Checkout;
-    SellAddToCartNSE: NseHeld;
-    TransferAddToCardNSE: NseHeld;
-  }
-}
+/** The routes that take this along. */
+type RouteWith<Params> = { [Name in RouteName]: ParamsOf<Name> extends Params ? Name : never }[RouteName];
 
 export interface MenuEntry {
   name: string;
@@ -125,20 +87,8 @@ export interface Exit {
   title: string;
   /** What the button on a holding says. */
   action: string;
-  list:
-    | 'SellSelectClient'
-    | 'TransferSelectClient'
-    | 'ICEXSellSelectClient'
-    | 'ICEXTransferSelectClient'
-    | 'SellSelectClientNSE'
-    | 'TransferSelectClientNSE';
-  form:
-    | 'SellAddToCart'
-    | 'TransferAddToCard'
-    | 'ICEXSellAddToCart'
-    | 'ICEXTransferAddToCard'
-    | 'SellAddToCartNSE'
-    | 'TransferAddToCardNSE';
+  list: RouteWith<undefined>;
+  form: RouteWith<Held>;
   /** What the analytics call such an order in the cart. */
   event: string;
   /** What keeps a holding from being ordered this way, … */
@@ -151,13 +101,13 @@ export interface Exit {
 export interface Exchange {
   name: 'BSE' | 'ICEX' | 'NSE';
   routes: {
-    member: 'BuySelectClient' | 'ICEXBuySelectClient' | 'BuySelectClientNSE';
-    topSchemes: 'VuvodoRiTopScheme' | 'ICEXVuvodoRiTopScheme' | 'VuvodoRiTopSchemeNSE';
-    heldSchemes: 'VuvodoRiExistingScheme' | 'ICEXVuvodoRiExistingScheme' | 'VuvodoRiExistingSchemeNSE';
-    search: 'SearchAllScheme' | 'ICEXSearchAllScheme' | 'SearchAllSchemeNSE';
-    purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart' | 'BuyAddToCartNSE';
-    checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart' | 'NSECheckoutCart';
-    log: 'TansactionLog' | 'ICEXTansactionLog' | 'TansactionLogNSE';
+    member: RouteWith<undefined>;
+    topSchemes: RouteWith<ForMember>;
+    heldSchemes: RouteWith<ForMember>;
+    search: RouteWith<ForMember>;
+    purchase: RouteWith<Purchase>;
+    checkout: RouteWith<Checkout>;
+    log: RouteWith<Log | undefined>;
   };
   menu: readonly MenuEntry[];
   /** Stands above the menu. */
@@ -203,13 +153,7 @@ export interface Exchange {
 /** BSE or ICEX, which differ in a few values, and in how they plan instalments and transfers. */
 export interface TwinExchange extends Exchange {
   name: 'BSE' | 'ICEX';
-  routes: Exchange['routes'] & {
-    purchase: 'BuyAddToCart' | 'ICEXBuyAddToCart';
-    offers: 'BuyNFOSelectScheme' | 'ICEXBuyNFOSelectScheme';
-    offer: 'BuyNFOAddToCart' | 'ICEXBuyNFOAddToCart';
-    checkout: 'BSECheckoutCart' | 'ICEXCheckoutCart';
-    log: 'TansactionLog' | 'ICEXTansactionLog';
-  };
+  routes: Exchange['routes'] & { offers: RouteWith<undefined>; offer: RouteWith<Purchase> };
   sales: {
     /** The member's bank accounts, where the exchange wants to know which one is to be paid into. */
     accounts?: (member: Member) => Question<string[]>;

@@ -10,11 +10,25 @@ import { analyticsEvents } from '@/session/analytics';
 import { AppNavigator } from '@/session/navigator';
 import { exchangeMembers } from '@/shared/invest/members';
 
-import type { TwinExchange } from './exchange';
+import type { Checkout, ForMember, Held, Log, Purchase, TwinExchange } from './exchange';
 import { foliosWith, holdingsOf, newOffersFor, twinSchemes } from './schemes';
 import { termsWithBreaks } from './terms';
 import { twinCart } from './twinCart';
 import { twinLog } from './twinLog';
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    ICEXVuvodoRiTopScheme: ForMember;
+    ICEXVuvodoRiExistingScheme: ForMember;
+    ICEXSearchAllScheme: ForMember;
+    ICEXBuyAddToCart: Purchase;
+    ICEXBuyNFOAddToCart: Purchase;
+    ICEXCheckoutCart: Checkout;
+    ICEXTansactionLog: Log | undefined;
+    ICEXSellAddToCart: Held;
+    ICEXTransferAddToCard: Held;
+  }
+}
 
 const { icexInvest: urls } = API_URLS;
 

@@ -7,15 +7,37 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { analyticsEvents } from '@/session/analytics';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { nseMembers } from '@/shared/invest/members';
-import type { NseHolding } from '@/shared/invest/nseSchemes';
+import { nseMembers, type NseMember } from '@/shared/invest/members';
+import type { NseHolding, NseScheme } from '@/shared/invest/nseSchemes';
 import { listOf, textOf } from '@/utils/fields';
 
-import type { Exchange } from './exchange';
+import type { Checkout, Exchange, ForMember, Held, Purchase } from './exchange';
 import { nseCart } from './nseCart';
 import { mayMove, nseHoldings, saleFault } from './nseExits';
 import { nseSchemes } from './nseSchemes';
 import { termsOf } from './terms';
+
+interface NsePurchase extends Purchase {
+  scheme: NseScheme;
+  member: NseMember;
+}
+
+interface NseHeld extends Held {
+  holding: NseHolding;
+  member: NseMember;
+}
+
+declare module '@/session/routes' {
+  interface RouteParams {
+    VuvodoRiTopSchemeNSE: ForMember;
+    VuvodoRiExistingSchemeNSE: ForMember;
+    SearchAllSchemeNSE: ForMember;
+    BuyAddToCartNSE: NsePurchase;
+    NSECheckoutCart: Checkout;
+    SellAddToCartNSE: NseHeld;
+    TransferAddToCardNSE: NseHeld;
+  }
+}
 
 const { nseInvest: urls } = API_URLS;
 
