@@ -15,7 +15,7 @@ interface Props {
 
 /** A person's first letter. The name itself stands beside it. */
 export function InitialBadge({ name, id }: Props) {
-  useAppState((state) => state.looks);
+  useAppState((state) => state.brandColors);
   const color = id === undefined ? colors.appPrimaryColor : ownColor(id);
   return (
     <View style={[styles.circle, id === undefined && styles.large, { backgroundColor: color }]} aria-hidden>

@@ -13,7 +13,7 @@ interface Props {
 
 /** The phone's own switch. It moves when the caller says so, not under the finger. */
 export function Toggle({ label, isOn, onChange, disabled }: Props) {
-  useAppState((state) => state.looks);
+  useAppState((state) => state.brandColors);
   return (
     <Switch
       aria-label={label}

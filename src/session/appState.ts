@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { brand } from '@/config/brand';
+import { brand, channelLogin } from '@/config/brand';
 import { kestraConstants } from '@/config/build';
 
 import type { LoginRecord } from './loginRecord';
@@ -36,6 +36,10 @@ const noSession = {
   isICEXDone: false,
   /** A BSE registration link was sent and waits for the investor's e-mail. */
   bseRegCountDown: false,
+  /** The distributor's login to the KYC provider: the build's, until the platform issues another one. */
+  kycLogin: channelLogin,
+  /** The KYC provider's own captcha is left out, unless the platform wants it. */
+  byPassCaptcha: true as unknown,
 };
 
 /** What the splash and every sign-out put back. */
@@ -49,6 +53,8 @@ const noNotices = {
   isGreeting: false,
 };
 
+const { primaryColor, secondryColor, statusBarColor } = kestraConstants.colors;
+
 const ofThisRun = {
   layouts: {
     loginScreen: kestraConstants.loginScreen,
@@ -56,8 +62,14 @@ const ofThisRun = {
   } as LayoutNames,
   /** A pop-up has just opened or closed, and nothing takes a tap. */
   isAtRest: false,
-  /** Counts the distributor's looks: styles with the brand's colours are built anew after each. */
-  looks: 0,
+  /** Views take them from `colors`, and their styles from `brandStyles`, which follows the distributor's changes. */
+  brandColors: {
+    appPrimaryColor: primaryColor,
+    appSecondryColor: secondryColor,
+    statusBarColor,
+    primaryTextColor: '#FFFFFF',
+    secondaryTextColor: '#FFFFFF',
+  },
   links: { camsOnlineCASRequestLink: brand.camsOnlineCASRequestLink } as { camsOnlineCASRequestLink?: string },
 };
 

@@ -2,11 +2,19 @@ import { expect, test } from 'vitest';
 
 import { answerWith } from '@/testing/platform';
 
+import { resetSession } from './appState';
 import { getConfigKeys, getVideoKYCConstants, getVideoKYCCredentials } from './configKeys';
 
-test('the captcha setting arrives also without a login', async () => {
-  answerWith(() => ({ data: { status: 1, data: { byPassCaptcha: false, channel_login_username: 'only' } } }));
+const told = () => [getConfigKeys().channel_login_username, getVideoKYCConstants().byPassCaptcha];
+
+test('the platform’s login to the KYC provider comes whole or not at all, and ends with the session', async () => {
+  const data = { byPassCaptcha: false, channel_login_username: 'channel' };
+  answerWith(() => ({ data: { status: 1, data } }));
   await getVideoKYCCredentials();
-  expect(getVideoKYCConstants().byPassCaptcha).toBe(false);
-  expect(getConfigKeys().channel_login_username).toBe('');
+  expect(told()).toEqual(['', false]);
+  Object.assign(data, { channel_login_password: 'secret' });
+  await getVideoKYCCredentials();
+  expect(told()).toEqual(['channel', false]);
+  resetSession();
+  expect(told()).toEqual(['', true]);
 });

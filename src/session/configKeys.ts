@@ -1,30 +1,23 @@
 import { ifOne, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { brand, channelLogin } from '@/config/brand';
+import { brand } from '@/config/brand';
 import { fieldsOf, textOf } from '@/utils/fields';
 
-/** Keys of the partner hand-offs. The channel login is replaced by the one that the platform issues. */
-const keys = {
+import { appState, setAppState } from './appState';
+
+/** Keys of the partner hand-offs. */
+export const getConfigKeys = () => ({
   zentaroPublicKey: brand.zentaroPublicKey ?? '',
-  channel_login_username: channelLogin.username,
-  channel_login_password: channelLogin.password,
+  channel_login_username: appState().kycLogin.username,
+  channel_login_password: appState().kycLogin.password,
   ttl: '1 year',
-};
+});
 
-const videoKYCConstants = { byPassCaptcha: true as unknown };
+export const setSignzyCredentials = (kycLogin: { username: string; password: string }) => setAppState({ kycLogin });
 
-export const getConfigKeys = () => keys;
+export const getVideoKYCConstants = () => ({ byPassCaptcha: appState().byPassCaptcha });
 
-export function setSignzyCredentials({ username, password }: { username: string; password: string }) {
-  keys.channel_login_username = username;
-  keys.channel_login_password = password;
-}
-
-export const getVideoKYCConstants = () => videoKYCConstants;
-
-export function setKYCByPassCheck(flag: unknown = false) {
-  videoKYCConstants.byPassCaptcha = flag;
-}
+export const setKYCByPassCheck = (byPassCaptcha: unknown = false) => setAppState({ byPassCaptcha });
 
 /** Replaces the KYC provider's channel login and captcha setting by the platform's; a failure changes nothing. */
 export async function getVideoKYCCredentials(signal?: AbortSignal) {

@@ -6,11 +6,11 @@ import { useAppState } from '@/session/appState';
  */
 export function brandStyles<Styles>(build: () => Styles) {
   let styles: Styles;
-  let builtFor: number | undefined;
+  let builtFor: unknown;
   return function useBrandStyles() {
-    const look = useAppState((state) => state.looks);
-    if (look !== builtFor) styles = build();
-    builtFor = look;
+    const brandColors = useAppState((state) => state.brandColors);
+    if (brandColors !== builtFor) styles = build();
+    builtFor = brandColors;
     return styles;
   };
 }

@@ -1,19 +1,17 @@
 import { kestraConstants } from '@/config/build';
-import { setAppState } from '@/session/appState';
+import { appState, setAppState } from '@/session/appState';
 
 export const sixDigits = (colour: string) =>
   /^#[0-9a-f]{3}$/i.test(colour) ? `#${[...colour.slice(1)].map((digit) => digit + digit).join('')}` : colour;
 
-/**
- * One table for the whole run. Only the brand's five entries change, when the distributor's look arrives;
- * views append two digits of opacity to them, so they always have six digits.
- */
 export const colors = {
-  appPrimaryColor: sixDigits(kestraConstants.colors.primaryColor),
-  appSecondryColor: sixDigits(kestraConstants.colors.secondryColor),
-  statusBarColor: sixDigits(kestraConstants.colors.statusBarColor),
-  primaryTextColor: '#FFFFFF',
-  secondaryTextColor: '#FFFFFF',
+  // The brand's, which change when the distributor's look arrives.
+  get appPrimaryColor() {
+    return appState().brandColors.appPrimaryColor;
+  },
+  get appSecondryColor() {
+    return appState().brandColors.appSecondryColor;
+  },
 
   black: '#000000',
   red: 'red',
@@ -118,17 +116,20 @@ export const colors = {
   placeHolderColor: '#C7C7CC',
 };
 
+/** Views append two digits of opacity to the brand's colours, so those always have six. */
 export function updateConfigColors(
   primary = kestraConstants.colors.primaryColor,
   secondary = kestraConstants.colors.secondryColor,
   statusBar = kestraConstants.colors.statusBarColor,
-  primaryText = colors.primaryTextColor,
-  secondaryText = colors.secondaryTextColor,
+  primaryText = appState().brandColors.primaryTextColor,
+  secondaryText = appState().brandColors.secondaryTextColor,
 ) {
-  colors.appPrimaryColor = sixDigits(primary);
-  colors.appSecondryColor = sixDigits(secondary);
-  colors.statusBarColor = sixDigits(statusBar);
-  colors.primaryTextColor = sixDigits(primaryText);
-  colors.secondaryTextColor = sixDigits(secondaryText);
-  setAppState(({ looks }) => ({ looks: looks + 1 }));
+  const brandColors = {
+    appPrimaryColor: sixDigits(primary),
+    appSecondryColor: sixDigits(secondary),
+    statusBarColor: sixDigits(statusBar),
+    primaryTextColor: sixDigits(primaryText),
+    secondaryTextColor: sixDigits(secondaryText),
+  };
+  setAppState({ brandColors });
 }

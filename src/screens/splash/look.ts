@@ -1,9 +1,9 @@
 import { ifOne, sendQuestion } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { appTypes, isOmbra, kestraConstants } from '@/config/build';
-import { setAppState } from '@/session/appState';
+import { appState, setAppState } from '@/session/appState';
 import { asyncStorageKeys as keys, readRecord, save } from '@/session/storage';
-import { colors, updateConfigColors } from '@/theme/colors';
+import { updateConfigColors } from '@/theme/colors';
 
 import { lookColors, withLayouts, type AppConfig } from './splash';
 
@@ -13,7 +13,8 @@ const takesLook = kestraConstants.appType !== appTypes.common && !isOmbra;
 function apply(look: AppConfig) {
   setAppState(({ layouts }) => ({ layouts: withLayouts(layouts, look) }));
   if (!look.colors) return;
-  const { primaryBgColor, secondaryBgColor, primaryTextColor, secondaryTextColor } = lookColors(look.colors, colors);
+  const wanted = lookColors(look.colors, appState().brandColors);
+  const { primaryBgColor, secondaryBgColor, primaryTextColor, secondaryTextColor } = wanted;
   updateConfigColors(primaryBgColor, secondaryBgColor, primaryBgColor, primaryTextColor, secondaryTextColor);
 }
 

@@ -16,7 +16,7 @@ import { BSEOnboardingInstructionsModal } from './BSEOnboardingInstructionsModal
 
 /** Reminds whoever has just registered of the exchange's mails, and shows what to do with them. */
 export function BseInstructionsView() {
-  useAppState((state) => state.looks);
+  useAppState((state) => state.brandColors);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <LinearGradient

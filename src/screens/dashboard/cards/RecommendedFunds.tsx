@@ -33,9 +33,9 @@ export const RecommendedFunds = memo(function RecommendedFunds({
   look,
 }: Props) {
   // The brand's colours are part of what a look says.
-  const looks = useAppState((state) => state.looks);
+  const brandColors = useAppState((state) => state.brandColors);
   // eslint-disable-next-line react-hooks/exhaustive-deps
-  const styles = useMemo(() => recommendedFundsStyles(look), [look, looks]);
+  const styles = useMemo(() => recommendedFundsStyles(look), [look, brandColors]);
   const Frame = look.face ? Section : Card;
   return (
     <Frame title={look.title}>

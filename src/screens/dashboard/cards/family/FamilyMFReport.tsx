@@ -60,9 +60,9 @@ export const FamilyMFReport = memo(function FamilyMFReport({
   Arrangement,
 }: Props) {
   // The brand's colours are part of what a look says.
-  const looks = useAppState((state) => state.looks);
+  const brandColors = useAppState((state) => state.brandColors);
   // eslint-disable-next-line react-hooks/exhaustive-deps
-  const report = useMemo(() => familyReport(familyMFReport, look), [familyMFReport, look, looks]);
+  const report = useMemo(() => familyReport(familyMFReport, look), [familyMFReport, look, brandColors]);
   const strip = liveSIPStrip(liveFamilySIP, look.hasLiveSIPs);
   return (
     <Arrangement
