@@ -5,7 +5,7 @@ const config: KnipConfig = {
     'src/**/*.web.{ts,tsx}',
     'src/components/chart/page/index.ts',
     // Its comment says why nothing reads it.
-    'src/config/tables/agreed.ts',
+    'src/shared/agreed.ts',
     'server/main.ts',
     'e2e/**/*.ts',
     'phone/*.test.ts',

@@ -1,6 +1,5 @@
 import { currentSession } from '@/api/requestSession';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { dayText, fullDateText } from '@/utils/storedDates';
 
 /**
  * All entries that the app keeps, by how long they live. Signing out follows from it: what stays on the phone belongs
@@ -77,12 +76,6 @@ export const save = (key: string, value: unknown) =>
       return false;
     },
   );
-
-/** @public Notes the moment of something that is no `InvestorRecord`: a record notes its own. */
-export const saveDateInLocalForKey = (key = '') => save(key, fullDateText());
-
-/** @public The same for the day. */
-export const saveDateForDayCheckInLocalForKey = (key = '') => save(key, dayText());
 
 /** For what a reply brought: taken now, it writes only as long as the session of now lasts. */
 export function sessionSaver() {

@@ -1,5 +1,4 @@
 import { isOmbra } from '@/config/build';
-import { generateDarkHexColor, generateRandomColor } from '@/utils/colours';
 
 // prettier-ignore
 export const ombraColorShades = [
@@ -18,20 +17,19 @@ export function setOmbraGraphColors<Point extends { color?: string }>(points: Po
 
 const remembered = new Map<string, string>();
 
-function remember(key: string, make: () => string) {
+/** One key keeps its colour on every screen until the app ends. */
+export function rememberColor(key: string, make: () => string) {
   const colour = remembered.get(key) ?? make();
   remembered.set(key, colour);
   return colour;
 }
 
-/**
- * One key keeps its colour on every screen until the app ends.
- * @public For what has no `ownColor`, which members and kinds have.
- */
-export const getRandomColor = (opacity = 1, key: number | string = 0) =>
-  remember(`${opacity}/${key}`, () => generateRandomColor(opacity));
+const randomBelow = (limit: number) => Math.floor(Math.random() * limit);
 
-export const getDarkRandomColor = (key: number | string = 0) => remember(`dark/${key}`, generateDarkHexColor);
+/** A dark colour of three digits, such as #e44. */
+const generateDarkHexColor = () => `#${randomBelow(16).toString(16)}${String(randomBelow(8)).repeat(2)}`;
+
+export const getDarkRandomColor = (key: number | string = 0) => rememberColor(`dark/${key}`, generateDarkHexColor);
 
 // prettier-ignore
 const strongColors = [

@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import {
   convertAmountToComma,
   convertNumberToIndianComma,
-  getNumberInLocaleString,
   removeCommaAndConvertToFloat,
   removeCommaAndConvertToNumber,
   removeDecimalValuesFromAmount,
@@ -39,12 +38,6 @@ test.each([
   [undefined, undefined],
 ])('the amount %s is written %s', (value, text) => {
   expect(convertAmountToComma(value)).toBe(text);
-});
-
-test('numbers in the Indian form have at most three decimals', () => {
-  expect(getNumberInLocaleString(1234567.89149)).toBe('12,34,567.891');
-  expect(getNumberInLocaleString('as sent')).toBe('as sent');
-  expect(getNumberInLocaleString(null)).toBe('0');
 });
 
 test.each([

@@ -15,9 +15,6 @@ export const convertAmountToComma = (value?: number | string | null) => {
   return groupDigits(whole) + (decimals === undefined ? '' : `.${decimals}`);
 };
 
-export const getNumberInLocaleString = (value: number | string | null = 0) =>
-  typeof value === 'string' ? value : (value || 0).toLocaleString('en-IN');
-
 export const removeDecimalValuesFromAmount = (amount?: string | null) => (amount ?? '').split('.')[0];
 
 const withoutCommas = (amount: unknown) => (typeof amount === 'string' ? amount.replaceAll(',', '') : '');

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 
 import { removeDecimalValuesFromAmount } from './amounts';
 import { updateURLFromHttpToHttps } from './links';
-import { getDataFromCompareValue } from './lists';
 import { getShortCode } from './reports';
 import { getReInvestmentData } from './schemeChoices';
 import { getFieldName, getFirstLetterCapital } from './text';
@@ -18,6 +17,5 @@ test('what a platform sends as null reads as an empty text, and is valid nowhere
   ];
   expect(helpers.map((help) => help(null))).toEqual(helpers.map(() => ''));
   expect(getReInvestmentData(null)).toEqual({});
-  expect(getDataFromCompareValue<{ id: string; name: string }, 'name'>(null, '1', 'id', 'name')).toBe('');
   for (const validate of Object.values(validators)) expect(validate(null)).toBe(validate(''));
 });

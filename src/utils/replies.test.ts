@@ -1,20 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { handleValidation, showApiMessages } from './replies';
-
-test.each([
-  [{ message: 'second', msg: 'first' }, 'first'],
-  [{ message: 'second', msg: '' }, ''],
-  [{ messages: ['a', 'b'] }, '["a","b"]'],
-  [{ msg: null }, 'null'],
-  [{ status: 0 }, undefined],
-])('%o says %s', (reply, text) => {
-  expect(showApiMessages(reply)).toBe(text);
-});
-
-test('a missing reply is a failure like any other', () => {
-  expect(() => showApiMessages(undefined as never)).toThrow();
-});
+import { handleValidation } from './replies';
 
 test.each([
   [

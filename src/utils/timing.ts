@@ -10,9 +10,6 @@ const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** @public For moments that come as milliseconds. */
-export const addDaysInTimeStamp = ({ timeStamp = 0, days = 1 }) => timeStamp + days * day;
-
 /** The latest birth date of an adult. */
 export function get18YearsBackDateForBirthDate() {
   const [year, month, date] = partsOf(today());

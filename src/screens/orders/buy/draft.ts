@@ -2,11 +2,10 @@ import { transactionModes } from '@/config/tables/orders';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
 import { getFormattedDate, today, type Day } from '@/utils/dates';
+import { newFolio } from '@/utils/folios';
 import { plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
-
-export const newFolio = '0';
 
 /** What the investor has chosen for a purchase, however often it is to happen. */
 export interface PurchaseDraft {

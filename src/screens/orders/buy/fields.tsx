@@ -6,11 +6,11 @@ import { TickBox } from '@/components/TickBox';
 import { transactionModes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useToday } from '@/session/useToday';
-import { getFolioName } from '@/utils/folios';
+import { getFolioName, newFolio } from '@/utils/folios';
 
 import type { Exchange, Purchase } from '../exchanges/exchange';
 
-import { newFolio, type PurchaseDraft } from './draft';
+import type { PurchaseDraft } from './draft';
 
 interface Props<Name extends keyof PurchaseDraft = keyof PurchaseDraft> {
   draft: Pick<PurchaseDraft, Name>;

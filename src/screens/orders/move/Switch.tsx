@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import { useAnswer } from '@/session/answers';
-import { getFolioName } from '@/utils/folios';
+import { getFolioName, newFolio } from '@/utils/folios';
 
-import { newFolio } from '../buy/draft';
 import { ModeField } from '../buy/fields';
 import { OrderForm } from '../parts/OrderForm';
 import { noQuantity, quantityFault } from '../parts/quantity';
