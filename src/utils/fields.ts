@@ -25,6 +25,7 @@ export function numberOf(value: unknown): number | undefined {
   return digits && isNumber(Number(digits)) ? Number(digits) : undefined;
 }
 
+/** Reading never waits, so all that is counted between two looks is one reading's own. */
 let holes = 0;
 
 /** Marks what nobody can do without, such as an amount: where it is missing, what was read has a hole. */
