@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AnswerList } from '@/components/Answers';
+import { AnswerList, AnswerScroll } from '@/components/Answers';
 import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
 import { TabbedPages } from '@/components/TabbedPages';
@@ -17,7 +17,17 @@ const states: Record<string, Asked<string[]>> = {
   Lost: { ...rest, answer: undefined, isMissing: true },
 };
 
-/** A list of answers in its states, on pages under their titles. */
+const page = () => (
+  <AnswerScroll asked={states.There}>
+    {(funds) => (
+      <Card>
+        <Text look="title">{funds.length} funds</Text>
+      </Card>
+    )}
+  </AnswerScroll>
+);
+
+/** A list of answers in its states, and a page made of one, under their titles. */
 export function Answers() {
   const [index, setIndex] = useState(0);
   const listOf = (asked: Asked<string[]>) => (
@@ -41,5 +51,6 @@ export function Answers() {
     />
   );
   const pages = Object.entries(states).map(([title, asked]) => ({ title, page: () => listOf(asked) }));
+  pages.push({ title: 'One Page', page });
   return <TabbedPages label="States" pages={pages} index={index} onIndexChange={setIndex} />;
 }

@@ -11,6 +11,9 @@ import {
   CustomImageButton,
   CustomRadioButton,
 } from '@/components/buttons';
+import { Card } from '@/components/Card';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 
@@ -79,6 +82,13 @@ export function Buttons() {
           text="In a fixed height"
           buttonStyle={{ height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 8 }}
         />
+      </Sample>
+      <Sample name="Whatever else can be tapped">
+        <Touchable onPress={tap}>
+          <Card>
+            <Text look="title">Growth</Text>
+          </Card>
+        </Touchable>
       </Sample>
       <Sample name="Pictures alone">
         <View style={row}>

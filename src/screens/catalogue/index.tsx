@@ -2,13 +2,14 @@ import { useState, type ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 
 import { InvestRow } from '@/components/investWidgets';
-import { NavigationBar } from '@/components/NavigationBar';
-import { SafeAreaComponent } from '@/components/SafeAreaComponent';
+import { Page } from '@/components/Page';
 import { askedCatalogue, brand } from '@/config/brand';
 
 import { Answers } from './Answers';
 import { Bars } from './Bars';
 import { Buttons } from './Buttons';
+import { Charts } from './Charts';
+import { Choices } from './Choices';
 import { Fields } from './Fields';
 import { Forms } from './Forms';
 import { Look } from './Look';
@@ -19,9 +20,11 @@ import { Papers } from './Papers';
 import { PopUps } from './PopUps';
 import { Refreshing } from './Refreshing';
 import { Tiles } from './Tiles';
+import { Totals } from './Totals';
 import { Waiting } from './Waiting';
 import { WebPages } from './WebPages';
 import { Widgets } from './Widgets';
+import { Wizards } from './Wizards';
 
 const parts: Record<string, ComponentType> = {
   Buttons,
@@ -29,7 +32,11 @@ const parts: Record<string, ComponentType> = {
   Widgets,
   Forms,
   Fields,
+  Choices,
+  Wizards,
   Tiles,
+  Totals,
+  Charts,
   Papers,
   Messages,
   WebPages,
@@ -47,12 +54,7 @@ export default function Catalogue() {
   const [name, setName] = useState(askedCatalogue ?? '');
   const Part = parts[name];
   return (
-    <SafeAreaComponent>
-      <NavigationBar
-        title={name || `Widgets of ${brand.displayName}`}
-        showLeft={!!name}
-        leftAction={() => setName('')}
-      />
+    <Page title={name || `Widgets of ${brand.displayName}`} showLeft={!!name} leftAction={() => setName('')}>
       {Part ? (
         <Part />
       ) : (
@@ -62,6 +64,6 @@ export default function Catalogue() {
           ))}
         </ScrollView>
       )}
-    </SafeAreaComponent>
+    </Page>
   );
 }
