@@ -8,7 +8,8 @@ let timeStamp = Date.now();
 export const getLastUpdatedARNLogoTimeStamp = () => timeStamp;
 
 /** The distributor's logo as pictures load it; nothing without an address. */
-export const arnLogoSource = (address?: string) => (address ? { uri: `${address}?date=${getLastUpdatedARNLogoTimeStamp()}` } : undefined);
+export const arnLogoSource = (address?: string) =>
+  address ? { uri: `${address}?date=${getLastUpdatedARNLogoTimeStamp()}` } : undefined;
 
 export async function checkLogoTimeStamp() {
   const stored = await getStorageItems(asyncStorageKeys.arnLogoUpdateTimeStamp).catch(() => undefined);
