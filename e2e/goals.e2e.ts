@@ -1,6 +1,15 @@
+import type { Page } from '@playwright/test';
+
 import { expect, openScreen, passSplash, sent, settled, signedIn, test } from './app';
 
 const goalSummary = '/api/api/goal-summary';
+
+/** Home has goals and buttons of the same names. */
+async function openTracker(page: Page) {
+  await passSplash(page);
+  await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Goal Tracker' })).toBeVisible();
+}
 
 test('a goal reads the same on the home screen, in the tracker and in its details', async ({
   page,
@@ -37,8 +46,7 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
 
 test('yesterday’s goals and charts tell their day where no newer ones come', async ({ page, server, openApp }) => {
   const open = async () => {
-    await passSplash(page);
-    await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+    await openTracker(page);
     await expect(page.getByText('Retirement at 60').last()).toBeVisible();
   };
   const openCharts = async () => {
@@ -72,8 +80,7 @@ test('without a goal the distributor is asked once, however often the button is 
   const form = { pdflink: 'https://forms.example.com/goals.pdf', doclink: '' };
   server.faults.set(goalSummary, { reply: { status: 1, data: [], aimvaneFactFinderFormLink: form } });
   await openApp({}, signedIn(server, 'sunita'));
-  await passSplash(page);
-  await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+  await openTracker(page);
   const contact = page.getByRole('button', { name: 'Contact Us', exact: true });
   await expect(page.getByRole('button', { name: /^Fact finder form/ })).toHaveAccessibleName('Fact finder form as PDF');
   const back = async () => {
