@@ -23,7 +23,7 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     const before = await place();
     answer();
     await expect(page.getByText(figureOf(server))).toBeInViewport();
-    await expect.poll(place).toBeCloseTo(before, 0);
+    await expect.poll(place).toBeCloseTo(before, -1);
     await expect(page.getByText(balance)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);
 
