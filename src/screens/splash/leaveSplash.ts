@@ -39,12 +39,13 @@ const pause = (milliseconds: number, { signal }: AbortController) =>
 async function expire(road: AbortController) {
   road.abort();
   logoutActions();
+  // At once: without a session the home screen would ask for nobody's money.
+  AppNavigator.restart();
   const owner = currentSession();
   await waitFor(0.3);
   // Whoever signed in by a link in the meantime is not the one who was signed out.
   if (owner !== currentSession()) return;
   showAlert({ title: 'Session Expired!!', message: 'Your session has expired\nPlease login again.' });
-  AppNavigator.restart();
 }
 
 /** The answer may come after the splash has gone on; then it brings the splash back from wherever it led. */
