@@ -10,5 +10,8 @@ export const inPlainDigits = (text: string) =>
 /** What a phone completes or pastes ends with a blank that nobody sees. No address, number or code has any. */
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
+/** The number of a bank account, as it is grouped on a cheque or typed on another keypad. */
+export const accountNumberIn = (text: string) => withoutBlanks(inPlainDigits(text));
+
 /** A phone fills its own number in as +91 98450 31041: the ten digits of it. Whatever else it is stays as it is typed. */
 export const mobileNumberIn = (text: string) => /^(?:\+91|0)?(\d{10})$/.exec(text.replace(/[^\d+]/g, ''))?.[1] ?? text;

@@ -53,11 +53,15 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   }
 
   const goOn = (finished: number) => async () => {
-    const [key, copy] = steps[finished].copyOf(getState());
+    // With the first page go all: what was discarded may still lie at the platform.
+    const copies = (finished ? [steps[finished]] : stepsOf(true)).map(({ copyOf }) => copyOf(getState()));
     const record = recordOf(getState(), finished + 1);
     setIndex(finished + 1);
     setState(sending(record, finished + 1));
-    const isHeard = await keep(finished, { bseMainData: JSON.stringify(record), [key]: JSON.stringify(copy) });
+    const isHeard = await keep(finished, {
+      bseMainData: JSON.stringify(record),
+      ...Object.fromEntries(copies.map(([key, copy]) => [key, JSON.stringify(copy)])),
+    });
     if (isHeard) setState(arrived(record));
   };
 
@@ -76,7 +80,10 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
     <Wizard
       title={title}
       index={index}
-      onGoBack={setIndex}
+      onGoBack={(page) => {
+        setIndex(page);
+        setState(({ known }) => ({ known: { ...known, pages: page } }));
+      }}
       busyWith={isRegistering ? 'Registering...' : undefined}
       status={isSaving ? 'Saving data' : undefined}
       pages={[

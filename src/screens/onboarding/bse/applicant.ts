@@ -20,7 +20,9 @@ export const isJoint = ({ mohCode }: User) => mohCode !== '' && mohCode !== mohW
  * not stand on the child's papers.
  */
 export function withRegisteredName(user: User, name = ''): User {
-  if (!name || isMinor(user)) return user;
+  const asked = textOf(getLoginData().user_pan);
+  // Whoever has typed another PAN meanwhile is somebody else to the tax register.
+  if (!name || isMinor(user) || (user.panNumber && user.panNumber.toUpperCase() !== asked.toUpperCase())) return user;
   const { firstName, middleName, lastName } = arrangeName(name);
   return {
     ...user,
@@ -28,7 +30,7 @@ export function withRegisteredName(user: User, name = ''): User {
     primaryHolderMiddleName: middleName,
     primaryHolderLastName: lastName,
     isNameFetchedByPAN: true,
-    panNumber: textOf(getLoginData().user_pan),
+    panNumber: asked,
   };
 }
 

@@ -16,7 +16,7 @@ import { FatcaPage, FormsPage } from './DocumentPages';
 import { useFacts } from './facts';
 import { IdentityPage } from './IdentityPage';
 import { KycContext, type Kyc } from './kyc';
-import { blankPapers, fatcaPage, nothingAccepted, passing, type Papers } from './papers';
+import { blankPapers, fatcaPage, nothingAccepted, passing, unanswered, type Papers } from './papers';
 import { PersonalPage } from './PersonalPage';
 import { PhotoPage, SignaturePage } from './PicturePages';
 import { watchPictures } from './pictures';
@@ -46,7 +46,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
     const onboarding = textOf(session.onboardingObject.id);
     // What was accepted under another onboarding is worth nothing in this one.
     if (onboarding && getState().accepted.onboarding !== onboarding) {
-      setState({ accepted: { ...nothingAccepted, onboarding } });
+      setState(({ fatca }) => ({ accepted: { ...nothingAccepted, onboarding }, fatca: { ...fatca, ...unanswered } }));
     }
     // The next resume may begin at an earlier page, and these questions are still to be answered then.
     if (saved > fatcaPage) setState(({ fatca }) => ({ fatca: { ...fatca } }));

@@ -101,7 +101,7 @@ const blankFatca = {
 };
 
 /** Nothing is chosen where the questions were answered on another phone: a "No" would pass for the answer given there. */
-const unanswered = { pep: '', rpep: '', residentForTaxInIndia: '' };
+export const unanswered = { pep: '', rpep: '', residentForTaxInIndia: '' };
 
 export const fatcaPage = videoKYCMenu.indexOf('Fatca');
 

@@ -42,7 +42,7 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   const goTo = (next: number) => {
     setIndex(next);
     // The last page asks for nothing: whoever comes back sees the cheque before sending it.
-    if (next >= 1 && next <= chequePage) save(keys.nseRegistrationStepCompleted, next - 1);
+    if (next <= chequePage) save(keys.nseRegistrationStepCompleted, next - 1);
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
