@@ -79,7 +79,11 @@ export function TransactDashboardScreen() {
     // Without an answer the investor has heard why.
     const isKnown = (exchange ? known : status) !== undefined;
     const isFree = isInFront() && isKnown && (await checkNewcomer(Boolean(status), isInFront));
-    if (isFree) follow(isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status));
+    if (!isFree) return;
+    const road = isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status);
+    // The distributor may have allowed it since this screen was opened.
+    const isRefused = road !== 'choice' && 'fault' in road;
+    follow(isRefused ? mutualFundRoad(exchange, await fetchAnswer(exchangeSettings()), await findMfu()) : road);
   });
 
   const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {
@@ -90,9 +94,10 @@ export function TransactDashboardScreen() {
     setIsChoosing(false);
     enterExchange();
   };
-  const chooseMFU = () => {
+  const chooseMFU = async () => {
     setIsChoosing(false);
-    if (mfu.answer?.mayOrder) void AppNavigator.navigate('MFUDashboard', mfu.answer);
+    const status = mfu.answer?.mayOrder ? mfu.answer : await findMfu();
+    if (status?.mayOrder) void AppNavigator.navigate('MFUDashboard', status);
     else passes('Your transaction is disabled!');
   };
 

@@ -77,6 +77,10 @@ export function LDCCreateInvestmentScreen() {
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async (_, isInFront) => {
     const known = investor.answer ?? (await refetchAnswer({ ...lendingInvestor(), words: { refused: commonError } }));
     if (known === undefined || !isInFront() || !passes(balanceFault(known?.account_balance, total))) return;
+    const listed = await refetchAnswer(lendingCart());
+    if (!listed || !isInFront()) return;
+    if (JSON.stringify(listed.filter(({ id }) => ticked.includes(id))) !== JSON.stringify(chosen))
+      return showAlert({ title: 'Message', message: 'Your cart has changed meanwhile. Please look at it once more.' });
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
-import { passes } from '@/components/messages';
+import { passes, showAlert } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
@@ -11,7 +11,7 @@ import { bseConstants } from '@/config/tables/onboarding';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { setAppState } from '@/session/appState';
-import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
+import { openDraft, restored, useDraft, type WizardDraft } from '@/session/draft';
 import { useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
@@ -26,6 +26,7 @@ import { openingPage, recordOf, stepsOf } from './record';
 import { register } from './register';
 
 const declaration = 'Declaration';
+const changedElsewhere = 'Your registration has been changed on another phone. Please look at it once more.';
 
 const pages = { user: UserPage, holders: HoldersPage, fatca: FatcaPage, bank: BankPage };
 
@@ -66,6 +67,13 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
+    // Somebody may have gone on elsewhere while this page lay open.
+    const others = await latestPages({})(getState());
+    if (others) {
+      setState(restored(blankPapers(), others));
+      setIndex(openingPage(getState(), getState().known.pages));
+      return showAlert({ title: 'Message', message: changedElsewhere });
+    }
     // The exchange may have told meanwhile that nobody registers alone.
     const unfinished = openingPage(getState(), index);
     if (!passes(steps[unfinished]?.faultIn(getState()))) return setIndex(unfinished);
