@@ -16,6 +16,8 @@ export interface Mark {
   known?: string[];
   /** The platform has said yes, but may list for some seconds what is about to leave. */
   isTaken?: boolean;
+  /** What was sent, so that a corrected form is not taken for it. */
+  content?: string;
 }
 
 export function digestOf(text: string) {
@@ -31,7 +33,7 @@ const nameOf = (subject: string) =>
 const unstored = new Map<string, Mark>();
 
 async function readMark(name: string): Promise<Mark | undefined> {
-  const { at, list, known, isTaken } = fieldsOf(unstored.get(name) ?? (await readRecord(name)));
+  const { at, list, known, isTaken, content } = fieldsOf(unstored.get(name) ?? (await readRecord(name)));
   const moment = numberOf(at);
   if (moment === undefined) return undefined;
   return {
@@ -39,6 +41,7 @@ async function readMark(name: string): Promise<Mark | undefined> {
     list: textOf(list) || undefined,
     known: Array.isArray(known) ? textsOf(known) : undefined,
     isTaken: isTaken === true,
+    content: textOf(content) || undefined,
   };
 }
 

@@ -12,7 +12,7 @@ import { digestOf, forget, markIn, marksOf, sendMarked, type Mark } from './mark
  * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
  * investor has said so, or the platform's own list proves it.
  */
-export type Sent<Answer> = Told<Answer> | { end: 'arrived' } | { end: 'called off' };
+export type Sent<Answer> = Told<Answer> | { end: 'arrived'; isOther?: boolean } | { end: 'called off' };
 
 /** One entry of a list in which the platform shows such acts, as the investor reads it. */
 export interface Entry {
@@ -112,6 +112,8 @@ export interface Act {
    * question. At once, where nothing moves before the investor's next step.
    */
   shownAfter?: number;
+  /** What the papers say: who corrects them after a lost reply has to hear that the former ones are there. */
+  papers?: object;
 }
 
 /** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
@@ -166,7 +168,8 @@ const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
  * proves nothing, the investor decides on what it shows.
  */
 export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
-  const { subject, orders, what, evidence, shownAfter = Infinity } = act;
+  const { subject, orders, what, evidence, shownAfter = Infinity, papers } = act;
+  const content = papers && digestOf(JSON.stringify(papers));
   const session = currentSession();
   const isOver = () => session !== currentSession();
   const marks = marksOf(subject, orders);
@@ -197,12 +200,13 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     if (next !== 'send') {
       // Of several orders some may stand there still: what their list says of each has settled it.
       if (next === 'arrived' && !orders) await forget(marks);
-      return { end: next === 'arrived' ? 'arrived' : 'called off' };
+      if (next !== 'arrived') return { end: 'called off' };
+      return mark?.content === content ? { end: 'arrived' } : { end: 'arrived', isOther: true };
     }
     const before = mark?.list === evidence?.list ? mark?.known : undefined;
     const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
     if (isOver()) return { end: 'gone' };
-    mark = { at: Date.now(), list: evidence?.list, known };
+    mark = { at: Date.now(), list: evidence?.list, known, content };
     const told = await sendMarked(question, marks, mark, { leavesList: !!orders });
     if (told.end !== 'refused') evidence?.outdate?.();
     if (told.end !== 'lost') return told;

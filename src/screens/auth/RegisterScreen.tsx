@@ -98,7 +98,7 @@ export function RegisterScreen() {
           autoFocus={hasOwnKeys}
           returnKeyType="search"
           value={panNo}
-          onChangeText={(text) => setForm(formForPan(text))}
+          onChangeText={(text) => withoutBlanks(text) !== panNo && setForm(formForPan(withoutBlanks(text)))}
           onSubmitEditing={isLookedUp ? undefined : checkAndFetchDetails}
         />
         {isLookedUp ? (

@@ -15,6 +15,10 @@ export async function endRegistration(sent: Sent<string>, wizard: RouteName, onD
   if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
   onDone();
   if (AppNavigator.shows(wizard)) await AppNavigator.navigate('Dashboard');
-  const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
+  const arrived =
+    sent.end === 'arrived' && sent.isOther
+      ? 'The exchange has your registration as you sent it before. What you have changed since has not reached it: please tell your distributor.'
+      : 'Your registration has reached the exchange.';
+  const message = sent.end === 'accepted' ? sent.answer : arrived;
   if (message) showAlert({ title: 'Message', message });
 }

@@ -80,7 +80,7 @@ export function ChangePasswordScreen() {
               secureTextEntry
               autoCapitalize="none"
               value={form[name]}
-              onChangeText={(text) => setForm({ ...form, [name]: text })}
+              onChangeText={(text) => setForm((now) => ({ ...now, [name]: text }))}
               {...others}
             />
           ))}

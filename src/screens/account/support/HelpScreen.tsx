@@ -36,7 +36,7 @@ const help = ({ name, email, moblieNo, queryType, message }: HelpForm) => ({
 
 export function HelpScreen() {
   const [form, setForm] = useState(() => helpFormOf(getLoginData()));
-  const write = (field: keyof HelpForm) => (text: string) => setForm({ ...form, [field]: text });
+  const write = (field: keyof HelpForm) => (text: string) => setForm((now) => ({ ...now, [field]: text }));
 
   // A message that is on its way tells its end wherever the investor is, and holds up no other one.
   const [callHelpAPI, isLoading] = useAction(['help', useId()], async (_, isInFront) => {

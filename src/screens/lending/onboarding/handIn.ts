@@ -23,6 +23,7 @@ export async function handIn({ question, what, title, isIn }: Papers) {
     {
       subject: `lending, ${what}`,
       what,
+      papers: question.json as object | undefined,
       evidence: proofIn(async () => {
         const investor = await refetchAnswer(lendingInvestor());
         return investor === undefined ? undefined : isIn(investor);
@@ -33,6 +34,11 @@ export async function handIn({ question, what, title, isIn }: Papers) {
   if (sent.end === 'lost') toastForCommonError();
   else if (sent.end === 'refused')
     showAlert({ title: 'Error', message: handleValidation(sent.reply) || sent.message || commonError });
+  else if (sent.end === 'arrived' && sent.isOther)
+    showAlert({
+      title: 'Message',
+      message: `${what} arrived as you sent it before. What you have changed since has not: please tell your distributor.`,
+    });
   else showAlert({ title, message: (sent.end === 'accepted' && sent.answer) || `${what} arrived.` });
   return sent.end === 'accepted' || sent.end === 'arrived';
 }

@@ -31,6 +31,11 @@ export async function register(papers: Papers): Promise<Sent<string>> {
       timeout: fiveMinutes,
       read: ifTrue(messageOf),
     },
-    { subject: `${exchange} registration`, what: 'Your registration', evidence: registrationProof(exchange) },
+    {
+      subject: `${exchange} registration`,
+      what: 'Your registration',
+      evidence: registrationProof(exchange),
+      papers: record,
+    },
   );
 }

@@ -66,6 +66,7 @@ export const documentForm: FormPageRules<Form> = {
       when: isOther,
     }),
     text('mobileNumber', 'Mobile Number', {
+      keys: 'phone',
       before: choice('Country Code', { countryCode: 'code' }, named(countryNumberCodes), { shown: 'name' }),
     }),
     choice(

@@ -18,6 +18,11 @@ export async function register(papers: Papers): Promise<Sent<string> | undefined
   if (!form) return undefined;
   return sendOnce(
     { url: API_URLS.nseRegisteration, form, timeout: fiveMinutes, read: ifOne(messageOf) },
-    { subject: 'NSE registration', what: 'Your registration', evidence: registrationProof('NSE') },
+    {
+      subject: 'NSE registration',
+      what: 'Your registration',
+      evidence: registrationProof('NSE'),
+      papers: recordOf(papers),
+    },
   );
 }
