@@ -33,6 +33,8 @@ export function addDays(day: Day, count: number) {
   return dayAt(year, month, date + count);
 }
 
+export const daysBetween = (first: Day, last: Day) => (Date.parse(last) - Date.parse(first)) / 86_400_000;
+
 /** The same day in another month, or that month's last day. */
 export const inMonth = (day: Day, year: number, month: number) =>
   dayAt(year, month, Math.min(dateOf(day), dateOf(dayAt(year, month + 1, 0))));

@@ -7,7 +7,7 @@ import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
-import { dayOf, type Day } from '@/utils/dates';
+import { dayOf, daysBetween, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
@@ -47,13 +47,15 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
   // A start that the platform does not take gives way to the one that belongs to the day.
   const start = endOfPicked.isRefused ? undefined : picked.start;
   const endText = start ? endOfPicked.answer : dates.answer?.endDate;
+  const first = start ?? dayOf(dates.answer?.startDate);
   const plan: BseSIPPlan = {
     limits: limits.answer,
     frequency,
     day,
-    count,
+    // Who says when a daily plan ends has said how long it is.
+    count: first && picked.end ? String(daysBetween(first, picked.end) + 1) : count,
     mandate: mandates.answer?.find((mandate) => mandate.mandateId === mandateId),
-    start: start ?? dayOf(dates.answer?.startDate),
+    start: first,
     end: picked.end ?? dayOf(endText),
     firstOrderToday,
   };

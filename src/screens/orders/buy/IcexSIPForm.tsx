@@ -42,7 +42,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
   const dates = useFresh(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined, {
     again: today,
   });
-  const start = pickedStart ?? startAfter(dates.answer?.startDate ?? '', draft);
+  const endOfPicked = useAnswer(
+    isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, plainCount(count)) : undefined,
+  );
+  // A start that the platform does not take gives way to the one that belongs to the day.
+  const start = (endOfPicked.isRefused ? undefined : pickedStart) ?? startAfter(dates.answer?.startDate ?? '', draft);
   // The platform's own dates are those of a monthly plan that is ordered today.
   const isOwnEnd = start === dates.answer?.startDate && /^monthly$/i.test(frequency);
   const first = isOwnEnd ? undefined : dayOf(start);

@@ -24,8 +24,9 @@ export interface BseSIPPlan {
 
 export const isDaily = (frequency: string) => frequency.toUpperCase() === 'DAILY';
 
-const dayFault = ({ frequency, start, day }: BseSIPPlan): Fault =>
-  isDaily(frequency) || (start && dateOf(start)) === parseInt(day, 10)
+/** Only where the scheme has days of its own did the investor choose one. */
+const dayFault = ({ limits, frequency, start, day }: BseSIPPlan): Fault =>
+  isDaily(frequency) || !limits?.days.length || (start && dateOf(start)) === parseInt(day, 10)
     ? undefined
     : { title: 'Message', alert: `SIP Start Date should be same as Installment Date ${day} of that month.` };
 
