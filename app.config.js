@@ -71,12 +71,13 @@ module.exports = {
     requireFullScreen: true,
     // Connections and sign-in alone are encrypted: the store wants no papers for that.
     config: { usesNonExemptEncryption: false },
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'You may save pictures of pages that you visit in the app.' },
   },
   android: {
     package: brand.bundleId,
     versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: primaryColor },
-    permissions: ['POST_NOTIFICATIONS'],
+    permissions: ['POST_NOTIFICATIONS', 'MODIFY_AUDIO_SETTINGS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     // A copy of the session must not travel to the investor's cloud and next phone.
     allowBackup: false,

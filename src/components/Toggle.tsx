@@ -16,7 +16,7 @@ export function Toggle({ label, isOn, onChange, disabled }: Props) {
   useAppState((state) => state.brandColors);
   return (
     <Switch
-      aria-label={label}
+      accessibilityLabel={label}
       value={isOn}
       onValueChange={onChange}
       disabled={disabled}

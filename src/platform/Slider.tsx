@@ -7,7 +7,7 @@ export function Slider({ label, lowest, highest, value, color, onSlide, onRest }
   const isHeld = useRef(false);
   return (
     <PhoneSlider
-      aria-label={label}
+      accessibilityLabel={label}
       minimumValue={lowest}
       maximumValue={highest}
       value={value}

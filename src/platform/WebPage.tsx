@@ -1,5 +1,5 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { platformOS } from './device';
@@ -73,6 +73,16 @@ export function WebPage({
       geolocationEnabled
       injectedJavaScriptBeforeContentLoaded={isOnAndroid && source && 'uri' in source ? askFirst : undefined}
       mediaPlaybackRequiresUserAction
+      allowsInlineMediaPlayback
+      onError={() => {}}
+      renderError={() => (
+        <View style={styles.failure}>
+          <Text allowFontScaling={false}>This page could not be loaded.</Text>
+          <Pressable role="button" onPress={revive}>
+            <Text allowFontScaling={false}>Try again</Text>
+          </Pressable>
+        </View>
+      )}
       androidLayerType="hardware"
       // Android would open what asks for a window of its own where nobody sees it.
       setSupportMultipleWindows={false}
@@ -94,4 +104,7 @@ export function WebPage({
 }
 
 // A fully opaque web view makes some Android phones crash while a screen slides in.
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent', opacity: 0.99 } });
+const styles = StyleSheet.create({
+  failure: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  page: { backgroundColor: 'transparent', opacity: 0.99 },
+});
