@@ -212,6 +212,20 @@ function handsAndEyes(
       screen.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
     },
 
+    /** The web page that is open, as the phone got it. */
+    webPage: () => until('web page', () => all().find(({ name }) => name === 'RNCWebView')),
+
+    /** The web page that is open cannot be loaded. */
+    async losePage() {
+      const page = await until('web page', () => all().find(({ name }) => name === 'RNCWebView'));
+      const failure = { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' };
+      screen.send(page, 'topLoadingError', { url: page.props.newSource.uri, loading: false, title: '', ...failure });
+    },
+
+    /** How screen readers call the views of a kind. The toolkit's native half does not know "aria-label". */
+    spokenNames: (kind: RegExp) =>
+      all().flatMap(({ name, props }) => (kind.test(name) ? [props.accessibilityLabel] : [])),
+
     async pickDate(date: Date) {
       if (!facts.isIOS) return (await until('date dialog', () => facts.pickDate))(date);
       const wheels = await until('date wheels', () => all().find(({ name }) => name === 'RNDateTimePicker'));
