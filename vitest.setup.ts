@@ -1,3 +1,7 @@
+import { expect } from 'vitest';
+
+import { strict } from './phone/engine';
+
 /** The browser's store, for the run of one test file: its entries are its own properties. */
 class Entries {
   [key: string]: unknown;
@@ -13,3 +17,6 @@ class Entries {
 }
 
 Object.assign(globalThis, { localStorage: new Entries() });
+
+// The app's rules have to read dates as phones do. The server runs on a computer.
+if (!expect.getState().testPath?.includes('/server/')) globalThis.Date = strict(Date);

@@ -25,7 +25,7 @@ const isoDate = /^\d{4}(-\d\d?){0,2}([T ]\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d
 const longDate = /^\w{3},? (\w{3} \d\d|\d\d \w{3}) \d{4}( \d\d:\d\d:\d\d GMT.*)?$/;
 
 /** Phones know fewer ways to write a date than browsers do. */
-function strict(Date: DateConstructor) {
+export function strict(Date: DateConstructor) {
   const parse = (text: string) => (isoDate.test(text) || longDate.test(text) ? Date.parse(text) : NaN);
   return new Proxy(Date, {
     get: (_, name) => (name === 'parse' ? parse : Reflect.get(Date, name)),
@@ -60,6 +60,8 @@ export function createEngine(system: System, additions: object) {
   let rootTag = 1;
   const open = () => globals.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {} });
   return {
+    /** What the app shows to journeys: `src/platform/journeys.ts`. */
+    screens: () => globals.__SCREENS__,
     start() {
       scriptOf(system).runInContext(context);
       open();

@@ -82,6 +82,7 @@ export function expoRuntime(facts: Facts, windows: ReturnType<typeof createWindo
         },
       },
     },
+    ExpoClipboard: { setStringAsync: async () => true },
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => void randomFillSync(bytes) },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
     ExpoDevice: { platformApiLevel: facts.isIOS ? null : 35 },

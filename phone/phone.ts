@@ -81,6 +81,12 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
 
     tapNotification,
 
+    /** Opens a screen by its route, above home, without the way that leads to it. */
+    async openScreen(name: string, params?: object) {
+      engine.screens().beginAnew();
+      await engine.screens().open(name, params);
+    },
+
     /**
      * Android does so when the size of the letters or of the display changes, or the language. What was tapped to start
      * the app is reported once more.
@@ -163,6 +169,12 @@ function handsAndEyes(
   return {
     until,
     see,
+    /** All that can be read. */
+    texts: () =>
+      all()
+        .filter(({ name }) => name === 'RCTText')
+        .map(textOf)
+        .join('\n'),
     buttons: () =>
       until('button', () => {
         const names = all()

@@ -6,6 +6,7 @@ import dayjs from 'dayjs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
 import { signedIn } from '../e2e/signedIn';
+import { visits } from '../e2e/visits';
 import { startServer, type PlatformServer } from '../server';
 import { figuresOf } from '../server/money/figures';
 
@@ -217,6 +218,21 @@ onBoth('a statement goes in, and its copy leaves the phone: %s', async (system) 
 
 onBoth('the app opens where no notification can arrive: %s', async (system) => {
   await startPhone({ system, server, isPreview: true }).see('Username');
+});
+
+const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
+
+onBoth('every screen opens: %s', async (system) => {
+  const stored = new Map(Object.entries(signedIn(server)));
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, phone: { stored, keychain: new Map() } });
+  await phone.see(figureOf('investor'));
+  for (const [name, { route = name, from = route, params, brand, isSignIn, isStart }] of Object.entries(visits)) {
+    if (isSignIn || isStart || brand) continue;
+    await phone.openScreen(from, params);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect([name, ...phone.problems]).toEqual([name]);
+    expect(phone.texts(), name).not.toMatch(rawValues);
+  }
 });
 
 onBoth('every widget can be drawn and used: %s', async (system) => {
