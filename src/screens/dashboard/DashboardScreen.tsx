@@ -71,6 +71,7 @@ function useShowDashboard() {
     const timer = setTimeout(() => {
       setShowDashboard(true);
       prepareScreen('Portfolio');
+      prepareScreen('TransactDashboard');
     }, 500);
     return () => clearTimeout(timer);
   }, []);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { Question } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
 import { logScreenViewEvent } from '@/session/analytics';
 import { appState, useAppState } from '@/session/appState';
 import { fetchAnswer, threeMoreTries, useAnswer, wasLost } from '@/session/answers';
@@ -23,6 +24,7 @@ import { useAppReturn, useReturn } from '@/session/useReturn';
 import { factFinderLinks } from '@/shared/goals/factFinder';
 import { notificationCount } from '@/shared/notificationCount';
 import { getDateAndTime } from '@/utils/dates';
+import { waitFor } from '@/utils/timing';
 
 import { dashboard, liveSIP, recommendedFunds, vendrel } from './homeData';
 import { liveIndexes } from './notices/indexes';
@@ -50,11 +52,20 @@ function createRefresh() {
      * Asks for everything on the home screen, unless the family's money was known to be fresh half an hour ago. What
      * got lost on its way is asked for all the same.
      */
-    checkData() {
+    async checkData() {
       const isOpen = isFirst || isDue(dashboard());
       // The splash or the sign-in has just asked for the settings.
       const kept = isFirst ? 'once' : 'session';
       isFirst = false;
+      if (isOpen) {
+        updates.checkAgain();
+        checkLocalDashboardData();
+        // A phone sends five requests at a time: the family's money is not to wait behind the notices.
+        const session = currentSession();
+        await showStored(dashboard());
+        await waitFor(0);
+        if (session !== currentSession()) return;
+      }
       // What was drawn from the instant-withdrawal folio is missing in the family's value too.
       refreshBy(vendrel(), 'whenDue');
       for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
@@ -67,8 +78,6 @@ function createRefresh() {
       ];
       for (const question of others) if (isOpen || wasLost(question)) fetchAnswer(question);
       if (!isOpen) return;
-      updates.checkAgain();
-      checkLocalDashboardData();
       fetchAppMasterData();
       fetchMobileFeatureSettings({ kept });
     },

@@ -15,10 +15,20 @@ export const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clie
 /** What a splash is drawn with until such pictures have come. */
 export const FirstSplash = hasOwnPictures ? SplashFrame : GenericSplash;
 
+let firstPictureAt: number | undefined;
+
+/** How long the first picture has stood when the splash itself takes its place: the investor has waited since then. */
+export function waitedAlready() {
+  const waited = firstPictureAt === undefined ? 0 : Date.now() - firstPictureAt;
+  firstPictureAt = undefined;
+  return Math.max(0, waited);
+}
+
 /** What the splash shows before anything is known, and before the rest of the app is there. */
 export function FirstPicture() {
   const [loading, setLoading] = useState(false);
   useEffect(() => {
+    firstPictureAt = Date.now();
     const timer = setTimeout(() => setLoading(true), 1500);
     return () => clearTimeout(timer);
   }, []);

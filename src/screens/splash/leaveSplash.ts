@@ -25,6 +25,7 @@ import { asyncStorageKeys as keys } from '@/session/storage';
 import { tellOfMissingPin } from '@/shared/pin';
 import { waitFor } from '@/utils/timing';
 
+import { waitedAlready } from './FirstPicture';
 import { signedOutAt, wayOn, type WayOn } from './splash';
 
 const isCommonBuild = kestraConstants.appType === appTypes.common;
@@ -118,7 +119,7 @@ function open(next: WayOn) {
 
 /** From the first picture to the login, the PIN or the home screen, until `road` is cut off. */
 export async function leaveSplash(road: AbortController, showLoader: () => void) {
-  await pause(1500, road);
+  await pause(1500 - waitedAlready(), road);
   showLoader();
   await pause(100, road);
   await checkVersion(road);
