@@ -59,7 +59,8 @@ test('charts say their figures in words, open the latest ones and take every nam
       `Dec ${hostile}: Invested Amount 36.6 lakh rupees, Current Amount 45.2 lakh rupees.`,
   );
   await expect(inside(page, trend).getByText('Nov 26')).toBeVisible();
-  await page.clock.runFor(1000);
+  const { width, height } = (await page.getByRole('img', { name: trend }).boundingBox())!;
+  await page.getByRole('img', { name: trend }).hover({ position: { x: 0.8 * width, y: 0.6 * height } });
   await expect(inside(page, trend).getByText('45.20 L')).toBeVisible();
   await expect(inside(page, trend).getByText(`Dec ${hostile}`).last()).toBeVisible();
 
@@ -117,8 +118,6 @@ test.describe('by touch', () => {
     const chart = page.getByRole('img', { name: trend });
     const shown = (amount: string) => expect(inside(page, trend).getByText(amount)).toBeVisible();
     await expect(inside(page, trend).getByText('Oct 26')).toBeVisible();
-    await page.clock.runFor(1000);
-    await shown('3.00 L');
 
     await chart.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     const placeOf = async (month: number) => {
@@ -135,7 +134,8 @@ test.describe('by touch', () => {
     // A tap on a page that still moves only stops it.
     await scrolling.evaluate(({ end }) => end);
     expect((await placeOf(0)).y).toBeLessThan(first.y - 50);
-    await shown('3.00 L');
+    for (const amount of ['1.00 L', '2.00 L', '3.00 L'])
+      await expect(inside(page, trend).getByText(amount)).toBeHidden();
 
     await chart.tap({ position: { x: 60, y: 150 } });
     await shown('1.00 L');

@@ -219,7 +219,8 @@ test('what arrives late above the family’s value does not move it, and peeps o
   const place = async () => (await value.boundingBox())!.y;
   const before = await place();
   for (const answer of late) answer();
-  await expect(page.getByRole('link', { name: 'New fund offer: Triveni' })).toBeInViewport();
+  // A tenth of it, with its corners: less would look like a fault of the drawing.
+  await expect(page.getByRole('link', { name: 'New fund offer: Triveni' })).toBeInViewport({ ratio: 0.1 });
   await expect(page.getByText('Bharat 50')).toBeInViewport();
   await expect.poll(place).toBeCloseTo(before, 0);
 

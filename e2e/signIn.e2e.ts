@@ -177,7 +177,7 @@ test('registers a new investor and signs her in', async ({ page, server, openApp
   await expect(field(page, 'Name')).toHaveValue('Nisha Sawant');
   await expect(field(page, 'Name')).not.toBeEditable();
   await button(page, 'Submit').click();
-  await expect(page.getByText('We have sent an OTP')).toBeVisible();
+  await expect(page.getByRole('main').getByText('We have sent an OTP')).toBeVisible();
 
   await typeDigits(page, '123456');
   server.faults.set(paths.login, { refuse: 'Please try again.', times: 1 });

@@ -13,13 +13,23 @@ import { layout, space } from '@/theme/layout';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
+interface Props {
+  /** Fills a page of its own: the name below the sign, both large. */
+  isPoster?: boolean;
+}
+
 /** The build's logo with its name. */
-export function BrandLogo() {
+export function BrandLogo({ isPoster = false }: Props) {
   const ink = inkOn(ground.color, colors.appPrimaryColor);
   return (
-    <View role="img" aria-label={brand.displayName} style={styles.logo}>
-      <Picture source={isOmbra ? ombraLogo : ownLogo} resizeMode="cover" tintColor={ink} style={styles.mark} />
-      <Text style={[styles.name, { color: ink }]} numberOfLines={1} adjustsFontSizeToFit>
+    <View role="img" aria-label={brand.displayName} style={[styles.logo, isPoster && styles.poster]}>
+      <Picture
+        source={isOmbra ? ombraLogo : ownLogo}
+        resizeMode="cover"
+        tintColor={ink}
+        style={[styles.mark, isPoster && styles.largeMark]}
+      />
+      <Text style={[styles.name, isPoster && styles.largeName, { color: ink }]} numberOfLines={1} adjustsFontSizeToFit>
         {brand.displayName}
       </Text>
     </View>
@@ -27,6 +37,9 @@ export function BrandLogo() {
 }
 
 const height = layout.window.width / 9;
+
+/** The drawings stand in the middle of a wide picture; "cover" takes only that middle. */
+const markOf = (height: number) => ({ width: (isOmbra ? 1 : 1.4) * height, height });
 
 const styles = StyleSheet.create({
   logo: {
@@ -37,7 +50,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  // The drawings stand in the middle of a wide picture; "cover" takes only that middle.
-  mark: { width: (isOmbra ? 1 : 1.4) * height, height },
+  mark: markOf(height),
   name: { flexShrink: 1, fontFamily: fonts.bold, fontSize: 0.54 * height, letterSpacing: -0.4 },
+  poster: { flexDirection: 'column', gap: space.m },
+  largeMark: markOf(2.2 * height),
+  largeName: { maxWidth: '100%', fontSize: 0.8 * height, letterSpacing: -0.8 },
 });

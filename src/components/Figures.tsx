@@ -24,15 +24,19 @@ const shown = (value?: string | number) => (value === undefined || value === '' 
 /** An amount or a day becomes smaller before it breaks; words may go on in a second line. */
 const isLongText = (text: string) => /\s/.test(text) && text.length > 12;
 
-/** About how many letters' heights a figure is wide. */
-function widthOf(text: string) {
+const sizeOf = ({ look = 'figure' }: FigureProps) => textLooks[look].fontSize;
+const fullSize = textLooks.figure.fontSize;
+
+/** About how many letters' heights a figure is wide, by the letters of the usual look. */
+function widthOf(figure: FigureProps) {
+  const text = String(shown(figure.value));
   const narrow = text.match(/[,.\s]/g)?.length ?? 0;
-  return (0.65 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
+  const letters = (0.65 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
+  return (letters * sizeOf(figure)) / fullSize;
 }
 
 /** What lies between the margins of a card. */
 const cardRoom = layout.window.width - 4 * pageMargin;
-const fullSize = textLooks.figure.fontSize;
 const isNarrow = layout.window.width < 360;
 
 /** Names break between words, or only where they say so. */
@@ -41,14 +45,12 @@ const widthOfName = (label: string) =>
 
 /** Figures side by side keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
 function columnsOf(figures: readonly FigureProps[]) {
-  const widths = figures.map(({ label, value }) => Math.max(widthOfName(label), widthOf(String(shown(value)))));
+  const widths = figures.map((figure) => Math.max(widthOfName(figure.label), widthOf(figure)));
   const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
   const isTight = Math.max(...widths) * figures.length > room;
   const needed = widths.reduce((sum, width) => sum + width, 0);
   return { shares: isTight ? widths : undefined, scale: Math.min(1, (0.96 * room) / needed) };
 }
-
-const sizeOf = ({ look = 'figure' }: FigureProps) => textLooks[look].fontSize;
 
 /** Smaller figures stand on the line of the one that leads, by the measures of the app's typeface. */
 const onLineOf = (leader: number, size: number) => ({ lineHeight: 1.2 * leader, top: 0.35 * (leader - size) });

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
-import { textTones, type TextTone } from '@/theme/text';
+import { textLooks, textTones, type TextTone } from '@/theme/text';
 
 import { useMFInfoViewStyles } from './mfInfoViewStyles';
 import { Picture, type PictureSource } from './Picture';
@@ -19,6 +19,8 @@ interface Props {
   value?: string;
   tone?: TextTone;
   isLoading?: boolean;
+  /** The others beside it are about this one. */
+  leads?: boolean;
   /** Leads on to what stands behind the figure. */
   onPress?: () => void;
   viewStyles?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ export function MFInfoView({
   value,
   tone = 'plain',
   isLoading = false,
+  leads = false,
   onPress,
   viewStyles,
 }: Props) {
@@ -44,7 +47,7 @@ export function MFInfoView({
           {title}
         </Text>
         <View style={styles.values} aria-hidden={isLoading}>
-          <FittingText style={[styles.value, { color: textTones[tone]() }]} numberOfLines={1}>
+          <FittingText style={[styles.value, leads && textLooks.total, { color: textTones[tone]() }]} numberOfLines={1}>
             {value || '-'}
           </FittingText>
           {isLoading && <ShimmerView />}

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FittingText } from '@/platform/FittingText';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
+import { textLooks, textTones } from '@/theme/text';
 
 import { Card } from './Card';
 import type { FigureProps } from './Figures';
@@ -14,9 +16,11 @@ interface TilesProps {
   of: readonly (FigureProps & { onPress?: () => void })[];
   /** What is missing is on its way. */
   isLoading?: boolean;
+  /** The place of the one that the others are about. */
+  leader?: number;
 }
 
-const Tiles = ({ of: figures, isLoading }: TilesProps) => (
+const Tiles = ({ of: figures, isLoading, leader }: TilesProps) => (
   <View style={styles.tiles}>
     {figures.map(({ label, value = '', tone, onPress }, place) => (
       <MFInfoView
@@ -24,6 +28,7 @@ const Tiles = ({ of: figures, isLoading }: TilesProps) => (
         title={label}
         value={String(value)}
         tone={tone}
+        leads={place === leader}
         onPress={onPress}
         isLoading={isLoading && !value}
         viewStyles={[styles.tile, place % 2 === 1 && styles.right]}
@@ -32,12 +37,12 @@ const Tiles = ({ of: figures, isLoading }: TilesProps) => (
   </View>
 );
 
-/** Totals of equal weight, in rows of one or two. */
+/** Totals in rows of one or two. The first row's last one, what it is all worth, leads. */
 export const TotalsGrid = ({ rows, isLoading }: { rows: readonly FigureProps[][]; isLoading?: boolean }) => (
   <Card style={styles.card}>
     <View style={styles.grid}>
       {rows.map((row, place) => (
-        <Tiles key={place} of={row} isLoading={isLoading} />
+        <Tiles key={place} of={row} isLoading={isLoading} leader={place ? undefined : row.length - 1} />
       ))}
     </View>
   </Card>
@@ -59,9 +64,12 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
         {headline.label}
       </Text>
       <View aria-hidden={isLoading && !headline.value}>
-        <Text look="value" tone={headline.tone} style={styles.value}>
+        <FittingText
+          numberOfLines={1}
+          style={[textLooks.value, { color: textTones[headline.tone ?? 'plain']() }, styles.value]}
+        >
           {headline.value || '-'}
-        </Text>
+        </FittingText>
         {isLoading && !headline.value && <ShimmerView />}
       </View>
       {change && (

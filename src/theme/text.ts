@@ -12,18 +12,23 @@ export const amountText: TextStyle = { fontVariant: ['tabular-nums'] };
 /** Stresses a word within a text. */
 export const strong: TextStyle = { fontFamily: fonts.semiBold };
 
-/** Texts by what they are. */
+/** Leads a screen. Large letters would fall apart, so they stand closer. */
+const leading = (size: number) => ({ fontFamily: fonts.bold, fontSize: size, letterSpacing: -size / 60 });
+
+/** Texts by what they are. One of them leads, what explains it is of medium weight, and the rest is regular. */
 export const textLooks = StyleSheet.create({
   /** The one figure that the investor came for. */
-  value: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentySixPoint },
+  value: leading(fontSize.ThirtyTwoPoint),
   /** One of two such figures, which stand side by side whatever their length. */
   total: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.SixteenPoint },
   /** An amount, a rate, a count. */
-  figure: { ...amountText, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint },
+  figure: { ...amountText, fontFamily: fonts.medium, fontSize: fontSize.ThirteenPoint },
   /** A figure beside the one that leads. */
   aside: { ...amountText, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
+  /** Leads below or without such a figure: another balance, a greeting, a typed amount. */
+  welcome: leading(fontSize.TwentySixPoint),
   /** Begins a page that has no bar with its name. */
-  heading: { fontFamily: fonts.semiBold, fontSize: fontSize.TwentyPoint },
+  heading: leading(fontSize.TwentyPoint),
   /** What a card or a part of a page is called. */
   title: { fontFamily: fonts.semiBold, fontSize: fontSize.FourteenPoint },
   /** The name of a fund, a person, a choice. */
@@ -54,6 +59,7 @@ export const usualTones: Record<TextLook, TextTone> = {
   total: 'plain',
   figure: 'plain',
   aside: 'plain',
+  welcome: 'plain',
   heading: 'plain',
   title: 'plain',
   name: 'plain',

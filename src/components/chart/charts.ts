@@ -11,7 +11,12 @@ export interface ChartSeries {
   shape?: 'column' | 'line' | 'curve' | 'area';
   /** Writes each value above its column, in this text size. */
   valueSize?: number;
+  /** So many columns from the left are there to compare with, in a pale shade of the colour. */
+  echoes?: number;
 }
+
+/** What a chart stands on, unless it is told. */
+export const chartGround = '#FAFAFA';
 
 interface Frame {
   height: number;
@@ -81,8 +86,9 @@ export function familyMFMonthlyReportBarGraph({
   investedAmountGraphColor = '#f9c150',
   type = 'column',
 }: Monthly & { type?: 'column' | 'line' }): AxisChart {
-  const invested: ChartSeries = { name: 'Invested Amount', data: investedData, color: investedAmountGraphColor };
-  const current: ChartSeries = { name: 'Current Amount', data: currentData, color: currentAmountGraphColor };
+  const echoes = months.length - 1;
+  const invested = { name: 'Invested Amount', data: investedData, color: investedAmountGraphColor, echoes };
+  const current = { name: 'Current Amount', data: currentData, color: currentAmountGraphColor, echoes };
   return {
     kind: 'axis',
     categories: months,
@@ -92,7 +98,6 @@ export function familyMFMonthlyReportBarGraph({
     labelColor,
     showLegend: true,
     isShared: true,
-    opens: 'last',
   };
 }
 
@@ -125,7 +130,7 @@ export const familyMFReportMonthlyGraph = ({
 export const familyMemberAllocationGraph = (
   slices: Slice[] = [],
   height: number,
-  backgroundColor = '#FAFAFA',
+  backgroundColor = chartGround,
   showLegend = false,
 ): RingChart => ({
   kind: 'ring',
@@ -149,7 +154,7 @@ interface Donut {
 }
 
 /** A flat ring. */
-export const graphicalAnalysisGraph = ({ slices, backgroundColor = '#FAFAFA', ...donut }: Donut): RingChart => ({
+export const graphicalAnalysisGraph = ({ slices, backgroundColor = chartGround, ...donut }: Donut): RingChart => ({
   ...familyMemberAllocationGraph(slices, donut.height, backgroundColor, donut.showLegend),
   hidesNames: donut.hidesNames,
   tilt: 0,
@@ -161,7 +166,7 @@ export const returnCalculatorGraph = (categories: string[], series: ChartSeries[
   categories,
   series,
   height,
-  backgroundColor: '#FAFAFA',
+  backgroundColor: chartGround,
   labelColor: '#000000',
   symbol: rupeeSymbol,
   isExact: true,
@@ -172,7 +177,7 @@ export const customizedReturnCalculatorGraph = ({
   xAxis,
   series,
   height,
-  backgroundColor = '#FAFAFA',
+  backgroundColor = chartGround,
   labelColor = '#000000',
 }: {
   xAxis: string[];

@@ -18,7 +18,7 @@ export const entryWidth = (places: number) => places * boxWidth + (places - 1) *
 
 export const useKeypadStyles = brandStyles(() =>
   StyleSheet.create({
-    area: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
+    area: { alignItems: 'center' },
     row: { flexDirection: 'row', width: '100%' },
     digit: { fontFamily: fonts.medium, fontSize: 24, color: colors.black },
     delete: { fontFamily: fonts.medium, fontSize: 16, color: colors.greyText },

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
 import { Page } from '@/components/Page';
@@ -12,17 +12,18 @@ interface Props {
   heading?: string;
   text?: string;
   isLoading: boolean;
-  style?: StyleProp<ViewStyle>;
+  /** The texts and what follows them stand in the middle of what the keys leave. */
+  hasKeypad?: boolean;
 }
 
 /** What the pages behind the login have in common. */
-export const AuthPage = ({ title, heading, text, isLoading, style, children }: PropsWithChildren<Props>) => (
+export const AuthPage = ({ title, heading, text, isLoading, hasKeypad, children }: PropsWithChildren<Props>) => (
   <Page title={title} isBusy={isLoading}>
     <View style={styles.page}>
-      <FormScroll contentContainerStyle={[styles.content, style]}>
+      <FormScroll contentContainerStyle={[styles.content, hasKeypad && styles.keypadPage]}>
         {heading && (
-          <View style={styles.texts}>
-            <Text look="title" role="heading" style={styles.centered}>
+          <View style={[styles.texts, hasKeypad && styles.aboveKeys]}>
+            <Text look="heading" role="heading" style={styles.centered}>
               {heading}
             </Text>
             {text && (

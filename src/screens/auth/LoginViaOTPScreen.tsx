@@ -22,7 +22,7 @@ export function LoginViaOTPScreen() {
   const [callSendOTP, isLoading] = useAction(['send OTP'], async (_, isInFront) => {
     const sent = await submit({ url: API_URLS.sendOTP, form: { username }, read: ifSet(messageOf) });
     if (sent === undefined || !isInFront()) return;
-    await AppNavigator.navigate('VerifyLoginViaOTP', { username });
+    await AppNavigator.navigate('VerifyLoginViaOTP', { username, sentTo: sent });
     await waitFor(0.3);
     showToast(sent);
   });
@@ -34,7 +34,7 @@ export function LoginViaOTPScreen() {
   return (
     <AuthPage
       title="Login via OTP"
-      heading="Please enter your username to login"
+      heading={'Please enter your username\u00a0to\u00a0login'}
       text="We will send you a OTP on registered email and phone number."
       isLoading={isLoading}
     >

@@ -69,7 +69,10 @@ export function RegisterScreen() {
       logoutActions();
       resetNotices();
       const { name, emailId, moblieNo } = form;
-      await AppNavigator.navigate('VerifyOTP', { registerData: { name, emailId, moblieNo, panNo, dateOfBirth } });
+      await AppNavigator.navigate('VerifyOTP', {
+        registerData: { name, emailId, moblieNo, panNo, dateOfBirth },
+        sentTo: messageOf(reply),
+      });
     } else {
       await AppNavigator.navigate('Login', { account: existingAccount(reply) });
     }

@@ -7,7 +7,7 @@ import { refusalOf } from './loginViaOTP';
 import { OTPPage } from './OTPPage';
 
 export function VerifyLoginViaOTPScreen() {
-  const { username } = useParams('VerifyLoginViaOTP');
+  const { username, sentTo } = useParams('VerifyLoginViaOTP');
 
   const callVerifyOTPAPI = async (otp: string, isInFront: () => boolean) => {
     const record = await submit({
@@ -21,5 +21,5 @@ export function VerifyLoginViaOTPScreen() {
     return record !== undefined;
   };
 
-  return <OTPPage verify={callVerifyOTPAPI} />;
+  return <OTPPage verify={callVerifyOTPAPI} sentTo={sentTo} />;
 }

@@ -10,7 +10,7 @@ import { OTPPage } from './OTPPage';
 import { verifyFields } from './register';
 
 export function VerifyOTPScreen() {
-  const { registerData } = useParams('VerifyOTP');
+  const { registerData, sentTo } = useParams('VerifyOTP');
 
   const callVerifyOTPAPI = async (otp: string, isInFront: () => boolean) => {
     const account = await submit({
@@ -24,5 +24,5 @@ export function VerifyOTPScreen() {
     return record !== undefined;
   };
 
-  return <OTPPage verify={callVerifyOTPAPI} />;
+  return <OTPPage verify={callVerifyOTPAPI} sentTo={sentTo} />;
 }

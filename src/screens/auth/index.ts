@@ -9,8 +9,8 @@ import { VerifyOTPScreen } from './VerifyOTPScreen';
 declare module '@/session/routes' {
   interface RouteParams {
     Login: { isFromVerifyPin?: boolean; account?: { userName: string; password: string } } | undefined;
-    VerifyOTP: { registerData: RegisterData };
-    VerifyLoginViaOTP: { username: string };
+    VerifyOTP: { registerData: RegisterData; sentTo?: string };
+    VerifyLoginViaOTP: { username: string; sentTo?: string };
     FinacialCalculator: { isFromLogin: boolean };
   }
 }

@@ -175,12 +175,24 @@ const differences: Record<LoginLayout, () => Differences> = {
     ...darkBar(),
   }),
   login: () => ({
-    top: isCommon
-      ? { height: 50 }
-      : { height: 110, alignItems: 'center', justifyContent: 'center', paddingTop: 10, paddingHorizontal: space.l },
-    texts: { alignItems: 'center', marginBottom: space.l },
+    // Without a logo the form stands where the thumb is; below a logo it reaches down to the foot.
+    ...(isCommon
+      ? { top: { height: 0 }, content: { justifyContent: 'center', paddingBottom: 0.08 * height } }
+      : {
+          top: {
+            height: 110,
+            alignItems: 'center',
+            justifyContent: 'center',
+            paddingTop: 10,
+            paddingHorizontal: space.l,
+          },
+          card: { flexGrow: 1 },
+          contact: { marginTop: 'auto', paddingTop: space.xl },
+        }),
+    title: textLooks.welcome,
+    texts: { alignItems: 'center', marginBottom: space.xl },
     otpLinkText: { color: inkOn(colors.white, colors.appSecondryColor) },
-    login: { marginTop: space.s },
+    login: { minHeight: 56, marginTop: space.l },
     register: { marginTop: space.m },
     bar: { borderTopWidth: 0 },
     barRule: { width: 0 },

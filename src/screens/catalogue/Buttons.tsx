@@ -12,6 +12,7 @@ import {
   CustomRadioButton,
 } from '@/components/buttons';
 import { Card } from '@/components/Card';
+import { Entries, Entry } from '@/components/Entries';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { colors } from '@/theme/colors';
@@ -41,6 +42,12 @@ export function Buttons() {
         <CustomButton text="Disabled looks the same" disabled onPress={tap} />
         <CustomButton text="With pictures" image={Save} rightImage={nextArrow} imageStyle={white} onPress={tap} />
         <CustomButton text="A label that is much too long for one line of a phone wraps and stays readable" />
+      </Sample>
+      <Sample name="Ways on">
+        <Entries>
+          <Entry image={Save} text="Transaction Logs" onPress={tap} />
+          <Entry image={Save} text="A choice" note="What it means" control={<Text look="name">On</Text>} />
+        </Entries>
       </Sample>
       <Sample name="Underlined, as tabs">
         <View style={row} role="tablist">

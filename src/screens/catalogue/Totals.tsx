@@ -19,7 +19,7 @@ export const Totals = () => (
       <TotalsCard headline={{ label: value.label }} totals={[invested, { label: gain.label }]} isLoading />
       <TotalsCard headline={{ label: value.label }} totals={[invested, { label: gain.label }]} />
     </Sample>
-    <Sample name="None leads">
+    <Sample name="One leads quietly">
       <TotalsGrid rows={[[value], [invested, gain]]} />
     </Sample>
     <Sample name="As large as its room allows">

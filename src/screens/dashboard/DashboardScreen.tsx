@@ -116,7 +116,7 @@ export function DashboardScreen() {
       <SafeAreaComponent>
         <View style={styles.screen} {...unreachable(schemes !== undefined)}>
           <View style={styles.whole} {...unreachable(showMoreOptions)}>
-            <BgCircleAnimation />
+            <BgCircleAnimation topCircleStyle={styles.dome} />
             <NavigationBar
               title="Dashboard"
               showApplogo

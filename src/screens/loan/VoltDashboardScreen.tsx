@@ -1,10 +1,15 @@
+import Question from 'lucide-react-native/icons/circle-question-mark';
 import IdCard from 'lucide-react-native/icons/id-card';
+import Layers from 'lucide-react-native/icons/layers';
+import Receipt from 'lucide-react-native/icons/receipt-text';
+import Sliders from 'lucide-react-native/icons/sliders-horizontal';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerScroll } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
+import { Entries, Entry } from '@/components/Entries';
 import { Figures } from '@/components/Figures';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
@@ -85,26 +90,28 @@ export function VoltDashboardScreen() {
                     onPress={open('Payment', loan.links.payment)}
                   />
                 </View>
-                <CustomButton look="quiet" text="Manage Limit" onPress={open('Manage Limit', loan.links.limit)} />
-                {!!loan.pledged?.length && (
-                  <CustomButton
-                    look="quiet"
-                    text="Show Pledged Portfolio Funds"
-                    onPress={() => setIsShowingFunds(true)}
-                  />
-                )}
-                <CustomButton
-                  look="quiet"
-                  text="Transaction Logs"
-                  onPress={() => AppNavigator.navigate('VoltTransactionLogs')}
-                />
               </>
             )}
-            <CustomButton
-              look="quiet"
-              text="FAQ's"
-              onPress={() => AppNavigator.navigate('CommonFAQ', { module: 'volt' })}
-            />
+            <Entries>
+              {loan.isActive && (
+                <>
+                  <Entry image={Sliders} text="Manage Limit" onPress={open('Manage Limit', loan.links.limit)} />
+                  {!!loan.pledged?.length && (
+                    <Entry image={Layers} text="Show Pledged Portfolio Funds" onPress={() => setIsShowingFunds(true)} />
+                  )}
+                  <Entry
+                    image={Receipt}
+                    text="Transaction Logs"
+                    onPress={() => AppNavigator.navigate('VoltTransactionLogs')}
+                  />
+                </>
+              )}
+              <Entry
+                image={Question}
+                text="FAQ's"
+                onPress={() => AppNavigator.navigate('CommonFAQ', { module: 'volt' })}
+              />
+            </Entries>
             {loan.isActive && <Dates {...loan.credit} />}
             <PledgedFunds funds={loan.pledged ?? []} isOpen={isShowingFunds} close={() => setIsShowingFunds(false)} />
           </>

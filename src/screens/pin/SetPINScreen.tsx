@@ -62,7 +62,7 @@ export function SetPINScreen() {
     <PinPage entry={entry}>
       <View style={styles.heading}>
         <LiveText look="heading" role="heading" style={styles.centered}>
-          {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security PIN'}
+          {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security\u00a0PIN'}
         </LiveText>
         <Text look="body" tone="quiet" style={styles.centered}>
           Let&apos;s get it set up for quick and secure access.

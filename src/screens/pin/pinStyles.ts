@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { layout, space } from '@/theme/layout';
+import { space } from '@/theme/layout';
 
 export const pinStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
@@ -10,9 +10,7 @@ export const pinStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xl,
-    paddingHorizontal: space.l,
-    paddingTop: layout.window.height / 12,
-    paddingBottom: space.l,
+    padding: space.l,
   },
   heading: { alignItems: 'center', gap: space.s },
   centered: { textAlign: 'center' },

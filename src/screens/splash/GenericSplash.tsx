@@ -29,7 +29,7 @@ export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
       {logo && !isLost && <Picture source={logo} style={styles.logo} onError={() => setIsLost(true)} />}
       {(logo === null || isLost) && (
         <View style={styles.ownLogo}>
-          <BrandLogo />
+          <BrandLogo isPoster />
         </View>
       )}
       {children}

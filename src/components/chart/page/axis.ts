@@ -1,4 +1,4 @@
-import { format, type EChartsCoreOption } from 'echarts/core';
+import { color as colours, format, type EChartsCoreOption } from 'echarts/core';
 
 import { axisAmount, tooltipAmount } from '../amounts';
 import type { AxisChart, ChartSeries } from '../charts';
@@ -36,13 +36,19 @@ const endOf = (amount: number | null) =>
         label: { position: ['-5%', -4], verticalAlign: 'bottom' },
       };
 
-function seriesOptions({ name, data, color, shape = 'column', valueSize }: ChartSeries, symbol: string) {
+function seriesOptions({ name, data, color, shape = 'column', valueSize, echoes = 0 }: ChartSeries, chart: AxisChart) {
+  const { symbol = '', backgroundColor } = chart;
+  // So much of the ground is in it, and nothing shines through.
+  const pale = colours.lerp(0.55, [color, backgroundColor]);
   const common = { name, data, color, id: name, emphasis: { disabled: true } };
   if (shape === 'column') {
     return {
       ...common,
       type: 'bar',
-      data: data.map((value) => ({ value, ...endOf(value) })),
+      data: data.map((value, place) => {
+        const end = endOf(value);
+        return { value, ...end, itemStyle: { ...end.itemStyle, color: place < echoes ? pale : color } };
+      }),
       barGap: '10%',
       barCategoryGap: '30%',
       barMaxWidth: 28,
@@ -50,6 +56,9 @@ function seriesOptions({ name, data, color, shape = 'column', valueSize }: Chart
         show: !!valueSize,
         align: 'center',
         color: '#000000',
+        // The lines behind do not cross out a figure.
+        textBorderColor: backgroundColor,
+        textBorderWidth: 4,
         fontSize: valueSize,
         formatter: ({ value }: { value: number }) => columnLabel(value, symbol),
       },
@@ -148,7 +157,8 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       axisPointer: { type: hasAreas ? 'line' : 'shadow', shadowStyle: { color: `${labelColor}0d` } },
       alwaysShowContent: !!chart.opens,
       formatter: tooltipOf,
-      ...(chart.opens && {
+      // Above the finger, where it hides no labels.
+      ...(chart.isShared && {
         position: (
           [x]: number[],
           _: unknown,
@@ -158,6 +168,6 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
         ) => [Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)), 4],
       }),
     },
-    series: series.map((one) => seriesOptions(one, symbol)),
+    series: series.map((one) => seriesOptions(one, chart)),
   };
 }

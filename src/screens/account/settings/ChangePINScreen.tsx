@@ -40,8 +40,8 @@ export function ChangePINScreen() {
   return (
     <Page title="Change Your PIN">
       <ScrollView contentContainerStyle={styles.pin}>
-        <LiveText look="title" role="heading" style={styles.centered}>
-          {entry.isConfirming ? 'Confirm your new security PIN' : 'Please enter your new security PIN'}
+        <LiveText look="heading" role="heading" style={styles.centered}>
+          {entry.isConfirming ? 'Confirm your new security\u00a0PIN' : 'Please enter your new security\u00a0PIN'}
         </LiveText>
         <PinView entry={entry} isHidden />
         <CustomButton look="link" text="Update PIN" disabled={!entry.isFull || isBusy} onPress={updatePIN} />

@@ -20,7 +20,7 @@ export function UserProfileScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <Card style={styles.person}>
           <InitialBadge name={name} />
-          <Text look="title" role="heading" style={styles.centered}>
+          <Text look="heading" role="heading" style={styles.centered}>
             {name}
           </Text>
           <Text look="body" tone="quiet" style={styles.centered}>

@@ -5,8 +5,6 @@ import { FittingText } from '@/platform/FittingText';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { getDarkRandomColor } from '@/theme/chartColors';
-import { colors } from '@/theme/colors';
-import { inkOn } from '@/theme/contrast';
 import { textLooks } from '@/theme/text';
 
 import { Carousel } from './Carousel';
@@ -16,8 +14,13 @@ import { announcementLink, announcements } from './notices';
 
 const open = (url: string) => openURL(announcementLink(url), () => showToast('Invalid URL.'));
 
-/** Not every dark colour is dark enough for white letters. */
-const groundOf = (position: number) => ({ backgroundColor: inkOn(colors.white, getDarkRandomColor(position)) });
+/** Darks that go with each other and with every brand. */
+const darks = ['#1e3a5f', '#14504a', '#4b2c5e', '#6b2d3c', '#5c4320', '#2f4858'];
+
+/** The entry's random colour chooses among them. */
+const groundOf = (position: number) => ({
+  backgroundColor: darks[Number.parseInt(getDarkRandomColor(position).slice(1), 16) % darks.length],
+});
 
 /** The platform's notices. The home screen asks for them. */
 export function Announcements() {

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { Pager } from '@/components/Pager';
 import { PageControlView } from '@/components/investWidgets';
 
+import { noticeStyles as styles } from './noticeStyles';
+
 interface Props {
   label: string;
   turnEvery?: number;
@@ -15,7 +17,7 @@ export function Carousel({ label, turnEvery = 4500, children }: PropsWithChildre
   const cards = Children.toArray(children);
   if (cards.length === 0) return null;
   return (
-    <View>
+    <View style={cards.length > 1 && styles.dotted}>
       <Pager label={label} turnEvery={turnEvery} onNearestChange={setSelectedIndex}>
         {cards}
       </Pager>

@@ -6,7 +6,7 @@ import { colors } from '@/theme/colors';
 import { inkOn, textOn, tinted } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { space } from '@/theme/layout';
+import { shadow, space } from '@/theme/layout';
 import { textLooks } from '@/theme/text';
 
 const lineHeight = 1.35 * fontSize.TenPoint;
@@ -18,8 +18,8 @@ export const useIndexStyles = brandStyles(() => {
   const ink = inkOn(ground, isOmbra ? colors.garfieldDark : stripColor);
   const rise = isOmbra ? ink : '#0A7340';
   return StyleSheet.create({
-    // The background's circles would show through the strip.
-    ground: { backgroundColor: colors.white },
+    // The background's circles would show through the strip. What is scrolled goes under it.
+    ground: { ...shadow.card, zIndex: 1, backgroundColor: colors.white },
     strip: {
       minHeight: 2 * lineHeight + 2 * space.xs,
       paddingVertical: space.xs,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
+import { fontSize } from '@/theme/fontSize';
 import { corner, layout, pageMargin, space } from '@/theme/layout';
 
 const { width } = layout.window;
@@ -13,12 +14,19 @@ export const noticeFrame = { width: width - 2 * pageMargin, height: 0.55 * width
 export const offerFrame = { ...noticeFrame, height: 0.6 * width };
 
 export const noticeStyles = StyleSheet.create({
+  // The dots bring room of their own, and belong to what stands above them.
+  dotted: { marginBottom: -space.s },
   page: { width: '100%', alignItems: 'center', justifyContent: 'flex-end' },
   face: { maxWidth: '100%' },
   card: { flex: 1, borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightgrey },
   picture: { width: '100%', height: '100%' },
   text: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl },
-  title: { color: colors.white, textAlign: 'center' },
+  title: {
+    color: colors.white,
+    fontSize: fontSize.SeventeenPoint,
+    lineHeight: 1.35 * fontSize.SeventeenPoint,
+    textAlign: 'center',
+  },
   band: {
     position: 'absolute',
     left: 0,

@@ -11,7 +11,7 @@ import { allowsMotion } from '@/components/motion';
 import { Page } from '@/components/Page';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
-import { TotalsCard } from '@/components/TotalsCard';
+import { TotalsCard, TotalsGrid } from '@/components/TotalsCard';
 import { usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
@@ -102,11 +102,13 @@ export function DuzOzeDashboardScreen() {
           Wallet Management
         </Text>
         {!figures.isMissing && (
-          <TotalsCard
-            headline={{ label: 'Wallet Balance', value: known?.balanceText }}
-            totals={[
-              { label: 'Total Added\nAmount', value: known?.added },
-              { label: 'Total Withdrawal\nAmount', value: known?.withdrawn },
+          <TotalsGrid
+            rows={[
+              [{ label: 'Wallet Balance', value: known?.balanceText }],
+              [
+                { label: 'Total Added\nAmount', value: known?.added },
+                { label: 'Total Withdrawal\nAmount', value: known?.withdrawn },
+              ],
             ]}
             isLoading={!known}
           />

@@ -32,7 +32,7 @@ interface IntroProps {
 const Intro = ({ heading, words, onContinue, children }: IntroProps) => (
   <Page title="Video KYC">
     <ScrollView contentContainerStyle={styles.page}>
-      <Text look="value" role="heading">
+      <Text look="heading" role="heading">
         {heading}
       </Text>
       <Text look="body" tone="quiet">

@@ -83,7 +83,7 @@ export function SectionOfCart({ section, codeName, ticks, isResting, messages, i
       {isPurchase && (
         <View style={styles.total}>
           <Text look="body">Total Order Amount</Text>
-          <Text look="value">{totalOf(chosen)}</Text>
+          <Text look="total">{totalOf(chosen)}</Text>
         </View>
       )}
       {children}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { FigureLine, Figures } from '@/components/Figures';
+import { asides, FigureLine, Figures } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -40,7 +40,7 @@ const AssetCard = ({ holding: { lines, rows, foot } }: { holding: Holding }) => 
       ))}
     </View>
     {rows.map((row, place) => (
-      <Figures key={place} of={row} areFirst />
+      <Figures key={place} of={place ? asides(row) : row} areFirst />
     ))}
     {foot.length > 0 && (
       <View style={styles.foot}>
@@ -69,12 +69,12 @@ function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: Asset
         what="The details"
         ListHeaderComponent={
           <View style={styles.header}>
-            <View style={styles.member}>
+            <Card style={styles.member}>
               <InitialBadge name={member.Name} id={String(member.ID)} />
               <Text look="title" style={styles.name}>
                 {member.Name}
               </Text>
-            </View>
+            </Card>
             <TotalsGrid rows={totals} isLoading={!asked.answer && !asked.isMissing} />
           </View>
         }
@@ -93,7 +93,7 @@ const line = { borderColor: colors.greyButtonBackground };
 
 const styles = StyleSheet.create({
   header: { gap: space.m },
-  member: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  member: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.m },
   name: { flex: 1 },
   foot: { ...line, flexDirection: 'row', gap: space.m, borderTopWidth: 1, paddingTop: space.m },
   half: { flex: 1, justifyContent: 'center' },

@@ -1,3 +1,4 @@
+import type { FigureProps } from '@/components/Figures';
 import { toneOf } from '@/theme/text';
 import { neededTextsIn, textsIn, type Fields } from '@/utils/fields';
 
@@ -32,8 +33,8 @@ export const investedFigures = ({ invCost, cagr }: FolioSummary) => [
   { label: 'XIRR', value: percent(cagr), tone: toneOf(cagr) },
 ];
 
-export const currentFigures = ({ curVal, absRtn, gainLoss }: FolioSummary) => [
-  { label: 'Current', value: cutAmount(curVal) },
-  { label: 'Abs. Rtn.', value: percent(absRtn), tone: toneOf(absRtn) },
-  { label: 'Total Profit/Loss', value: cutAmount(gainLoss), tone: toneOf(gainLoss) },
+export const currentFigures = ({ curVal, absRtn, gainLoss }: FolioSummary): FigureProps[] => [
+  { label: 'Current', value: cutAmount(curVal), look: 'total' },
+  { label: 'Abs. Rtn.', value: percent(absRtn), tone: toneOf(absRtn), look: 'aside' },
+  { label: 'Total Profit/Loss', value: cutAmount(gainLoss), tone: toneOf(gainLoss), look: 'aside' },
 ];

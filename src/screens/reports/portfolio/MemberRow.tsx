@@ -15,7 +15,7 @@ import { unreachable } from '@/components/unreachable';
 import type { MemberMFSummary } from '@/shared/family/mfReport';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { toneOf } from '@/theme/text';
+import { strong, toneOf } from '@/theme/text';
 import { capitalize } from '@/utils/text';
 
 import { cutAmount } from '../parts/amounts';
@@ -67,7 +67,9 @@ export function MemberRow({ member, isOpen, isDimmed, setOpen, openMFReport, ope
             <Picture source={nextArrow} style={styles.next} tintColor={colors.greyText} />
           </View>
           <View style={styles.figures}>
-            <Text look="figure">{cutAmount(member.Valuation) || '-'}</Text>
+            <Text look="figure" style={strong}>
+              {cutAmount(member.Valuation) || '-'}
+            </Text>
             <Text look="figure" tone={toneOf(member.GainLoss)}>
               {cutAmount(member.GainLoss) || '-'}
             </Text>

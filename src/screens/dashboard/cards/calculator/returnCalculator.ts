@@ -24,7 +24,12 @@ const waysToSave = ['Saving A/C', 'FD', 'PPF', 'MF'];
 export function returnChart(amount: number, years: number, look: Looks['calculator'], height: number): AxisChart {
   const { savingAmount, fdAmount, ppfAmount, mfAmount } = calculateReturnValues(amount, years);
   const series: ChartSeries[] = [
-    { name: 'Investment', data: waysToSave.map(() => amount), color: colors[look.investment] },
+    {
+      name: 'Investment',
+      data: waysToSave.map(() => amount),
+      color: colors[look.investment],
+      echoes: waysToSave.length,
+    },
     { name: 'Return', data: [savingAmount, fdAmount, ppfAmount, mfAmount], color: colors[look.result] },
   ];
   if (look.hasAreas) {

@@ -6,6 +6,7 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { corner, layout, shadow, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 import {
   CurrentValue,
@@ -37,7 +38,7 @@ export function ColourCircle({ liveSIPs, openReport, ...part }: FamilyViewProps)
           </Text>
         </View>
         <View style={styles.value}>
-          <CurrentValue {...part} />
+          <CurrentValue {...part} style={textLooks.welcome} />
         </View>
       </View>
       <View style={styles.panel}>

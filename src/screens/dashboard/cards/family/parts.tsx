@@ -145,15 +145,17 @@ const trend = 'Portfolio Monthly Trend';
 /** Its page loads out of sight, behind a shape that keeps the chart's room. */
 export function MonthlyTrend({ report, look, isWaiting }: Part & Pick<FamilyViewProps, 'look'>) {
   if (report.months.length === 0 && !isWaiting) return null;
+  // Columns keep no room for a callout.
+  const height = look.chart.type === 'area' ? chartHeight : chartHeight - space.xxl;
   return (
     <View>
       <Text look="label" style={[styles.caption, { color: colors[look.chart.labels] }]}>
         {trend}
       </Text>
       {isWaiting ? (
-        <ChartShape kind="axis" />
+        <ChartShape kind="axis" height={height} />
       ) : (
-        <ChartView title={trend} chart={monthlyChart(report, look.chart, chartHeight)} />
+        <ChartView title={trend} chart={monthlyChart(report, look.chart, height)} />
       )}
     </View>
   );
@@ -178,5 +180,5 @@ const styles = StyleSheet.create({
   low: { paddingVertical: space.s },
   right: { borderLeftWidth: 1 },
   below: { borderTopWidth: 1 },
-  caption: { marginTop: isShort ? space.s : space.m, fontFamily: textLooks.title.fontFamily, textAlign: 'center' },
+  caption: { marginTop: isShort ? space.s : space.m, fontFamily: textLooks.name.fontFamily, textAlign: 'center' },
 });

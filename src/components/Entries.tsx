@@ -1,0 +1,67 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { brandStyles } from '@/theme/brandStyles';
+import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
+import { space } from '@/theme/layout';
+
+import { Card } from './Card';
+import { Picture, type PictureSource } from './Picture';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface Props {
+  image: PictureSource;
+  text: string;
+  note?: string;
+  onPress?: () => void;
+  /** Stands at the end, where others have their arrow. */
+  control?: ReactNode;
+}
+
+/** One way on, or one choice, of several on a card. */
+export function Entry({ image, text, note, onPress, control }: Props) {
+  const styles = useStyles();
+  const content = (
+    <>
+      <View style={styles.circle}>
+        <Picture source={image} style={styles.icon} />
+      </View>
+      <View style={styles.texts}>
+        <Text look="name">{text}</Text>
+        {note && <Text look="note">{note}</Text>}
+      </View>
+      {control ?? <Picture source={ChevronRight} style={styles.next} />}
+    </>
+  );
+  return onPress ? (
+    <Touchable style={styles.entry} onPress={onPress}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.entry}>{content}</View>
+  );
+}
+
+export const Entries = ({ children }: PropsWithChildren) => <Card style={frame}>{children}</Card>;
+
+const frame = { padding: 0, paddingVertical: space.s, gap: 0 };
+
+const useStyles = brandStyles(() =>
+  StyleSheet.create({
+    entry: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+    circle: {
+      width: 40,
+      height: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 20,
+      backgroundColor: `${colors.appPrimaryColor}1c`,
+    },
+    icon: { width: 20, height: 20, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
+    texts: { flex: 1, gap: 2, paddingVertical: space.s },
+    next: { width: 20, height: 20, tintColor: colors.greyText },
+  }),
+);
