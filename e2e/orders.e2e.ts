@@ -313,7 +313,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   changed();
   await expect(page.getByText('₹60,000.00')).toBeVisible();
 
-  // Where the reply is lost, another amount may still come.
+  // Where the reply is lost, the list tells the amount, and is looked at once more before the order leaves.
   server.faults.set(icex.edit, { drop: true, times: 1 });
   await press(page, /^Edit Date/);
   await page.getByLabel(/^Enter Amount/).fill('6500');
@@ -323,8 +323,6 @@ test('an order for a later day waits in the log, where it is changed and sent on
   server.faults.set(execute, { drop: true, times: 1 });
   await press(page, /^Execute Order Now/);
   await press(page, 'Execute');
-  await expect(page.getByText(/It may still be carried out/)).toBeVisible();
-  await press(page, 'Send');
   await expect(page.getByText(haveLeft)).toBeVisible();
   await press(page, 'Transaction Log');
   await expect(page.getByRole('tab', { name: 'Current', selected: true })).toBeVisible();

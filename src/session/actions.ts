@@ -32,6 +32,9 @@ export function useAction<Input = void>(
   return [start, isBusy] as const;
 }
 
+/** For a page that is covered while one of its acts is under way: whether any is whose key begins so. */
+export const useIsActing = (beginning: MutationKey) => useIsMutating({ mutationKey: beginning }) > 0;
+
 /** Whether such an act is under way, whoever has started it. */
 export const isUnderWay = (key: MutationKey) => queryClient.isMutating({ mutationKey: key, exact: true }) > 0;
 

@@ -27,7 +27,7 @@ const noSession = {
   /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that rest: until the request that changes or sends them is answered, and then until their list has come. */
-  restingOrders: {} as Readonly<Record<string, 'answered' | 'listed'>>,
+  restingOrders: {} as Readonly<Partial<Record<string, 'answered' | 'listed'>>>,
   /** When the family's money last moved, as far as this phone knows: older reports are out of date. */
   moneyMovedAt: 0,
   isKYCDone: false,

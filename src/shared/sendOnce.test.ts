@@ -12,7 +12,7 @@ import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
 
-import { entriesIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
+import { always, evidenceIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
@@ -44,7 +44,7 @@ let list: Entry[] | undefined;
 const before: Entry = { id: '1', text: 'An older order' };
 const mine: Entry = { id: '2', text: 'SIP ₹500' };
 const evidence: Act['evidence'] = { known: () => undefined, now: async () => list };
-const cart: Act = { subject: 'cart', what: 'Your order', evidence, shownAfter: 0 };
+const cart: Act = { subject: 'cart', what: 'Your order', evidence, shown: always };
 const payout: Act = { subject: 'payout', what: 'Your withdrawal' };
 
 const press = (text: string) =>
@@ -131,7 +131,7 @@ test('what only lies in a cart goes out again where the list has nothing new, mo
   answer(lost, taken, lost);
   await sendOnce(order('500'), cart);
   expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'accepted' });
-  const sale = { ...cart, shownAfter: undefined };
+  const sale = { ...cart, shown: undefined };
   await sendOnce(order('500'), sale);
   press('Cancel');
   expect(await sendOnce(order('500'), sale)).toEqual({ end: 'called off' });
@@ -199,8 +199,52 @@ test('an act that has succeeded is no evidence of the next one, which never left
     return reply;
   });
   await fetchAnswer(sales);
-  const sale: Act = { ...payout, evidence: entriesIn(sales, (entries) => entries) };
+  const sale: Act = { ...payout, evidence: evidenceIn(sales, (entries) => entries) };
   expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'accepted' });
   expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'lost' });
   expect(alerts).not.toHaveBeenCalled();
+});
+
+test('a list that shows an act for some days proves only then that it has not arrived', async () => {
+  answer(lost, lost, taken);
+  const day = 86_400_000;
+  const due = (from: number, until: number): Act => ({
+    ...cart,
+    shown: { from: Date.now() + from * day, until: Date.now() + until * day },
+  });
+  await sendOnce(order('500'), due(1, 31));
+  press('Send again');
+  await sendOnce(order('500'), due(-5, 25));
+  expect(alerts).toHaveBeenCalledOnce();
+  expect(await sendOnce(order('500'), due(-5, 25))).toMatchObject({ end: 'accepted' });
+  expect(alerts).toHaveBeenCalledOnce();
+});
+
+test('papers that have arrived are told from those that were corrected since', async () => {
+  const arrived = async (...accounts: string[]) => {
+    answer(...accounts.slice(1).map(() => lost));
+    sent = 0;
+    let isThere = false;
+    const evidence = proofIn(async () => isThere);
+    const send = (account: string) => sendOnce(order('500'), { ...payout, evidence, papers: { account } });
+    for (const account of accounts.slice(0, -1)) {
+      press('Send again');
+      await send(account);
+    }
+    alerts.mockReset();
+    isThere = true;
+    return send(accounts.at(-1)!);
+  };
+  expect(await arrived('1', '1')).toEqual({ end: 'arrived' });
+  expect(await arrived('1', '2')).toEqual({ end: 'arrived', isOther: true });
+  // Nobody knows which of the two it is.
+  expect(await arrived('1', '2', '2')).toEqual({ end: 'arrived', isOther: true });
+});
+
+test('nothing leaves once the investor has gone, or where a last look finds something else', async () => {
+  answer(taken);
+  expect(await sendOnce(order('500'), { ...payout, isWanted: () => false })).toEqual({ end: 'called off' });
+  expect(await sendOnce(order('500'), { ...payout, isAsSeen: async () => false })).toEqual({ end: 'called off' });
+  expect(sent).toBe(0);
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'accepted' });
 });

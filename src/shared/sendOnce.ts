@@ -3,10 +3,10 @@ import dayjs from 'dayjs';
 import { queryClient } from '@/api/queries';
 import type { Question, Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
-import { askInvestor } from '@/components/messages';
+import { askInvestor, showToast } from '@/components/messages';
 import { answerKey, refetchAnswer } from '@/session/answers';
 
-import { digestOf, forget, markIn, marksOf, sendMarked, type Mark } from './marks';
+import { digestOf, forgetMarks, markOf, readMark, sendMarked, type Mark } from './marks';
 
 /**
  * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
@@ -19,7 +19,20 @@ export interface Entry {
   id: string;
   /** "SIP ₹2,500, on the 10th, folio 10294417, waiting"; empty where there is but the act itself to see. */
   text: string;
+  /** Whose it is, … */
+  owner?: string;
+  /** … and which funds it is about. */
+  schemes?: readonly string[];
 }
+
+/** A platform writes one fund with and without capitals. */
+const plain = (scheme: string) => scheme.toLowerCase().replace(/[^a-z\d]/g, '');
+
+/** Whether an entry can be a member's order of this fund. What the list leaves out says nothing against it. */
+export const mayBe =
+  (member: string, scheme: string) =>
+  ({ owner, schemes = [] }: Entry) =>
+    (!owner || owner === member) && (!scheme || !schemes.some(Boolean) || schemes.map(plain).includes(plain(scheme)));
 
 /** Where the platform shows that an act has arrived. */
 export interface Evidence {
@@ -36,10 +49,10 @@ export interface Evidence {
 }
 
 /** Whoever has tapped waits for it, and a failure is told with the act itself. */
-const quickly = { words: { refused: '', lost: '' }, timeout: 20_000 };
+export const quickly = { words: { refused: '', lost: '' }, timeout: 20_000 };
 
 /** Evidence from a question that lists such acts. What has failed or was rejected is no entry. */
-export function entriesIn<List>(
+export function evidenceIn<List>(
   list: Question<List>,
   entriesOf: (list: List) => readonly Entry[],
   { isProof }: Pick<Evidence, 'isProof'> = {},
@@ -64,22 +77,6 @@ export function entriesIn<List>(
  */
 export const askedFirst = (evidence: Evidence): Evidence => ({ ...evidence, known: () => undefined });
 
-/** For orders that leave a list when they go out: which of them it no longer has. */
-export const leftFrom = <List>(
-  list: Question<List>,
-  idsIn: (list: List) => readonly string[],
-  orders: readonly string[],
-): Evidence => ({
-  list: list.url,
-  known: () => [],
-  async now() {
-    const answer = await refetchAnswer({ ...list, ...quickly });
-    const listed = answer && idsIn(answer);
-    return listed && orders.filter((id) => !listed.includes(id)).map((id) => ({ id, text: '' }));
-  },
-  isProof: true,
-});
-
 /**
  * Evidence from what the platform says of the investor: true or a text when it shows the act, false when it does not.
  * Nobody acts for what is there already, unless an earlier act shows in the same place: a text tells the two apart.
@@ -98,23 +95,29 @@ export const proofIn = (
 
 export interface Act {
   /**
-   * Whose money or papers, where they lie, and which way they go. Never how much: who changes the amount after a lost
-   * reply may pay twice as well.
+   * Whose money or papers, which fund, where they lie, and which way they go. Never how much: who changes the amount
+   * after a lost reply may pay twice as well.
    */
   subject: string;
-  /** The orders that it takes out of their list. Each has a mark, until the list has come without it. */
-  orders?: readonly string[];
   /** "Your order" */
   what: string;
   evidence?: Evidence;
-  /**
-   * Milliseconds after which the evidence shows whatever has arrived: what it lacks then goes out again without a
-   * question. At once, where nothing moves before the investor's next step.
-   */
-  shownAfter?: number;
-  /** What the papers say: who corrects them after a lost reply has to hear that the former ones are there. */
+  /** When the evidence surely shows what has arrived: what it lacks then goes out again without a question. */
+  shown?: { from: number; until: number };
+  /** What the investor has filled in: who corrects it after a lost reply has to hear that the former papers are there. */
   papers?: object;
+  /** False once the investor has gone: what has not left by then does not leave any more. */
+  isWanted?: () => boolean;
+  /** A last look right before it leaves, after all questions; says itself why it is not to leave. */
+  isAsSeen?: () => Promise<boolean>;
 }
+
+/** For papers that have arrived, but not as they are now. */
+export const arrivedAsBefore =
+  'This has arrived as you sent it before. What you have changed since has not: please tell your distributor.';
+
+/** What lies in a cart stays there until the investor's next step. */
+export const always = { from: 0, until: 8.64e15 };
 
 /** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
 export function withoutIds(entries: readonly { facts: string; news?: string }[]): Entry[] {
@@ -151,66 +154,72 @@ const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
     choices: { stop: 'Cancel', send: 'Send again' },
   });
 
-const askToSendListed = ({ at, isTaken }: Mark) =>
-  askInvestor({
-    title: 'Send it now?',
-    message: isTaken
-      ? `This went out on ${momentText(at)}. What the exchange has taken may stand here for another moment.`
-      : `The reply to your last try, on ${momentText(at)}, got lost. It may still be carried out, though nothing has changed here so far.`,
-    choices: { stop: 'Cancel', send: 'Send' },
-  });
-
-const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
+export const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
 /**
- * Sends what moves money or files papers. The phone notes the try before it leaves, and forgets it once it is known what
- * became of it. Until then nothing like it goes out by itself: the platform's own list is read anew, and where that
- * proves nothing, the investor decides on what it shows.
+ * Sends what moves money or files papers, and then shows somewhere. The phone notes the try before it leaves, and forgets
+ * it once it is known what became of it. Until then nothing like it goes out by itself: the platform's own list is read
+ * anew, and where that proves nothing, the investor decides on what it shows.
  */
 export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
-  const { subject, orders, what, evidence, shownAfter = Infinity, papers } = act;
-  const content = papers && digestOf(JSON.stringify(papers));
+  const { subject, what, evidence, shown, isWanted = () => true, isAsSeen } = act;
+  const papers = act.papers && digestOf(JSON.stringify(act.papers));
   const session = currentSession();
   const isOver = () => session !== currentSession();
-  const marks = marksOf(subject, orders);
+  const name = markOf(subject);
 
-  /** What is to be done about a try without an answer. Right after it nobody is asked about nothing. */
-  async function settle(mark: Mark, isJustNow: boolean): Promise<'arrived' | 'send' | 'stop' | 'unknown'> {
-    // Another list never shows what left by the first one's way.
-    const entries = mark.list === evidence?.list ? await evidence?.now() : undefined;
-    if (isOver()) return 'stop';
-    const fresh = entries?.filter(({ id }) => !mark.known?.includes(id)) ?? [];
-    if (fresh.length && evidence?.isProof && mark.known) return 'arrived';
-    if (!fresh.length && isJustNow) return 'unknown';
-    const isSurelyShown = entries && !fresh.length && Date.now() - mark.at >= shownAfter;
-    const ask = () => {
-      if (orders) return askToSendListed(mark);
-      return fresh.length ? askWhich(what, fresh, mark) : askToRepeat(what, mark, !!entries);
-    };
-    const choice = isSurelyShown ? 'send' : await ask();
-    // What the investor has seen and not taken for this act proves nothing at the next try.
-    if (entries && choice === 'send') mark.known = idsOf(entries);
-    return choice ?? 'stop';
+  /** What stands in the list now, and what of it is new since a try. Another list never shows what left by the first. */
+  async function look({ list, known }: Mark) {
+    const entries = list === evidence?.list ? await evidence?.now() : undefined;
+    return { entries, fresh: entries?.filter(({ id }) => !known?.includes(id)) ?? [] };
   }
 
-  let mark = await markIn(marks);
-  let next = mark ? await settle(mark, false) : 'send';
+  /** What is to be done about a try without an answer, after such a look. */
+  async function decide(mark: Mark, { entries, fresh }: Awaited<ReturnType<typeof look>>) {
+    if (fresh.length) return evidence?.isProof && mark.known ? 'arrived' : askWhich(what, fresh, mark);
+    const { shownFrom = Infinity, shownUntil = 0 } = mark;
+    const isSurelyShown = shownFrom <= Date.now() && Date.now() < shownUntil;
+    return entries && isSurelyShown ? 'send' : askToRepeat(what, mark, !!entries);
+  }
+
+  let mark = await readMark(name);
+  let found = mark && (await look(mark));
   for (;;) {
     if (isOver()) return { end: 'gone' };
-    if (next !== 'send') {
-      // Of several orders some may stand there still: what their list says of each has settled it.
-      if (next === 'arrived' && !orders) await forget(marks);
-      if (next !== 'arrived') return { end: 'called off' };
-      return mark?.content === content ? { end: 'arrived' } : { end: 'arrived', isOther: true };
+    if (mark && found) {
+      const choice = await decide(mark, found);
+      if (isOver()) return { end: 'gone' };
+      if (choice === 'arrived') {
+        await forgetMarks([name]);
+        return mark.papers && mark.papers !== papers ? { end: 'arrived', isOther: true } : { end: 'arrived' };
+      }
+      if (choice !== 'send') return { end: 'called off' };
     }
-    const before = mark?.list === evidence?.list ? mark?.known : undefined;
+
+    // What the investor has seen and not taken for this act proves nothing at the next try.
+    const before = idsOf(found?.entries) ?? (mark?.list === evidence?.list ? mark?.known : undefined);
     const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
+    const isSound = isAsSeen ? await isAsSeen() : true;
     if (isOver()) return { end: 'gone' };
-    mark = { at: Date.now(), list: evidence?.list, known, content };
-    const told = await sendMarked(question, marks, mark, { leavesList: !!orders });
+    if (!isSound) return { end: 'called off' };
+    if (!isWanted()) {
+      showToast('Nothing was sent.');
+      return { end: 'called off' };
+    }
+    mark = {
+      at: Date.now(),
+      list: evidence?.list,
+      known,
+      shownFrom: shown?.from,
+      shownUntil: shown?.until,
+      // Of two tries that differ nobody knows which one has arrived.
+      papers: mark?.papers && mark.papers !== papers ? 'several' : papers,
+    };
+    const told = await sendMarked(question, [name], mark);
     if (told.end !== 'refused') evidence?.outdate?.();
     if (told.end !== 'lost') return told;
-    next = await settle(mark, true);
-    if (next === 'unknown') return told;
+    // Right after it nobody is asked about nothing.
+    found = await look(mark);
+    if (!found.fresh.length) return told;
   }
 }

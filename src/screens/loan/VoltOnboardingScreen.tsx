@@ -13,7 +13,7 @@ import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { getLoginData } from '@/session/sessionStore';
 import { isLoanClient } from '@/shared/partners/loan';
-import { proofIn, sendOnce } from '@/shared/sendOnce';
+import { arrivedAsBefore, proofIn, sendOnce } from '@/shared/sendOnce';
 import { pageMargin, space } from '@/theme/layout';
 import { dayOf, getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
@@ -49,6 +49,7 @@ export function VoltOnboardingScreen() {
     const told = await sendOnce(registerForLoans(form, checked!), {
       subject: 'register for loans',
       what: 'Your registration',
+      papers: { ...form, mobileNumber: checked?.mobileNumber },
       evidence: proofIn(hasArrived),
     });
     if (told.end === 'refused' || told.end === 'lost') return showFailure(told);
@@ -57,6 +58,7 @@ export function VoltOnboardingScreen() {
       setRegistered({ as: JSON.stringify([form, checked]), link: told.answer });
       return openIdentityCheck(told.answer);
     }
+    if (told.end === 'arrived' && told.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
     // The loan's own page leads to the identity check as well, also from a form that was opened anew meanwhile.
     if (AppNavigator.shows('VoltOnboarding')) return AppNavigator.replace('VoltDashboard');
     showAlert({ title: 'Message', message: 'Your registration for loans has reached the lender.' });

@@ -1,7 +1,7 @@
 import { showAlert, showToast } from '@/components/messages';
 import { AppNavigator } from '@/session/navigator';
 import type { RouteName } from '@/session/routes';
-import type { Sent } from '@/shared/sendOnce';
+import { arrivedAsBefore, type Sent } from '@/shared/sendOnce';
 
 /**
  * Tells what has become of a registration. One that is through leads home from its wizard, which may have been opened
@@ -16,9 +16,7 @@ export async function endRegistration(sent: Sent<string>, wizard: RouteName, onD
   onDone();
   if (AppNavigator.shows(wizard)) await AppNavigator.navigate('Dashboard');
   const arrived =
-    sent.end === 'arrived' && sent.isOther
-      ? 'The exchange has your registration as you sent it before. What you have changed since has not reached it: please tell your distributor.'
-      : 'Your registration has reached the exchange.';
+    sent.end === 'arrived' && sent.isOther ? arrivedAsBefore : 'Your registration has reached the exchange.';
   const message = sent.end === 'accepted' ? sent.answer : arrived;
   if (message) showAlert({ title: 'Message', message });
 }

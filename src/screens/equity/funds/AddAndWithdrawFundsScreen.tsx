@@ -47,7 +47,7 @@ export function AddAndWithdrawFundsScreen() {
 
   const name = [client?.firstName, client?.lastName].filter(Boolean).join(' ');
   return (
-    <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'}>
+    <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'} isBusy={isWithdrawing}>
       <FormScroll contentContainerStyle={styles.page}>
         <FormCard style={isWithdraw && styles.withdrawal}>
           {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}

@@ -3,7 +3,7 @@ import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { paymentPage } from '@/shared/partners/paymentPage';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
@@ -18,7 +18,8 @@ export const usePayout = () =>
     const sent = await sendOnce(payout, {
       subject: 'equity payout',
       what: 'Your withdrawal',
-      evidence: entriesIn(clientFunds(), payoutsIn),
+      isWanted: isInFront,
+      evidence: evidenceIn(clientFunds(), payoutsIn),
     });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent, payout.words);
     if (sent.end === 'gone' || sent.end === 'called off') return;

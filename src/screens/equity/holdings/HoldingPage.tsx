@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AnswerScroll, Nothing } from '@/components/Answers';
 import { FormScroll } from '@/components/FormScroll';
 import { Page } from '@/components/Page';
+import { useIsActing } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -18,13 +19,14 @@ interface Props {
 /** A page about the shares of one company, as the list knows them. */
 export function HoldingPage({ title, id, children }: Props) {
   const holdings = useAnswer(myHoldings(), { kept: 'once' });
+  const isSelling = useIsActing(['equity', 'sale']);
   const present = holdingNamed(id, holdings.answer);
   // Once the last share is sold, the page stays until the investor has read what became of the order.
   const [last, setLast] = useState(present);
   if (present && present !== last) setLast(present);
   const holding = present ?? (last?.id === id ? last : undefined);
   return (
-    <Page title={title}>
+    <Page title={title} isBusy={isSelling}>
       {holding ? (
         <FormScroll contentContainerStyle={styles.page}>{children(holding)}</FormScroll>
       ) : (

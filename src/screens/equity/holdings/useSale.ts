@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 
 import { outcomeOf, tellOutcome, type ActOutcome } from '../outcome';
 
@@ -24,7 +24,8 @@ export function useSale(holding: Holding) {
     const sent = await sendOnce(saleOf(draft, holding), {
       subject: `sale of ${symbol}`,
       what: 'Your order',
-      evidence: entriesIn(orderBook(), (orders) => entriesOf(orders, symbol)),
+      isWanted: isInFront,
+      evidence: evidenceIn(orderBook(), (orders) => entriesOf(orders, symbol)),
     });
     const result =
       sent.end === 'accepted'

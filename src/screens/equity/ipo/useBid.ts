@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 
 import { outcomeOf, tellOutcome, type ActOutcome } from '../outcome';
 
@@ -23,7 +23,8 @@ export function useBid(issue: Issue) {
     const sent = await sendOnce(bidFor(draft, issue), {
       subject: `bid ${symbol}`,
       what: 'Your bid',
-      evidence: entriesIn(ipoBids(), (bids) => entriesOf(bids, symbol)),
+      isWanted: isInFront,
+      evidence: evidenceIn(ipoBids(), (bids) => entriesOf(bids, symbol)),
     });
     const result =
       sent.end === 'accepted'

@@ -16,7 +16,7 @@ import { refetchAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { always, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
@@ -43,10 +43,10 @@ export function LDCAddToCartScreen() {
     exchange: 'lending',
     send: (order) =>
       sendOnce(addition(order), {
-        subject: 'lending cart',
+        subject: `lending cart ${order.scheme.id}`,
         what: 'Your scheme',
-        evidence: entriesIn(lendingCart(), entriesOf),
-        shownAfter: 0,
+        evidence: evidenceIn(lendingCart(), (cart) => entriesOf(cart).filter(mayBe('', order.scheme.schemeName))),
+        shown: always,
       }),
     onAdded() {
       setDraft(nothingTyped);

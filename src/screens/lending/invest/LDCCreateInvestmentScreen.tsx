@@ -13,7 +13,7 @@ import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { askedFirst, entriesIn, sendOnce } from '@/shared/sendOnce';
+import { askedFirst, evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { pageMargin, shadow, space } from '@/theme/layout';
@@ -21,9 +21,11 @@ import { rupees, sumIn } from '@/utils/money';
 
 import { silent } from '../questions';
 
-import { balanceFault, investment, lendingCart, removal, type CartItem } from './cart';
+import { balanceFault, entriesOf as itemsAsRead, investment, lendingCart, removal, type CartItem } from './cart';
 import { CartCard } from './CartCard';
 import { entriesOf, investments } from './investments';
+
+const changedCart = 'Your cart has changed meanwhile, so nothing was invested. Please look at it once more.';
 
 /** What waits to be invested. The ticked schemes are paid from the wallet together. */
 export function LDCCreateInvestmentScreen() {
@@ -57,11 +59,21 @@ export function LDCCreateInvestmentScreen() {
       action: () => remove(item),
     });
 
-  const [invest, isInvesting] = useAction(['lending', 'invest'], async (ids: readonly string[], isInFront) => {
+  const [invest, isInvesting] = useAction(['lending', 'invest'], async (items: readonly CartItem[], isInFront) => {
+    const ids = items.map(({ id }) => id);
+    const textOf = (some: readonly CartItem[]) =>
+      JSON.stringify(itemsAsRead(some.filter(({ id }) => ids.includes(id))));
     const sent = await sendOnce(investment(ids), {
       subject: 'lending investment',
       what: 'Your investment',
-      evidence: askedFirst(entriesIn(investments(), entriesOf)),
+      // The distributor may change the cart as well.
+      async isAsSeen() {
+        const present = await refetchAnswer(lendingCart());
+        const isSame = present && textOf(present) === textOf(items);
+        if (present && !isSame) showAlert({ title: 'Message', message: changedCart });
+        return isSame ?? false;
+      },
+      evidence: askedFirst(evidenceIn(investments(), entriesOf)),
     });
     if (sent.end === 'gone' || sent.end === 'called off') return;
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
@@ -75,18 +87,17 @@ export function LDCCreateInvestmentScreen() {
   });
 
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async (_, isInFront) => {
-    const known = investor.answer ?? (await refetchAnswer({ ...lendingInvestor(), words: { refused: commonError } }));
+    // Money may have come in since the balance was asked for.
+    const isEnough = investor.answer !== undefined && !balanceFault(investor.answer?.account_balance, total);
+    const words = { refused: commonError };
+    const known = isEnough ? investor.answer : await refetchAnswer({ ...lendingInvestor(), words });
     if (known === undefined || !isInFront() || !passes(balanceFault(known?.account_balance, total))) return;
-    const listed = await refetchAnswer(lendingCart());
-    if (!listed || !isInFront()) return;
-    if (JSON.stringify(listed.filter(({ id }) => ticked.includes(id))) !== JSON.stringify(chosen))
-      return showAlert({ title: 'Message', message: 'Your cart has changed meanwhile. Please look at it once more.' });
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,
       buttonCancel: 'Cancel',
       primaryButton: 'Confirm',
-      action: () => invest(chosen.map(({ id }) => id)),
+      action: () => invest(chosen),
     });
   });
 

@@ -65,6 +65,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   const [register, isRegistering] = useAction(['lending', 'register'], async (form: Form) => {
     const isThere = await handIn({
       question: registrationOf(form),
+      papers: form,
       what: 'Your registration',
       title: 'Registration Successful',
       isIn: Boolean,
@@ -80,6 +81,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
     const pending = types.filter((type) => !uploaded.includes(type));
     const isThere = await handIn({
       question: await uploadOf(pending, pictures),
+      papers: pending.map((type) => pictures[type]?.uri),
       what: 'Your documents',
       title: 'Document Uploaded',
       isIn: (record) => pending.every((type) => record?.uploadedDocuments.includes(type)),

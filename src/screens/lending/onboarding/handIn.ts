@@ -2,12 +2,16 @@ import { ifOne, type Question } from '@/api/questions';
 import { commonError, showAlert, toastForCommonError } from '@/components/messages';
 import { refetchAnswer } from '@/session/answers';
 import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
-import { proofIn, sendOnce } from '@/shared/sendOnce';
+import { arrivedAsBefore, proofIn, sendOnce } from '@/shared/sendOnce';
 import { messageOf } from '@/utils/fields';
 import { handleValidation } from '@/utils/replies';
 
+import { silent } from '../questions';
+
 interface Papers {
   question: Pick<Question<string>, 'url' | 'json' | 'form'>;
+  /** What the investor has filled in or chosen. */
+  papers: object;
   /** "Your registration" */
   what: string;
   /** Said when they have arrived. */
@@ -17,13 +21,13 @@ interface Papers {
 }
 
 /** Hands papers to the partner, once, and says how it went; true when they are there. */
-export async function handIn({ question, what, title, isIn }: Papers) {
+export async function handIn({ question, papers, what, title, isIn }: Papers) {
   const sent = await sendOnce(
     { ...question, read: ifOne(messageOf) },
     {
       subject: `lending, ${what}`,
       what,
-      papers: question.json as object | undefined,
+      papers,
       evidence: proofIn(async () => {
         const investor = await refetchAnswer(lendingInvestor());
         return investor === undefined ? undefined : isIn(investor);
@@ -32,13 +36,11 @@ export async function handIn({ question, what, title, isIn }: Papers) {
   );
   if (sent.end === 'gone' || sent.end === 'called off') return false;
   if (sent.end === 'lost') toastForCommonError();
-  else if (sent.end === 'refused')
+  else if (sent.end === 'refused') {
     showAlert({ title: 'Error', message: handleValidation(sent.reply) || sent.message || commonError });
-  else if (sent.end === 'arrived' && sent.isOther)
-    showAlert({
-      title: 'Message',
-      message: `${what} arrived as you sent it before. What you have changed since has not: please tell your distributor.`,
-    });
+    // Whoever is registered already goes on from where the partner's record says.
+    void refetchAnswer({ ...lendingInvestor(), words: silent });
+  } else if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
   else showAlert({ title, message: (sent.end === 'accepted' && sent.answer) || `${what} arrived.` });
   return sent.end === 'accepted' || sent.end === 'arrived';
 }

@@ -34,7 +34,7 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
             Available Balance: <Text look="title">{balance}</Text>
           </Text>
         )}
-        <AmountField placeHolder="Amount" value={amount} onChangeText={setAmount} />
+        <AmountField placeHolder="Amount" value={amount} editable={!isBusy} onChangeText={setAmount} />
         <View style={styles.buttons}>
           <CustomButton look="quiet" text="Close" buttonStyle={styles.button} onPress={onClose} />
           <CustomButton

@@ -10,7 +10,7 @@ import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { paymentPage } from '@/shared/partners/paymentPage';
 import { investorIds } from '@/shared/partners/signedIn';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
@@ -20,10 +20,16 @@ import { lendingDashboard, walletLog, withdrawalsIn } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
 
+/** Whether the pop-up that began an act is still there. */
+function useIsOpen() {
+  const isOpen = useRef(true);
+  useEffect(() => () => void (isOpen.current = false), []);
+  return () => isOpen.current;
+}
+
 /** Opens the page on which the investor pays into the wallet, unless the pop-up that asked for it has been closed. */
 export function useAddition(close: () => void) {
-  const isWanted = useRef(true);
-  useEffect(() => () => void (isWanted.current = false), []);
+  const isOpen = useIsOpen();
   return useAction(['lending', 'add fund'], async (typed: string, isInFront) => {
     const amount = Number(plainDigits(typed));
     const link = {
@@ -31,7 +37,7 @@ export function useAddition(close: () => void) {
       json: { ...investorIds(), amount },
       read: ifOne(({ data }) => textOf(fieldsOf(data).order_url) || undefined),
     };
-    const page = await paymentPage(link, () => isWanted.current && isInFront());
+    const page = await paymentPage(link, () => isOpen() && isInFront());
     if (!page) return;
     showToast('Redirecting...');
     if (!(await openURL(page))) return;
@@ -43,6 +49,7 @@ export function useAddition(close: () => void) {
 
 /** Asks for money from the wallet, once: after a lost reply the log shows whether it arrived. */
 export function useWithdrawal(close: () => void) {
+  const isOpen = useIsOpen();
   return useAction(['lending', 'withdraw'], async (typed: string, isInFront) => {
     const amount = plainDigits(typed);
     const sent = await sendOnce(
@@ -50,7 +57,8 @@ export function useWithdrawal(close: () => void) {
       {
         subject: 'lending withdrawal',
         what: 'Your withdrawal',
-        evidence: entriesIn(walletLog(), withdrawalsIn),
+        isWanted: isOpen,
+        evidence: evidenceIn(walletLog(), withdrawalsIn),
       },
     );
     if (sent.end === 'gone' || sent.end === 'called off') return;

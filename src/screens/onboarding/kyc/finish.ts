@@ -1,11 +1,12 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { showAlert } from '@/components/messages';
 import { visit } from '@/components/outside/CallbackPage';
 import type { Ask } from '@/components/outside/useOverlay';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { kycHandInCheck } from '@/shared/onboarding/kyc';
 import { quietAnswer } from '@/shared/onboarding/registration';
-import { proofIn, sendOnce } from '@/shared/sendOnce';
+import { arrivedAsBefore, proofIn, sendOnce } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
 import type { Kyc } from './kyc';
@@ -50,11 +51,13 @@ async function handIn(accepted: Accepted, provider: Provider) {
   const sent = await sendOnce(finalRecord(accepted, provider), {
     subject: 'video KYC',
     what: 'Your papers',
+    papers: { ...accepted, onboarding: undefined },
     evidence: proofIn(hasArrived),
   });
   if (sent.end === 'refused') throw new Halt(sent.message || 'Your video KYC was not accepted. Please try again.');
   if (sent.end === 'lost') throw new Halt(somethingWrong);
   if (sent.end === 'gone' || sent.end === 'called off') throw new Halt();
+  if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
 }
 
 /** The contract is written, signed and checked, and the papers are handed in. It halts when the investor turns back. */

@@ -22,7 +22,7 @@ export async function register(papers: Papers): Promise<Sent<string> | undefined
       subject: 'NSE registration',
       what: 'Your registration',
       evidence: registrationProof('NSE'),
-      papers: recordOf(papers),
+      papers: { ...recordOf(papers), ...papers.cheque },
     },
   );
 }

@@ -64,7 +64,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
     order.add({
       line: bseSIPLine(purchase, draft, plan),
       event: exchange.events.buy,
-      isForLater: isForLaterDay(draft),
+      orderDay: draft.orderDay,
     });
   /** Both dates follow the day of the order. */
   const changeDay = (part: Partial<PurchaseDraft>) => {

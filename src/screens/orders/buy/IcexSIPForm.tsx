@@ -15,7 +15,7 @@ import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchange
 import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
-import { isForLaterDay, type PurchaseDraft } from './draft';
+import { type PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import { icexSIPLine, startAfter, type IcexSIPPlan, icexSIPChecks } from './icexPlan';
 import type { PlanProps } from './plan';
@@ -68,7 +68,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
     order.add({
       line: icexSIPLine(purchase, draft, plan),
       event: exchange.events.buy,
-      isForLater: isForLaterDay(draft),
+      orderDay: draft.orderDay,
     });
   const changeDay = (part: Partial<PurchaseDraft>) => {
     change(part);

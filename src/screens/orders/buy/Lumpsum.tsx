@@ -4,7 +4,7 @@ import { rupeeSymbol } from '@/config/symbols';
 import { amountFault, amountLimitFault } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
 
-import { isForLaterDay, isNewFolio, lumpsumLine } from './draft';
+import { isNewFolio, lumpsumLine } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
 
@@ -18,7 +18,7 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
     ['amount', amountLimitFault(draft.amount, minimum)],
   ];
   const addToCart = () =>
-    order.add({ line: lumpsumLine(purchase, draft), event: exchange.events.buy, isForLater: isForLaterDay(draft) });
+    order.add({ line: lumpsumLine(purchase, draft), event: exchange.events.buy, orderDay: draft.orderDay });
   return (
     <OrderForm checks={checks} onAdd={addToCart}>
       <ModeField draft={draft} change={change} />

@@ -29,7 +29,7 @@ export const firstDraft = ({ scheme, isFrom }: Purchase): PurchaseDraft => ({
 export const isNewFolio = ({ folioNo }: PurchaseDraft) => folioNo === newFolio;
 
 /** An order for today goes out now, at whatever hour. */
-export const isForLaterDay = ({ orderDay = today() }: PurchaseDraft) => orderDay > today();
+export const isForLaterDay = ({ orderDay = today() }: Pick<PurchaseDraft, 'orderDay'>) => orderDay > today();
 
 /** Whose order a cart line is. */
 export const ownerOf = ({ clientId, clientCode, memberId }: Member) => ({

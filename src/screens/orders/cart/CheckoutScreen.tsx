@@ -34,20 +34,7 @@ export function CheckoutScreen({ exchange }: { exchange: TwinExchange }) {
   const place = (client: TwinClient, cardIds: string[]) => {
     if (passes(cardIds.length ? undefined : { title: 'Message', alert: 'No item Selected for order.' })) {
       card.keep(client);
-      const linesOf = (clients: readonly TwinClient[] = []) =>
-        JSON.stringify(
-          clients
-            .flatMap(({ sections }) => sections)
-            .flatMap(({ lines }) => lines)
-            .filter(({ cardId }) => cardIds.includes(cardId)),
-        );
-      const seen = linesOf(cart.answer?.clients);
-      placing.place({
-        client,
-        cardIds,
-        order: questions.place(client, cardIds),
-        isAsSeen: ({ clients }) => linesOf(clients as TwinClient[]) === seen,
-      });
+      placing.place({ client, cardIds, order: questions.place(client, cardIds) });
     }
   };
   const pull = () => {

@@ -2,10 +2,10 @@ import type { ComponentProps, ReactElement } from 'react';
 
 import type { FigureProps } from '@/components/Figures';
 import type { Answered } from '@/session/answers';
-import { useResting } from '@/shared/marks';
 
 import type { Cart, CartClient, CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
+import { useResting } from '../exchanges/waiting';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 

@@ -3,14 +3,13 @@ import { useRef, useState } from 'react';
 import type { Question } from '@/api/questions';
 import { showAlert, showToast, toastForCommonError } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
-import { useAction, waitSignedIn } from '@/session/actions';
+import { isUnderWay, useAction, waitSignedIn } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
-import { refetchAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 
-import { idsIn, type Cart, type CartClient, type Placed } from '../exchanges/cart';
+import type { CartClient, Placed } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
 import { listAfter, sendOut, settlingSeconds } from '../exchanges/waiting';
 
@@ -21,18 +20,19 @@ interface Placing {
   client: CartClient;
   cardIds: readonly string[];
   order: Question<Placed>;
-  /** For an order that takes whatever lies in the cart by then: whether that is still what the investor has seen. */
-  isAsSeen?: (cart: Cart) => boolean;
 }
 
-const changedCart = 'Your cart has changed meanwhile, so nothing was placed. Please look at it once more.';
+const placingFrom = (exchange: string) => [exchange, 'place'];
+
+/** Whether orders are on their way out of an exchange's cart. */
+export const isPlacingFrom = (exchange: string) => isUnderWay(placingFrom(exchange));
 
 /** Sends orders out of the cart, each once. */
 export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: string) {
   const [messages, setMessages] = useState<Record<string, string>>({});
   const [secondsLocked, setSecondsLocked] = useState(0);
   const lock = useRef(0);
-  const listed = { name, idsIn, list: cart.list(clientID) };
+  const list = cart.list(clientID);
 
   /** Lists the cart anew, once the exchange can tell what became of its orders. */
   async function reload(cardIds: readonly string[]) {
@@ -42,7 +42,7 @@ export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: strin
       if (!(await waitSignedIn(1)) || own !== lock.current) return;
     }
     setSecondsLocked(0);
-    await listAfter(cardIds, listed);
+    await listAfter(cardIds, list);
   }
 
   async function moveToLog(clientId: string, isInFront: () => boolean) {
@@ -55,21 +55,11 @@ export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: strin
     else showToast(message);
   };
 
-  const [place, isPlacing] = useAction([name, 'place'], async (placing: Placing, isInFront) => {
-    const { client, cardIds, order, isAsSeen } = placing;
+  const [place, isPlacing] = useAction(placingFrom(name), async ({ client, cardIds, order }: Placing, isInFront) => {
     setMessages({});
-    if (isAsSeen) {
-      const present = await refetchAnswer(listed.list);
-      if (!present) return;
-      if (!isAsSeen(present)) return showAlert({ title: 'Message', message: changedCart });
-    }
-    const sent = await sendOut(order, cardIds, listed);
+    const sent = await sendOut(order, cardIds, list, isInFront);
     if (sent.end === 'lost') return toastForCommonError();
-    if (sent.end === 'refused') {
-      // Another phone may have placed them.
-      void refetchAnswer(listed.list);
-      return sent.message ? say(sent.message) : toastForCommonError();
-    }
+    if (sent.end === 'refused') return sent.message ? say(sent.message) : toastForCommonError();
     if (sent.end !== 'accepted') return;
     void reload(cardIds);
 

@@ -1,6 +1,5 @@
 import { showAlertWithCustomActions } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { refetchAnswer } from '@/session/answers';
 
 import type { CartLine } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
@@ -9,7 +8,7 @@ import { takeOff } from '../parts/takeOff';
 /** Takes an order out of the cart, once the investor has said yes. */
 export function useRemoving({ name, cart }: Exchange, clientID: string) {
   const [remove, isRemoving] = useAction([name, 'remove'], ({ cardId }: CartLine) =>
-    takeOff(cart.remove(cardId), () => refetchAnswer(cart.list(clientID))),
+    takeOff(cart.remove(cardId), cardId, cart.list(clientID)),
   );
   const askToRemove = (line: CartLine) =>
     showAlertWithCustomActions({

@@ -44,7 +44,7 @@ declare module '@/session/routes' {
 const { bseInvest: urls } = API_URLS;
 
 /** Where the orders stand that have gone out, also for who looks at the future ones. */
-const openLog = () => AppNavigator.navigate('TansactionLog', { selectFutureTab: false });
+const openLog = (clientId?: string) => AppNavigator.navigate('TansactionLog', { selectFutureTab: false, clientId });
 
 const ordering: MenuEntry[] = [
   { name: 'Purchase and SIP', picture: Sprout, route: 'BuySelectClient' },

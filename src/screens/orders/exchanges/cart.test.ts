@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
+import { mayBe } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
-import { entriesOf, linesOf, totalOf, type Cart, type TwinClient } from './cart';
+import { entriesIn, linesOf, totalOf, type Cart, type TwinClient } from './cart';
 import { twinCart } from './twinCart';
 
 const { list, place } = twinCart({
@@ -52,10 +53,15 @@ test('a cart is read by client and section; a client without one of the lists is
   expect(cartOf(client({ redemptionSwp: null }))).toBeUndefined();
 });
 
-test('what waits for another member of the family is no evidence of a member’s order', () => {
+test('what waits for another member, or of another fund, is no evidence of an order', () => {
   const other = { headerData: { name: 'Ravi', clientId: 8 }, purchasSip: [line(2)] };
   const cart = cartOf(client({ purchasSip: [line(1)] }), client(other));
-  expect(entriesOf(cart, '7').map(({ id }) => id)).toEqual(['1']);
+  expect(
+    entriesIn(cart)
+      .filter(mayBe('7', 'ALPHA'))
+      .map(({ id }) => id),
+  ).toEqual(['1']);
+  expect(entriesIn(cart).filter(mayBe('7', 'Beta'))).toEqual([]);
 });
 
 test.each([

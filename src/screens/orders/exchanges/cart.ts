@@ -1,6 +1,7 @@
 import { rupeeSymbol } from '@/config/symbols';
-import type { Entry } from '@/shared/sendOnce';
 import { grouped, sumIn } from '@/utils/money';
+
+import type { WaitingEntry } from './waiting';
 
 /** One order that waits in the platform's cart. */
 export interface CartLine {
@@ -60,8 +61,6 @@ export interface Placed {
   message: string;
 }
 
-export const idsIn = (cart: Pick<Cart, 'clients'>) => linesOf(cart).map(({ cardId }) => cardId);
-
 export const linesOf = ({ clients }: Pick<Cart, 'clients'>) =>
   clients.flatMap(({ sections }) => sections).flatMap(({ lines }) => lines);
 
@@ -71,17 +70,22 @@ export function totalOf(lines: readonly CartLine[]) {
   return total ? rupeeSymbol + grouped(total.toFixed()) : '-';
 }
 
-/** A member's orders in the family's cart, as the investor tells them apart. */
-export const entriesOf = ({ clients }: Cart, member: string): Entry[] =>
-  linesOf({ clients: clients.filter(({ clientId }) => !clientId || clientId === member) }).map(
-    ({ cardId, investmentType, quantity, isMoney, isAll, schemeName, folioNo }) => ({
-      id: cardId,
-      text: [
-        [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
-        schemeName,
-        folioNo && `folio ${folioNo}`,
-      ]
-        .filter(Boolean)
-        .join(', '),
-    }),
+const entryOf = ({ cardId, investmentType, quantity, isMoney, isAll, ...line }: CartLine) => ({
+  id: cardId,
+  text: [
+    [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
+    line.schemeName,
+    line.folioNo && `folio ${line.folioNo}`,
+  ]
+    .filter(Boolean)
+    .join(', '),
+  schemes: [line.schemeName, line.fromSchemeName],
+});
+
+/** The orders of a cart, as the investor tells them apart. */
+export const entriesIn = ({ clients }: Pick<Cart, 'clients'>): WaitingEntry[] =>
+  clients.flatMap(({ key, clientId, sections }) =>
+    sections.flatMap(({ title, lines }) =>
+      lines.map((line) => ({ ...entryOf(line), owner: clientId, group: `${key} ${title}` })),
+    ),
   );

@@ -12,6 +12,7 @@ import type { Day } from '@/utils/dates';
 import type { Cart, Placed, TwinClient } from './cart';
 import type { ExchangePage, FutureOrder } from './log';
 import type { Terms } from './terms';
+import type { Listing } from './waiting';
 
 /** What an order form starts with. */
 export interface Purchase {
@@ -135,7 +136,7 @@ export interface Exchange {
   cart: {
     /** How many orders wait in it. */
     count: (clientID: string) => Question<Pick<Cart, 'count'>>;
-    list: (clientID: string) => Question<Cart>;
+    list: (clientID: string) => Listing<Cart>;
     remove: (cardId: string) => Question<true>;
     terms: () => Question<Terms>;
     events: { placed: string; terms: string };
@@ -147,7 +148,7 @@ export interface Exchange {
   /** What a purchase's form calls the day of such an order. */
   laterDay?: string;
   /** Lists such orders, where there are any. */
-  log?: { future: () => Question<FutureOrder[]> };
+  log?: { future: () => Listing<FutureOrder[]> };
 }
 
 /** BSE or ICEX, which differ in a few values, and in how they plan instalments and transfers. */
@@ -176,7 +177,7 @@ export interface TwinExchange extends Exchange {
   };
   events: { buy: string; buyOffer: string };
   cart: Exchange['cart'] & {
-    list: (clientID: string) => Question<Cart<TwinClient>>;
+    list: (clientID: string) => Listing<Cart<TwinClient>>;
     place: (client: TwinClient, cardIds: readonly string[]) => Question<Placed>;
   };
   log: {
@@ -185,7 +186,7 @@ export interface TwinExchange extends Exchange {
     placed: (clientId: string, days: LogWindow) => Question<PlacedOrder[]>;
     /** The address of a page of the exchange, if it has any. */
     page?: (order: PlacedOrder, kind: ExchangePage) => Question<string>;
-    future: () => Question<FutureOrder[]>;
+    future: () => Listing<FutureOrder[]>;
     edit: (order: FutureOrder, day: Day, amountUnit: string) => Question<string>;
     execute: (order: FutureOrder) => Question<string>;
     remove: (order: FutureOrder) => Question<true>;

@@ -33,7 +33,7 @@ declare module '@/session/routes' {
 const { icexInvest: urls } = API_URLS;
 
 /** Where the orders stand that have gone out, also for who looks at the future ones. */
-const openLog = () => AppNavigator.navigate('ICEXTansactionLog', { selectFutureTab: false });
+const openLog = (clientId?: string) => AppNavigator.navigate('ICEXTansactionLog', { selectFutureTab: false, clientId });
 
 export const icex: TwinExchange = {
   name: 'ICEX',

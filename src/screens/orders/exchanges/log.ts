@@ -1,5 +1,6 @@
 import { rupeeSymbol } from '@/config/symbols';
-import type { Entry } from '@/shared/sendOnce';
+
+import type { WaitingEntry } from './waiting';
 
 /** Where an investor confirms an order, or pays for it. */
 export type ExchangePage = 'authorise' | 'pay';
@@ -18,16 +19,11 @@ export interface FutureOrder {
   clientId: string;
 }
 
-export const futureIdsIn = (orders: readonly FutureOrder[]) => orders.map(({ cardId }) => cardId);
-
-/** Future orders have ids of their own, beside those of the cart. */
-export const futureOrdersOf = (exchange: string) => `${exchange} future`;
-
-/** A member's orders for later days, as the investor tells them apart. */
-export const laterEntriesOf = (orders: readonly FutureOrder[], member: string): Entry[] =>
-  orders
-    .filter(({ clientId }) => !clientId || clientId === member)
-    .map(({ cardId, type, amount, schemeName, ExecutionDate }) => ({
-      id: cardId,
-      text: [`${type} ${rupeeSymbol}${amount}`, schemeName, `on ${ExecutionDate}`].join(', '),
-    }));
+/** Orders for later days, as the investor tells them apart. */
+export const laterEntriesIn = (orders: readonly FutureOrder[]): WaitingEntry[] =>
+  orders.map(({ cardId, type, amount, schemeName, ExecutionDate, clientId }) => ({
+    id: cardId,
+    text: [`${type} ${rupeeSymbol}${amount}`, schemeName, `on ${ExecutionDate}`].join(', '),
+    owner: clientId,
+    schemes: [schemeName],
+  }));

@@ -6,8 +6,8 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { paymentFields, type Payment } from '@/shared/invest/payment';
 import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
 
-import { idsIn, type Cart, type CartClient, type CartLine, type CartSection, type Placed } from './cart';
-import { listing } from './waiting';
+import { entriesIn, type Cart, type CartClient, type CartLine, type CartSection, type Placed } from './cart';
+import { listing, type Listing } from './waiting';
 
 const { nseInvest: urls } = API_URLS;
 
@@ -93,7 +93,7 @@ const cartOf = ({ data, totalCartCount }: Fields): Cart<NseClient> | undefined =
 
 export const nseCart = {
   count,
-  list: (clientID: string): Question<Cart<NseClient>> =>
+  list: (clientID: string): Listing<Cart<NseClient>> =>
     listing(
       {
         url: urls.getNSECartList,
@@ -104,7 +104,13 @@ export const nseCart = {
           if (status && Array.isArray(data)) keepAnswer(count(clientID), { count: numberOf(totalCartCount) ?? 0 });
         },
       },
-      { name: 'NSE', idsIn, openLog: () => AppNavigator.navigate('TansactionLogNSE') },
+      {
+        name: 'NSE',
+        called: 'Your cart',
+        entriesIn,
+        isTakenWhole: true,
+        openLog: () => AppNavigator.navigate('TansactionLogNSE'),
+      },
     ),
   remove: (itemId: string): Question<true> => ({
     url: urls.deleteNSECartOrder,

@@ -3,8 +3,8 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 
-import { idsIn, type Cart, type CartLine, type Placed, type TwinClient } from './cart';
-import { listing, type Waiting } from './waiting';
+import { entriesIn, type Cart, type CartLine, type Placed, type TwinClient } from './cart';
+import { listing, type Listing, type Waiting } from './waiting';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
 interface CartAddresses extends Pick<Waiting<Cart>, 'name' | 'openLog'> {
@@ -80,7 +80,7 @@ const placedOf = ({ data, msg }: Fields): Placed | undefined => {
 };
 
 export function twinCart({ name, openLog, list: address, remove, place, moves }: CartAddresses) {
-  const list = (clientID: string): Question<Cart<TwinClient>> =>
+  const list = (clientID: string): Listing<Cart<TwinClient>> =>
     listing(
       {
         url: address,
@@ -90,7 +90,7 @@ export function twinCart({ name, openLog, list: address, remove, place, moves }:
           isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
         ),
       },
-      { name, idsIn, openLog },
+      { name, called: 'Your cart', entriesIn, openLog },
     );
   return {
     list,

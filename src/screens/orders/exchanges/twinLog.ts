@@ -5,8 +5,8 @@ import type { Day } from '@/utils/dates';
 import { messageOf, textOf, type Fields } from '@/utils/fields';
 import { dayText } from '@/utils/storedDates';
 
-import { futureIdsIn, futureOrdersOf, type FutureOrder } from './log';
-import { listing, type Waiting } from './waiting';
+import { laterEntriesIn, type FutureOrder } from './log';
+import { listing, type Listing, type Waiting } from './waiting';
 
 interface LogAddresses extends Pick<Waiting<FutureOrder[]>, 'name' | 'openLog'> {
   currentTransactions: string;
@@ -33,14 +33,20 @@ const futureOrderOf = (order: Fields): FutureOrder => ({
 export const twinLog = (urls: LogAddresses) => ({
   placed: (clientId: string, days: LogWindow) => placedOrders(urls.currentTransactions, clientId, days),
   /** Of the signed-in investor, whose orders ever the log shows beside them. */
-  future: (): Question<FutureOrder[]> =>
+  future: (): Listing<FutureOrder[]> =>
     listing(
       {
         url: urls.futureTransactions,
         form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
         read: listOrNone(futureOrderOf),
       },
-      { name: futureOrdersOf(urls.name), idsIn: futureIdsIn, openLog: urls.openLog },
+      // They have ids of their own, beside those of the cart.
+      {
+        name: `${urls.name} future`,
+        called: 'Your list of future orders',
+        entriesIn: laterEntriesIn,
+        openLog: urls.openLog,
+      },
     ),
   remove: ({ cardId }: FutureOrder): Question<true> => ({
     url: urls.deleteFutureTransaction,

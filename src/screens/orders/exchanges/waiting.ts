@@ -1,69 +1,204 @@
 import { TIMEOUT_SECONDS } from '@/api/api';
-import type { Question } from '@/api/questions';
-import { showAlertWithCustomActions } from '@/components/messages';
+import { sendAct, type Question } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
+import { askInvestor, showAlert, showAlertWithCustomActions, showToast } from '@/components/messages';
 import { waitSignedIn } from '@/session/actions';
-import { refetchAnswer } from '@/session/answers';
+import { knownAnswer, refetchAnswer } from '@/session/answers';
+import { appState, setAppState, useAppState } from '@/session/appState';
 import { familyChanged } from '@/session/investorRecord';
-import { marksOf, sendMarked, settleListed } from '@/shared/marks';
-import { leftFrom, sendOnce } from '@/shared/sendOnce';
+import { forgetMarks, keepMarks, markOf, marksUnder, readMark, sendMarked } from '@/shared/marks';
+import { momentText, quickly, type Entry, type Sent } from '@/shared/sendOnce';
+
+/** An order that waits in a list. */
+export interface WaitingEntry extends Entry {
+  /** Orders of one client and kind lie together. */
+  group?: string;
+}
 
 /** Orders that wait in a list of the platform, and leave it for the exchange. */
 export interface Waiting<List> {
   /** Whose they are: "BSE", "ICEX future", "MFU sip". */
   name: string;
-  idsIn: (list: List) => readonly string[];
-  /** Opens the log of what has gone out. */
-  openLog: () => unknown;
+  /** "Your cart" */
+  called: string;
+  entriesIn: (list: List) => readonly WaitingEntry[];
+  /** The exchange takes all that lies together, whatever that is by then. */
+  isTakenWhole?: boolean;
+  /** Opens the log of what has gone out, on the member whose order it was. */
+  openLog: (owner?: string) => unknown;
+}
+
+type Kind = Omit<Waiting<never>, 'entriesIn'>;
+
+/** The question for such a list. */
+export interface Listing<List> extends Question<List> {
+  waiting: Kind;
+  /** What the investor sees there, … */
+  seen: () => readonly WaitingEntry[];
+  /** … and what stands there now; nothing when it could not be had, or was refused. */
+  look: () => Promise<readonly WaitingEntry[] | undefined>;
 }
 
 /** How long an exchange may need until a listing shows what it has done. */
 export const settlingSeconds = 6;
 
-/** The longest that a request takes, and the exchange after it. */
+/** The longest that a request takes, and the exchange after it. What is listed still has not gone out by then. */
 const shownAfter = 1000 * (TIMEOUT_SECONDS + settlingSeconds);
 
-const tellLeft = (openLog: () => unknown) =>
+const lineMark = (name: string, id: string) => `${markOf(name)} ${id}`;
+
+/** Whenever such a list is answered, it tells what became of orders whose reply got lost. */
+export function listing<List>(question: Question<List>, waiting: Waiting<List>): Listing<List> {
+  /** A refusal may be read as "there are none", but proves nothing. */
+  const read: typeof question.read = (reply) => (reply.status ? question.read(reply) : undefined);
+  const entriesIn = (answer: List | undefined) => (answer === undefined ? undefined : waiting.entriesIn(answer));
+  const list: Question<List> = {
+    ...question,
+    notice(reply, askedAt) {
+      question.notice?.(reply, askedAt);
+      const listed = entriesIn(read(reply));
+      if (listed) void settle(waiting, listed, askedAt);
+    },
+  };
+  return {
+    ...list,
+    waiting,
+    seen: () => entriesIn(knownAnswer(list)) ?? [],
+    look: async () => entriesIn(await refetchAnswer({ ...list, ...quickly, read })),
+  };
+}
+
+/** What became of orders that were on their way, now that their list has come. */
+async function settle({ name, called, openLog }: Kind, listed: readonly Entry[], askedAt: number) {
+  const session = currentSession();
+  const isUnderWay = (id: string) => appState().restingOrders[`${name}\n${id}`] === 'answered';
+  wake(name);
+  const beginning = lineMark(name, '');
+  const left: (string | undefined)[] = [];
+  for (const mark of await marksUnder(beginning)) {
+    const id = mark.slice(beginning.length);
+    const lost = await readMark(mark);
+    const isThere = listed.some((entry) => entry.id === id);
+    if (!lost || (isThere && askedAt - lost.at < shownAfter) || isUnderWay(id)) continue;
+    if (session !== currentSession()) return;
+    await forgetMarks([mark]);
+    if (!isThere && !lost.isTold) left.push(lost.owner);
+  }
+  if (!left.length) return;
+  void familyChanged();
+  tellLeft(`Its orders are no longer in ${called.toLowerCase()}: most likely they have gone to the exchange.`, () =>
+    openLog(left[0]),
+  );
+}
+
+const tellLeft = (what: string, openLog: () => unknown) =>
   showAlertWithCustomActions({
     title: 'Message',
-    message:
-      'The reply to your last try got lost. Its orders are no longer in this list: most likely they have gone to the exchange. Please look into the transaction log before you order again.',
+    message: `The reply to your last try got lost. ${what} Please look into the transaction log before you order again.`,
     actions: [{ text: 'Ok' }, { text: 'Transaction Log', onPress: () => void openLog() }],
   });
 
-/** The question for such a list. Whenever it is answered, it tells what became of orders whose reply got lost. */
-export const listing = <List>(question: Question<List>, { name, idsIn, openLog }: Waiting<List>): Question<List> => ({
-  ...question,
-  notice(reply, askedAt) {
-    question.notice?.(reply, askedAt);
-    const list = question.read(reply);
-    if (list === undefined) return;
-    void settleListed(name, idsIn(list), askedAt, shownAfter).then((haveLeft) => {
-      if (!haveLeft) return;
-      void familyChanged();
-      tellLeft(openLog);
-    });
-  },
-});
-
-interface Listed<List> extends Pick<Waiting<List>, 'name' | 'idsIn'> {
-  list: Question<List>;
+/** Orders rest from the tap until they are answered, and then, unless that was a no, until their list has come anew. */
+function rest(name: string, ids: readonly string[], until?: 'answered' | 'listed') {
+  const resting = Object.fromEntries(ids.map((id) => [`${name}\n${id}`, until]));
+  setAppState({ restingOrders: { ...appState().restingOrders, ...resting } });
 }
 
-/** Sends orders out of their list, each once. Those that have "arrived" without a reply their list has told of. */
-export const sendOut = <Answer, List>(
-  order: Question<Answer>,
-  orders: readonly string[],
-  { name, list, idsIn }: Listed<List>,
-) =>
-  sendOnce(order, { subject: name, orders, what: 'This order', evidence: leftFrom(list, idsIn, orders), shownAfter });
+function wake(name: string) {
+  const resting = Object.entries(appState().restingOrders);
+  const left = resting.filter(([line, until]) => until === 'answered' || !line.startsWith(`${name}\n`));
+  if (left.length < resting.length) setAppState({ restingOrders: Object.fromEntries(left) });
+}
 
-/** Changes an order that goes on waiting. Until it is known how it stands now, nobody sends it unasked. */
-export const change = <Answer>(edit: Question<Answer>, order: string, { name, list }: Listed<any>) =>
-  sendMarked(edit, marksOf(name, [order]), { at: Date.now(), list: list.url, known: [] });
+/** Which orders of a list rest. */
+export function useResting(name: string) {
+  const resting = useAppState((state) => state.restingOrders);
+  return (id: string) => resting[`${name}\n${id}`] !== undefined;
+}
+
+const textOf = (entries: readonly Entry[]) =>
+  entries
+    .map(({ id, text }) => `${id} ${text}`)
+    .sort()
+    .join('\n');
+
+/**
+ * Sends orders out of their list, each once, and as the investor has seen them: what may still be on its way is asked
+ * about, and the list is looked at last, right before they leave. Whatever keeps them there is told here.
+ */
+export async function sendOut<Answer>(
+  order: Question<Answer>,
+  ids: readonly string[],
+  list: Listing<unknown>,
+  isInFront = () => true,
+): Promise<Sent<Answer>> {
+  const { name, called, isTakenWhole = false, openLog } = list.waiting;
+  const session = currentSession();
+  const names = ids.map((id) => lineMark(name, id));
+  const seen = list.seen();
+  const own = seen.find(({ id }) => ids.includes(id));
+  /** What would leave with them. */
+  const leaving = (entries: readonly WaitingEntry[]) =>
+    textOf(entries.filter(({ id, group }) => (isTakenWhole ? group === own?.group : ids.includes(id))));
+  const isAsSeen = (entries: readonly WaitingEntry[] = []) => own !== undefined && leaving(entries) === leaving(seen);
+
+  const tries = await Promise.all(names.map(readMark));
+  const last = Math.max(...tries.map((mark) => mark?.at ?? 0));
+  let present = await list.look();
+  if (isAsSeen(present) && Date.now() - last < shownAfter) {
+    if ((await askToSend(last)) !== 'send') return { end: 'called off' };
+    present = await list.look();
+  }
+  if (session !== currentSession()) return { end: 'gone' };
+  if (!present) return { end: 'lost', kind: 'status', message: '', reply: {} };
+  if (!isInFront()) {
+    showToast('Your order was not placed.');
+    return { end: 'called off' };
+  }
+  if (!isAsSeen(present)) {
+    const message = `${called} has changed meanwhile, so nothing was placed. Please look at it once more.`;
+    showAlert({ title: 'Message', message });
+    return { end: 'called off' };
+  }
+
+  const mark = { at: Date.now(), owner: own?.owner };
+  rest(name, ids, 'answered');
+  const told = await sendMarked(order, names, mark);
+  rest(name, ids, told.end === 'refused' ? undefined : 'listed');
+  // What the exchange has taken may stand in the list for another moment.
+  if (told.end === 'accepted') await keepMarks(names, { ...mark, isTold: true });
+  // Another phone may have placed them.
+  if (told.end === 'refused') void refetchAnswer(list);
+  if (told.end !== 'lost') return told;
+
+  const still = await list.look();
+  if (still) return ids.every((id) => still.some((entry) => entry.id === id)) ? told : { end: 'arrived' };
+  await keepMarks(names, { ...mark, isTold: true });
+  // What was refused may be shown as "there are none".
+  void refetchAnswer({ ...list, ...quickly });
+  tellLeft('It may have gone to the exchange.', () => openLog(mark.owner));
+  return { end: 'arrived' };
+}
+
+const askToSend = (at: number) =>
+  askInvestor({
+    title: 'Send it now?',
+    message: `This went out on ${momentText(at)}. It may still be carried out, though it stands here yet.`,
+    choices: { stop: 'Cancel', send: 'Send' },
+  });
+
+/** Edits an order or takes it off; it rests meanwhile. Where the platform says yes, it has not gone to the exchange. */
+export async function change<Answer>(question: Question<Answer>, id: string, { waiting: { name } }: Listing<unknown>) {
+  rest(name, [id], 'answered');
+  const told = await sendAct(question);
+  if (told.end === 'accepted') await forgetMarks([lineMark(name, id)]);
+  rest(name, [id], told.end === 'refused' ? undefined : 'listed');
+  return told;
+}
 
 /** Lists anew what was sent out. An exchange may still list for some seconds what it has just taken. */
-export async function listAfter<List>(orders: readonly string[], { list, idsIn }: Listed<List>) {
-  const listed = await refetchAnswer(list);
-  const isThere = listed && idsIn(listed).some((id) => orders.includes(id));
+export async function listAfter(ids: readonly string[], list: Listing<unknown>) {
+  await refetchAnswer(list);
+  const isThere = list.seen().some(({ id }) => ids.includes(id));
   if (isThere && (await waitSignedIn(settlingSeconds))) await refetchAnswer(list);
 }

@@ -8,13 +8,12 @@ import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { useAppReturn } from '@/session/useReturn';
-import { useResting } from '@/shared/marks';
 import { space } from '@/theme/layout';
 import type { Day } from '@/utils/dates';
 
 import type { TwinExchange } from '../exchanges/exchange';
-import { futureIdsIn, futureOrdersOf, type FutureOrder } from '../exchanges/log';
-import { change, listAfter, sendOut } from '../exchanges/waiting';
+import type { FutureOrder } from '../exchanges/log';
+import { change, listAfter, sendOut, useResting } from '../exchanges/waiting';
 import { RestingNote } from '../parts/OrderLine';
 import { OrderList } from '../parts/OrderList';
 import { takeOff } from '../parts/takeOff';
@@ -42,28 +41,32 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
   const list = log.future();
   const orders = useAnswer(list, { kept: 'session', asks: isShown });
   useAppReturn(() => void orders.askAgain(), isShown);
-  const name = futureOrdersOf(exchange.name);
-  const listed = { name, idsIn: futureIdsIn, list };
+  const { name } = list.waiting;
   const isResting = useResting(name);
   const [edited, setEdited] = useState<FutureOrder>();
 
   const [remove, isRemoving] = useAction([name, 'remove'], (order: FutureOrder) =>
-    takeOff(log.remove(order), () => refetchAnswer(list)),
+    takeOff(log.remove(order), order.cardId, list),
   );
 
-  const [execute, isExecuting] = useAction([name, 'execute'], async (order: FutureOrder) => {
-    const sent = await sendOut(log.execute(order), [order.cardId], listed);
+  const [execute, isExecuting] = useAction([name, 'execute'], async (order: FutureOrder, isInFront) => {
+    const sent = await sendOut(log.execute(order), [order.cardId], list, isInFront);
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
-    if (sent.end === 'refused') void refetchAnswer(list);
     if (sent.end !== 'accepted') return;
     showToast(sent.answer);
     void familyChanged();
     onExecuted(order.clientId);
-    void listAfter([order.cardId], listed);
+    void listAfter([order.cardId], list);
+  });
+
+  // Another phone may have changed it.
+  const [edit, isOpening] = useAction([name, 'edit'], async ({ cardId }: FutureOrder, isInFront) => {
+    const present = await refetchAnswer(list);
+    if (isInFront()) setEdited(present?.find((order) => order.cardId === cardId));
   });
 
   async function save(order: FutureOrder, day: Day, amount: string) {
-    const saved = await change(log.edit(order, day, amount), order.cardId, listed);
+    const saved = await change(log.edit(order, day, amount), order.cardId, list);
     if (saved.end !== 'gone') void refetchAnswer(list);
     return saved;
   }
@@ -80,8 +83,8 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
             order={order}
             name={exchange.name}
             isResting={isResting(order.cardId)}
-            isBusy={isLocked || isRemoving || isExecuting}
-            onEdit={() => setEdited(order)}
+            isBusy={isLocked || isRemoving || isExecuting || isOpening}
+            onEdit={() => edit(order)}
             onExecute={() =>
               ask(
                 'Execute Order Now?',

@@ -17,7 +17,7 @@ import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useToday } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { addDays, addMonths } from '@/utils/dates';
@@ -56,7 +56,7 @@ export function CreateMandateScreen() {
     const sent = await sendOnce(mandateRequest(member, wanted), {
       subject: `mandate ${member.clientCode}`,
       what: 'Your mandate',
-      evidence: entriesIn(mandatesOf(member), entriesOf),
+      evidence: evidenceIn(mandatesOf(member), entriesOf),
     });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;

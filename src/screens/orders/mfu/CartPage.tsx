@@ -1,17 +1,16 @@
 import { useState } from 'react';
 
-import { sendAct } from '@/api/questions';
 import { Loader } from '@/components/loaders';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
-import { useResting } from '@/shared/marks';
 
+import { change, useResting } from '../exchanges/waiting';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 import { tellDeleted } from '../parts/takeOff';
 
-import { cartOf, removal, waitingIn, type CartGroup, type WaitingOrder } from './cart';
+import { cartOf, removal, type CartGroup, type WaitingOrder } from './cart';
 import { GroupOrders } from './GroupOrders';
 import { usePlaceMfuOrders } from './usePlaceMfuOrders';
 
@@ -37,7 +36,7 @@ const ask = (message: string, onDelete: () => void) =>
 /** What waits in MFU's cart of one kind, by account. Ticked orders of an account are placed together. */
 export function CartPage({ type, onTerms }: Props) {
   const cart = useAnswer(cartOf(type), { kept: 'session' });
-  const isResting = useResting(waitingIn(type).name);
+  const isResting = useResting(cartOf(type).waiting.name);
   const [openId, setOpenId] = useState<string>();
   // They stay over the reloads that the app starts itself.
   const [ticked, setTicked] = useState<readonly string[]>([]);
@@ -46,7 +45,7 @@ export function CartPage({ type, onTerms }: Props) {
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
     let isDeleted = false;
     for (const { id } of orders) {
-      const told = await sendAct(removal(group, id));
+      const told = await change(removal(group, id), String(id), cartOf(type));
       if (told.end === 'gone') return;
       if (told.end === 'accepted') {
         isDeleted = true;

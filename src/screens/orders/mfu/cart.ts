@@ -7,11 +7,10 @@ import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/t
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
-import type { Entry } from '@/shared/sendOnce';
 import { idOf, listIn, listOf, textOf, type Fields, type Id } from '@/utils/fields';
 import { amountOf, grouped, sumOf } from '@/utils/money';
 
-import { listing, type Waiting } from '../exchanges/waiting';
+import { listing, type Listing, type WaitingEntry } from '../exchanges/waiting';
 
 /** One tab of the checkout. */
 export interface CartKind {
@@ -78,13 +77,7 @@ const groupOf = (group: Fields): CartGroup => ({
 });
 
 /** The orders of a tab. */
-export const waitingIn = (type: string): Waiting<CartGroup[]> => ({
-  name: `MFU ${type}`,
-  idsIn: (groups) => groups.flatMap(({ orders }) => orders).map(({ id }) => String(id)),
-  openLog: () => AppNavigator.navigate('MFUTransactionLogs'),
-});
-
-export const cartOf = (type: string): Question<CartGroup[]> =>
+export const cartOf = (type: string): Listing<CartGroup[]> =>
   listing(
     {
       url: API_URLS.mfu.getCartList,
@@ -96,7 +89,12 @@ export const cartOf = (type: string): Question<CartGroup[]> =>
       },
       read: ifOne(({ data }) => listIn(data, groupOf)),
     },
-    waitingIn(type),
+    {
+      name: `MFU ${type}`,
+      called: 'Your cart',
+      entriesIn,
+      openLog: () => AppNavigator.navigate('MFUTransactionLogs'),
+    },
   );
 
 export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({
@@ -154,12 +152,10 @@ export function totalsOf(type: string, orders: readonly WaitingOrder[]) {
   return { amount: type === 'stp' ? volumes(orders) : totalOf(orders.map(({ purchaseAmount }) => purchaseAmount)) };
 }
 
-/** An account's orders in a tab, as the investor tells them apart. */
-export const entriesOf = (groups: readonly CartGroup[], account: unknown): Entry[] =>
-  groups
-    .filter(({ can }) => !can || can === account)
-    .flatMap(({ orders }) => orders)
-    .map((order) => ({
+/** The orders of a tab, as the investor tells them apart. */
+export const entriesIn = (groups: readonly CartGroup[]): WaitingEntry[] =>
+  groups.flatMap(({ can, orders }) =>
+    orders.map((order) => ({
       id: String(order.id),
       text: [
         [order.transaction, quantityOf(order)].join(' ').trim(),
@@ -168,4 +164,7 @@ export const entriesOf = (groups: readonly CartGroup[], account: unknown): Entry
       ]
         .filter(Boolean)
         .join(', '),
-    }));
+      owner: can,
+      schemes: [order.schemeName, order.targetName],
+    })),
+  );

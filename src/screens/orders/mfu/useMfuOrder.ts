@@ -4,11 +4,11 @@ import { refetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
-import { entriesIn, sendOnce } from '@/shared/sendOnce';
+import { always, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
 import './params';
-import { cartOf, entriesOf, getScreenNumber } from './cart';
+import { cartOf, entriesIn, getScreenNumber } from './cart';
 import type { MfuCartLine, Owner } from './lines';
 
 /**
@@ -23,10 +23,12 @@ export function useMfuOrder(type: string) {
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
-          subject: `MFU cart ${type} ${line.can}`,
+          subject: ['MFU cart', type, line.can, line.scheme_name].join('\n'),
           what: 'Your order',
-          evidence: entriesIn(cartOf(type), (groups) => entriesOf(groups, line.can)),
-          shownAfter: 0,
+          evidence: evidenceIn(cartOf(type), (groups) =>
+            entriesIn(groups).filter(mayBe(String(line.can), String(line.scheme_name))),
+          ),
+          shown: always,
         },
       );
     },

@@ -9,7 +9,7 @@ import type { Id } from '@/utils/fields';
 
 import { listAfter, sendOut } from '../exchanges/waiting';
 
-import { cartOf, placing, waitingIn, type CartGroup } from './cart';
+import { cartOf, placing, type CartGroup } from './cart';
 
 interface Placing {
   group: CartGroup;
@@ -21,22 +21,19 @@ const say = (message: string) => showAlert({ title: 'Message', message });
 /** Sends orders out of one tab of the cart, each once. */
 export function usePlaceMfuOrders(type: string) {
   return useAction(['MFU', 'place', type], async ({ group, orders }: Placing, isInFront) => {
-    const listed = { ...waitingIn(type), list: cartOf(type) };
+    const list = cartOf(type);
     if (!orders.length) {
       showToast('Please select items to checkout.');
-      return void refetchAnswer(listed.list);
+      return void refetchAnswer(list);
     }
     const ip = await phoneAddress();
     if (!ip) return;
     const ids = orders.map(String);
-    const sent = await sendOut(placing(type, group, orders, ip), ids, listed);
+    const sent = await sendOut(placing(type, group, orders, ip), ids, list, isInFront);
     if (sent.end === 'lost') return toastForCommonError();
-    if (sent.end === 'refused') {
-      void refetchAnswer(listed.list);
-      return say(sent.message);
-    }
+    if (sent.end === 'refused') return say(sent.message);
     if (sent.end !== 'accepted') return;
-    void listAfter(ids, listed);
+    void listAfter(ids, list);
 
     void familyChanged();
     const { message, lineError, page } = sent.answer;

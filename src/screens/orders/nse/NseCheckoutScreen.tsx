@@ -5,7 +5,6 @@ import { useParams } from '@/session/navigator';
 import { useAppReturn } from '@/session/useReturn';
 import { firstPayment } from '@/shared/invest/payment';
 import { PaymentFields } from '@/shared/invest/PaymentFields';
-import { useResting } from '@/shared/marks';
 import { isAddingTo } from '@/shared/useAdding';
 
 import { ClientsOfCart } from '../cart/ClientsOfCart';
@@ -14,6 +13,7 @@ import { usePlaceOrders } from '../cart/usePlaceOrders';
 import { useRemoving } from '../cart/useRemoving';
 import { nse } from '../exchanges/nse';
 import type { NseClient, NseSection } from '../exchanges/nseCart';
+import { useResting } from '../exchanges/waiting';
 import { useCart } from '../parts/cart';
 import { useTerms } from '../parts/useTerms';
 
@@ -33,20 +33,11 @@ export function NseCheckoutScreen() {
   // Another phone may have put something into the cart.
   useAppReturn(() => void cart.askAgain());
 
-  const place = (client: NseClient, { name, title, lines }: NseSection, cardIds: string[]) => {
+  const place = (client: NseClient, { name }: NseSection, cardIds: string[]) => {
     if (!passes(isAddingTo(nse.name) ? 'An order is still on its way into your cart.' : undefined)) return;
     if (name === 'purchase' && !pass(client)) return;
     card.keep(client);
-    placing.place({
-      client,
-      cardIds,
-      order: nse.cart.place(client, name, paymentOf(client)),
-      // All that lies in the section goes out.
-      isAsSeen: ({ clients }) => {
-        const present = clients.find(({ key }) => key === client.key)?.sections.find((own) => own.title === title);
-        return JSON.stringify(present?.lines) === JSON.stringify(lines);
-      },
-    });
+    placing.place({ client, cardIds, order: nse.cart.place(client, name, paymentOf(client)) });
   };
 
   return (

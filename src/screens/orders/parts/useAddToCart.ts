@@ -1,17 +1,21 @@
 import type { FormFields } from '@/api/form';
 import { ifSet, sendQuestion, type Question } from '@/api/questions';
-import { showAlert } from '@/components/messages';
+import { passes, showAlert } from '@/components/messages';
 import { analyticsLogEvent } from '@/session/analytics';
 import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { askedFirst, entriesIn, sendOnce } from '@/shared/sendOnce';
+import { always, askedFirst, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
+import type { Day } from '@/utils/dates';
+import { fieldsOf, textsIn } from '@/utils/fields';
 
-import { entriesOf } from '../exchanges/cart';
+import { isForLaterDay } from '../buy/draft';
+import { isPlacingFrom } from '../cart/usePlaceOrders';
+import { entriesIn } from '../exchanges/cart';
 import type { Exchange } from '../exchanges/exchange';
-import { laterEntriesOf } from '../exchanges/log';
+import { laterEntriesIn } from '../exchanges/log';
 
 import { useCart } from './cart';
 
@@ -21,45 +25,56 @@ export interface CartOrder {
   complete?: Question<FormFields>;
   event: string;
   /** The platform holds it back until a later day, and not in the cart. */
-  isForLater?: boolean;
+  orderDay?: Day;
 }
 
-const waitingOrders = ({ cart }: Exchange, member: string) =>
-  entriesIn(cart.list(member), (listed) => entriesOf(listed, member));
+/** How many days ahead the platform lists orders that it holds back. */
+const daysListed = 30;
 
-const laterOrders = ({ log }: Exchange, member: string) =>
-  log && askedFirst(entriesIn(log.future(), (orders) => laterEntriesOf(orders, member)));
+/** Where an order shows once it has arrived, and when it surely does. */
+function placeOf({ cart, log }: Exchange, member: string, scheme: string, { orderDay }: CartOrder) {
+  const isLike = mayBe(member, scheme);
+  if (!orderDay || !log || !isForLaterDay({ orderDay }))
+    return { evidence: evidenceIn(cart.list(member), (listed) => entriesIn(listed).filter(isLike)), shown: always };
+  const until = Date.parse(orderDay);
+  return {
+    evidence: askedFirst(evidenceIn(log.future(), (orders) => laterEntriesIn(orders).filter(isLike))),
+    shown: { from: until - daysListed * 86_400_000, until },
+  };
+}
 
 /** Puts the orders of a form into an exchange's cart. */
 export function useAddToCart(exchange: Exchange, member: Member) {
   const { clientId, clientCode } = member;
   // What lies there before the first try tells afterwards whether it has arrived.
   useCart(exchange, clientId, { kept: 'once' });
+  const cart = exchange.cart.list(clientId);
 
   return useAdding<CartOrder>({
     exchange: exchange.name,
-    async send({ line, complete, isForLater }) {
+    async send(order) {
+      const { line, complete } = order;
+      const isLocked = cart.waiting.isTakenWhole && isPlacingFrom(exchange.name);
+      if (!passes(isLocked ? 'Your last order is still being placed.' : undefined)) return { end: 'called off' };
       const whole = complete && (await sendQuestion(complete));
       if (whole && whole.end !== 'accepted') return whole;
+      const fields = fieldsOf(Array.isArray(line) ? Object.fromEntries(line) : line);
+      const { section, schemeName } = textsIn(fields, ['section', 'schemeName']);
+      const place = placeOf(exchange, clientId, schemeName, order);
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
-        {
-          subject: `${exchange.name} ${isForLater ? 'later' : 'cart'} ${clientId}`,
-          what: 'Your order',
-          evidence: isForLater ? laterOrders(exchange, clientId) : waitingOrders(exchange, clientId),
-          shownAfter: isForLater ? undefined : 0,
-        },
+        { subject: [place.evidence.list, clientId, section, schemeName].join('\n'), what: 'Your order', ...place },
       );
     },
-    onAdded({ event, isForLater }) {
+    onAdded({ event, orderDay }) {
       analyticsLogEvent(event, { arnID: getArnIDforAPI(), clientID: clientId });
-      if (!isForLater) return void refetchAnswer(exchange.cart.list(clientId));
+      if (!isForLaterDay({ orderDay })) return void refetchAnswer(cart);
       showAlert({ title: 'Message', message: 'Check transaction log for future order.' });
       return exchange.opensLogAtOnce ? 'moves on' : undefined;
     },
     seconds: 2,
-    next: ({ isForLater }) =>
-      isForLater
+    next: (order) =>
+      isForLaterDay(order)
         ? AppNavigator.navigate(exchange.routes.log, { selectFutureTab: true })
         : AppNavigator.navigate(exchange.routes.checkout, { clientID: clientId, clientCode }),
   });

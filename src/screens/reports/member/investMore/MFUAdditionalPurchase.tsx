@@ -32,7 +32,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
   const change = (part: Partial<MfuDraft>) => setDraft((now) => ({ ...now, ...part }));
   const scheme = useAnswer(mfuScheme(memberId, folio.pcode));
   const thresholds = useAnswer(scheme.answer && mfuThresholds(scheme.answer, mfuTransactionTypes.additionalPurchase));
-  const asked = { folio, evidence: orderLog('MFU', memberId), onClose };
+  const asked = { folio, evidence: orderLog('MFU', memberId, folio), onClose };
   const [place, isPlacing] = useDirectOrder(asked, async ({ message, lineError, page }: MfuPlaced, isInFront) => {
     if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
     if (!page) return;

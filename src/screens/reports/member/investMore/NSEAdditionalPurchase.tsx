@@ -29,7 +29,7 @@ interface Props {
 export function NSEAdditionalPurchase({ memberId, folio, product, draft, change, onClose }: Props) {
   const { scheme, accounts } = product;
   const [amount, setAmount] = useState('');
-  const asked = { folio, evidence: orderLog('NSE', memberId), onClose };
+  const asked = { folio, evidence: orderLog('NSE', memberId, folio), onClose };
   const [place, isPlacing] = useDirectOrder(asked, async ({ message, page }: Placed) => {
     if (page) void openURL(page);
     onClose();

@@ -24,7 +24,7 @@ interface Props {
 /** More money for a folio through BSE or ICEX. */
 export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, onClose }: Props) {
   const scheme = useAnswer(twinScheme(exchange, folio.pcode));
-  const asked = { folio, evidence: orderLog(exchange, memberId), onClose };
+  const asked = { folio, evidence: orderLog(exchange, memberId, folio), onClose };
   const [place, isPlacing] = useDirectOrder(asked, twinOrderPlaced);
 
   const checkout = () =>

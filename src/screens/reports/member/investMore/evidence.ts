@@ -5,22 +5,29 @@ import { getClientIDString } from '@/session/sessionStore';
 import { mfuLog } from '@/shared/invest/mfuLog';
 import { nseLog } from '@/shared/invest/nseLog';
 import { placedOrders } from '@/shared/invest/placedOrders';
-import { askedFirst, entriesIn, withoutIds } from '@/shared/sendOnce';
+import { askedFirst, evidenceIn, withoutIds } from '@/shared/sendOnce';
+
+import type { FolioRecord } from '../folios';
 
 import type { TwinName } from './twin';
+
+/** What leaves out its folio may be of any. */
+type IsOf = (folio: string) => boolean;
 
 const factsOf = (type: string, quantity: string, schemeName: string, folio: string, when: string) =>
   [`${type} ${quantity}`, schemeName, `folio ${folio}`, when].join(', ');
 
 type Listed = Record<'type' | 'quantity' | 'schemeName' | 'folioNo' | 'when' | 'response', string>;
 
-const evidenceIn = (log: Question<Listed[]>) =>
-  entriesIn(log, (orders) =>
+const exchangeEvidence = (log: Question<Listed[]>, isOf: IsOf) =>
+  evidenceIn(log, (orders) =>
     withoutIds(
-      orders.map(({ type, quantity, schemeName, folioNo, when, response }) => ({
-        facts: factsOf(type, quantity, schemeName, folioNo, when),
-        news: response,
-      })),
+      orders
+        .filter(({ folioNo }) => isOf(folioNo))
+        .map(({ type, quantity, schemeName, folioNo, when, response }) => ({
+          facts: factsOf(type, quantity, schemeName, folioNo, when),
+          news: response,
+        })),
     ),
   );
 
@@ -31,16 +38,18 @@ const logsOf = {
   NSE: () => nseLog('50'),
 };
 
-const mfuEvidence = () =>
-  entriesIn(mfuLog('30'), (orders) =>
+const mfuEvidence = (isOf: IsOf) =>
+  evidenceIn(mfuLog('30'), (orders) =>
     orders
-      .filter(({ status }) => status !== 'Rejected')
+      .filter(({ status, schemes: [line] }) => status !== 'Rejected' && isOf(line?.folioNo ?? ''))
       .map(({ id, type, totalAmount, schemes, placedAt, status }) => {
         const [{ schemeName, folioNo } = { schemeName: '-', folioNo: '-' }] = schemes;
         return { id, text: `${factsOf(type, rupeeSymbol + totalAmount, schemeName, folioNo, placedAt)}: ${status}` };
       }),
   );
 
-/** The log in which an exchange shows the orders that it has taken. */
-export const orderLog = (exchange: TwinName | 'NSE' | 'MFU', memberId: string) =>
-  askedFirst(exchange === 'MFU' ? mfuEvidence() : evidenceIn(logsOf[exchange](memberId)));
+/** The log in which an exchange shows the orders for a folio that it has taken. */
+export function orderLog(exchange: TwinName | 'NSE' | 'MFU', memberId: string, { folio }: FolioRecord) {
+  const isOf: IsOf = (listed) => !/\d/.test(listed) || listed === folio;
+  return askedFirst(exchange === 'MFU' ? mfuEvidence(isOf) : exchangeEvidence(logsOf[exchange](memberId), isOf));
+}
