@@ -72,16 +72,24 @@ export function forgetMarks(names: readonly string[]) {
 export const marksUnder = async (beginning: string) =>
   [...new Set([...unstored.keys(), ...(await keyValueStore.allKeys())])].filter((name) => name.startsWith(beginning));
 
-/** Sends an act under its marks: they are there before it leaves, and go with the platform's yes or no. */
+/**
+ * Sends an act under its marks. They are there before it leaves, and go with the platform's yes. After a no they are as
+ * they were: it says nothing of an earlier try.
+ */
 export async function sendMarked<Answer>(
   question: Question<Answer>,
   names: readonly string[],
   mark: Mark,
 ): Promise<Told<Answer>> {
   const session = currentSession();
+  const earlier = await Promise.all(names.map(readMark));
   await keepMarks(names, mark);
   const told: Told<Answer> =
     session === currentSession() ? await sendAct(question) : { end: 'gone', isTurnedAway: true };
-  if (told.end === 'gone' ? told.isTurnedAway : told.end !== 'lost') await forgetMarks(names);
+  if (told.end === 'accepted') await forgetMarks(names);
+  if (told.end === 'refused' || (told.end === 'gone' && told.isTurnedAway)) {
+    const restore = (name: string, before?: Mark) => (before ? keepMarks([name], before) : forgetMarks([name]));
+    await Promise.all(names.map((name, place) => restore(name, earlier[place])));
+  }
   return told;
 }

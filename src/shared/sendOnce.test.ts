@@ -79,6 +79,15 @@ test.each([
   expect(await sendOnce(order('900'), payout)).toMatchObject({ end: end === 'lost' ? 'called off' : 'accepted' });
 });
 
+test('a no says nothing of an earlier try, which may have arrived', async () => {
+  answer(lost, no);
+  await sendOnce(order('500'), payout);
+  press('Send again');
+  expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'refused' });
+  press('Cancel');
+  expect(await sendOnce(order('400'), payout)).toEqual({ end: 'called off' });
+});
+
 test('what the list shows after a lost reply is the investor’s to judge, whatever the amount by then', async () => {
   answer(lost, lost, taken);
   expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'lost' });
@@ -220,25 +229,23 @@ test('a list that shows an act for some days proves only then that it has not ar
   expect(alerts).toHaveBeenCalledOnce();
 });
 
-test('papers that have arrived are told from those that were corrected since', async () => {
-  const arrived = async (...accounts: string[]) => {
-    answer(...accounts.slice(1).map(() => lost));
-    sent = 0;
-    let isThere = false;
-    const evidence = proofIn(async () => isThere);
-    const send = (account: string) => sendOnce(order('500'), { ...payout, evidence, papers: { account } });
-    for (const account of accounts.slice(0, -1)) {
-      press('Send again');
-      await send(account);
-    }
-    alerts.mockReset();
-    isThere = true;
-    return send(accounts.at(-1)!);
-  };
-  expect(await arrived('1', '1')).toEqual({ end: 'arrived' });
-  expect(await arrived('1', '2')).toEqual({ end: 'arrived', isOther: true });
-  // Nobody knows which of the two it is.
-  expect(await arrived('1', '2', '2')).toEqual({ end: 'arrived', isOther: true });
+test.each([
+  ['as they are', ['1'], [lost], '1', undefined],
+  ['before they were corrected', ['1'], [lost], '2', true],
+  ['in one of two versions', ['1', '2'], [lost, lost], '2', true],
+  ['before a correction that was refused', ['1', '2'], [lost, no], '2', true],
+])('papers that have arrived %s', async (_, tries, replies, last, isOther) => {
+  answer(...replies);
+  let isThere = false;
+  const evidence = proofIn(async () => isThere);
+  const send = (account: string) => sendOnce(order('500'), { ...payout, evidence, papers: { account } });
+  for (const account of tries) {
+    press('Send again');
+    await send(account);
+  }
+  isThere = true;
+  expect(await send(last)).toEqual({ end: 'arrived', ...(isOther && { isOther }) });
+  expect(sent).toBe(tries.length);
 });
 
 test('nothing leaves once the investor has gone, or where a last look finds something else', async () => {
