@@ -1,4 +1,5 @@
 import { expect, passSplash, sent, signedIn, startAt, test } from './app';
+import { press } from './forms';
 
 const paths = {
   deposits: '/kestraN/fixerra/v1/fixerra-channel-partner-optin',
@@ -22,6 +23,46 @@ test('a partner that could not be reached is asked again, and alone reads who th
   const frame = page.frameLocator('iframe[title="Fixed Deposit"]');
   await expect(frame.getByText('Welcome, Vikram Nadkarni.')).toBeVisible();
   expect(await page.locator('iframe[title="Fixed Deposit"]').getAttribute('src')).not.toContain('310401');
+});
+
+test('what is bought on a partner’s own pages stands in the wealth report at the return', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  const openWealth = async () => {
+    await press(page, 'Portfolio');
+    await page.getByRole('tab', { name: 'Wealth Reports' }).click();
+  };
+  const buys = async (type: 'FD (Fixerra)' | 'Equi Trade (Fabits)', title: string) => {
+    await page.frameLocator(`iframe[title="${title}"]`).getByRole('heading').waitFor();
+    server.state.assets.push({ client: '310401', type, name: 'Bought just now', kind: '', cost: 7_000_000, age: 0 });
+    await press(page, 'Close');
+    await press(page, 'Ok');
+  };
+  const row = (name: RegExp) => page.getByRole('button', { name });
+  await openWealth();
+  await expect(row(/^FD \(Fixerra\)/)).toBeVisible();
+  await press(page, 'Back');
+
+  await press(page, 'Transact');
+  await press(page, 'Fixed Deposit');
+  await buys('FD (Fixerra)', 'Fixed Deposit');
+  await press(page, 'Back');
+  await openWealth();
+  await expect(row(/^FD \(Fixerra\)/)).toContainText('₹74,50,000');
+  await press(page, 'Back');
+
+  await press(page, 'Transact');
+  await press(page, 'Equi Trade');
+  await press(page, 'Stocks');
+  await buys('Equi Trade (Fabits)', 'Stocks');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await openWealth();
+  await expect(row(/^Equi Trade/)).toContainText(/₹7\d,\d\d,\d\d\d/);
 });
 
 test('a newcomer to US shares confirms who they are with the broker and finds the account', async ({

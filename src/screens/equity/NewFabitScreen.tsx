@@ -18,8 +18,8 @@ export function NewFabitScreen() {
     const known = client.answer?.stocksURL ? client.answer : await refetchAnswer({ ...equityClient(), words: {} });
     // Without an answer the investor has heard why.
     if (!known || !isInFront()) return;
-    if (known.stocksURL) await AppNavigator.navigate('WebView', { title: 'Stocks', url: known.stocksURL });
-    else toastForCommonError();
+    if (!known.stocksURL) return toastForCommonError();
+    await AppNavigator.navigate('WebView', { title: 'Stocks', url: known.stocksURL, movesMoney: true });
   });
   return (
     <Page title="Equi Trade" isBusy={isOpening}>

@@ -28,8 +28,12 @@ export function useDepositRow(): PartnerRow {
     const ids = await import('@/utils/rsa')
       .then(({ encryptFor }) => encryptFor(getConfigKeys().zentaroPublicKey, JSON.stringify(investorIds())))
       .catch(toastForCommonError);
-    if (ids && isInFront())
-      await AppNavigator.navigate('WebView', { title: 'Fixed Deposit', url: address + encodeURI(ids) });
+    if (!ids || !isInFront()) return;
+    await AppNavigator.navigate('WebView', {
+      title: 'Fixed Deposit',
+      url: address + encodeURI(ids),
+      movesMoney: true,
+    });
   });
   const row = address === undefined ? undefined : { name: 'Fixed Deposit', picture: Vault, open };
   return { row, isLost: isLost(offer), isOpening, askAgain: offer.askAgain };

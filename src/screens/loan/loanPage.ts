@@ -1,12 +1,8 @@
-import { useRef } from 'react';
-
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator } from '@/session/navigator';
-import { useReturn } from '@/session/useReturn';
 import { investorIds } from '@/shared/partners/signedIn';
 import { messageOf, textOf } from '@/utils/fields';
 
@@ -29,22 +25,13 @@ interface LoanPage {
 }
 
 /** Opens the lender's own pages, one at a time and only from the screen in front. */
-export function useLoanPage() {
-  const isAway = useRef(false);
-  useReturn(() => {
-    // The page may have moved money, and what is owed stands in the family's reports too.
-    if (isAway.current) void familyChanged();
-    isAway.current = false;
-  });
-  return useAction<LoanPage>(['loan page'], async ({ title, link, ifMissing, replaces, onOpened }, isInFront) => {
+export const useLoanPage = () =>
+  useAction<LoanPage>(['loan page'], async ({ title, link, ifMissing, replaces, onOpened }, isInFront) => {
     if (!link) return showToast(ifMissing);
     const token = await submit(signOnToken());
     if (token === '') return showToast('Token is invalid');
     if (!token || !isInFront()) return;
-    const page = { title, url: `${link}&ssoToken=${token}` };
+    const page = { title, url: `${link}&ssoToken=${token}`, movesMoney: true };
     const isOpen = await (replaces ? AppNavigator.replace('WebView', page) : AppNavigator.navigate('WebView', page));
-    if (!isOpen) return;
-    isAway.current = true;
-    onOpened?.();
+    if (isOpen) onOpened?.();
   });
-}
