@@ -4,6 +4,8 @@ import { expect, openScreen, passSplash, sent, settled, signedIn, test } from '.
 
 const goalSummary = '/api/api/goal-summary';
 
+const achievedIn = (text: string | null) => text!.match(/\d\d% Achieved/)![0];
+
 /** Home has goals and buttons of the same names. */
 async function openTracker(page: Page) {
   await passSplash(page);
@@ -21,7 +23,7 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
   await passSplash(page);
 
   const tile = page.getByRole('button', { name: /^House in the hills/ });
-  const achieved = (await tile.textContent())!.match(/\d+% Achieved/)![0];
+  const achieved = achievedIn(await tile.textContent());
   await tile.click();
   await expect(page.getByText('Your goals could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try Again' }).click();
@@ -42,6 +44,27 @@ test('a goal reads the same on the home screen, in the tracker and in its detail
   await expect(page.getByRole('heading', { name: 'Tanvi’s degree' })).toBeVisible();
   await settled(page);
   expect(sent(server, goalSummary)).toHaveLength(2);
+});
+
+test('a goal’s page follows its tile, also where the phone has kept this morning’s goals', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await openTracker(page);
+  const row = page.getByRole('button', { name: /Retirement at 60.*Target:/ });
+  const before = achievedIn(await row.textContent());
+
+  server.state.invest(server.state.account('investor')!, 4_500_000);
+  server.faults.set('/api/api/data-available', { reply: { status: 1 }, times: 1 });
+  await page.reload();
+  await passSplash(page);
+  const tile = page.getByRole('button', { name: /^Retirement at 60/ });
+  await expect(tile).not.toContainText(before);
+  const achieved = achievedIn(await tile.textContent());
+  await page.getByRole('button', { name: 'Aimvane', exact: true }).click();
+  await expect(row).toContainText(achieved);
 });
 
 test('yesterday’s goals and charts tell their day where no newer ones come', async ({ page, server, openApp }) => {

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, passSplash, sent, settled, signedIn, test } from './app';
-import { choose, comeBack } from './forms';
+import { choose, comeBack, press, seen } from './forms';
 
 const wealth = '/api/api/wealth-report';
 const details = '/api/api/wealth-report-details';
@@ -181,4 +181,48 @@ test('transactions follow flow, type and member, and the family’s report opens
   await choose(page, /^Flow Type/, 'InFlow');
   await expect(list.getByText('The transactions could not be loaded.')).toBeVisible();
   await expect(list.getByText('No transactions available.')).toHaveCount(0);
+});
+
+test('whoever buys from the portfolio finds it in the reports that were open before', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openPortfolio(page);
+  const invested = async () => {
+    const summary = await openTab(page, 'MF P&L');
+    const line = summary.getByText('Purchase', { exact: true }).locator('xpath=../..');
+    return { line, amount: amountIn(await line.getByText(/^₹/).textContent()) };
+  };
+  const before = await invested();
+  const bought = (await openTab(page, 'Transactions')).getByText('₹2,500.00', { exact: true });
+  await expect(page.getByText('Folio: 55810263').first()).toBeVisible();
+  await expect(bought).toHaveCount(0);
+
+  await openTab(page, 'MF Reports');
+  await page.getByRole('button', { name: /^Vikram/ }).click();
+  await press(page, 'MF Report');
+  await page.getByRole('button', { name: 'Invest More' }).first().click();
+  await choose(page, /^Select Client/, /NADK0401/);
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('2500');
+  const payment = page.waitForEvent('popup');
+  await press(page, 'Checkout');
+  await (await payment).getByRole('button', { name: 'Pay' }).click();
+  await seen(await payment, /^Thank you/);
+  await comeBack(page);
+  await press(page, 'Ok');
+  await press(page, 'Close');
+  await press(page, 'Back');
+
+  await openTab(page, 'Transactions');
+  await expect(bought).toBeVisible();
+  const { line } = await invested();
+  await expect(line).toContainText(`₹${(before.amount + 2500).toLocaleString('en-IN')}`);
+  // Nothing has changed since, so nothing is asked again.
+  const asked = server.requests.length;
+  await openTab(page, 'Transactions');
+  await settled(page);
+  expect(server.requests).toHaveLength(asked);
 });

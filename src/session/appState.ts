@@ -28,8 +28,10 @@ const noSession = {
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that rest: until the request that changes or sends them is answered, and then until their list has come. */
   restingOrders: {} as Readonly<Partial<Record<string, 'answered' | 'listed'>>>,
-  /** When the family's money last moved, as far as this phone knows: older reports are out of date. */
+  /** When this phone last moved the family's money, or led to where it moves: what is paid outside may follow. */
   moneyMovedAt: 0,
+  /** When that money last changed, by what this phone did or by what the platform has told. */
+  moneyChangedAt: 0,
   isKYCDone: false,
   isBSEDone: false,
   isNSEDone: false,

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { answerWith, sentFields } from '@/testing/platform';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { fieldsOf, needed, numberOf } from '@/utils/fields';
-import { fullDateText } from '@/utils/storedDates';
+import { dayText, fullDateText } from '@/utils/storedDates';
 
 import { threeMoreTries } from './answers';
 import { setAppState } from './appState';
@@ -93,6 +93,9 @@ test('an answer with a hole rests like any other, and the next start fetches it 
   expect(await checkForNews(report)).toBe(false);
 });
 
+/** What the app holds in memory when it starts. */
+const nothingKnown = { moneyMovedAt: 0, moneyChangedAt: 0 };
+
 const minute = 60_000;
 const pass = (time: number) => vi.setSystemTime(Date.now() + time);
 
@@ -130,7 +133,7 @@ describe.each(['in the same run', 'at the next start'])('%s', (when) => {
     await happen();
     if (when === 'at the next start') {
       queryClient.clear();
-      setAppState({ moneyMovedAt: 0 });
+      setAppState(nothingKnown);
     }
     pass(minute);
     const asked = watchPlatform();
@@ -167,12 +170,37 @@ test.each([
   const platform = vi.fn(() => ({ data: { data: { value: 2 } } }));
   answerWith(platform);
   if (hasChanged) await familyChanged();
+  pass(minute);
   await refreshBy(goals, 'daily');
   await refreshBy(goals, 'daily');
   expect(platform).toHaveBeenCalledTimes(times);
+  pass(minute);
   await familyChanged();
   await refreshBy(goals, 'daily');
   expect(platform).toHaveBeenCalledTimes(times + 1);
+});
+
+test('news for one report makes the day’s copy of another due, at the next start too; no return asks again for it', async () => {
+  const balance = {
+    ...report,
+    question: { ...report.question, url: 'https://platform.example/balance' },
+    key: 'vendrelData',
+    dateKey: 'lastVendrelUpdateDate',
+  };
+  const entries = { vendrelData: '1', lastVendrelUpdateDate: fullDateText() };
+  await saveForTests({ ...entries, dashboardData: '1', lastDasboardUpdatedDate: dayText() });
+  pass(minute);
+  answerWith(() => ({ data: { status: 1 } }));
+  expect(await checkForNews(balance)).toBe(true);
+  queryClient.clear();
+  setAppState(nothingKnown);
+
+  const asked = watchPlatform();
+  await refreshBy(goals, 'daily');
+  pass(minute);
+  moneyMayHaveMoved();
+  await refreshBy(goals, 'daily');
+  expect(asked).toEqual(['report']);
 });
 
 test('after the sign-out nothing more is shown or stored', async () => {

@@ -1,4 +1,5 @@
 import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
 
 import { answerOrThrow, queryClient } from '@/api/queries';
 import { sendQuestion, type Question } from '@/api/questions';
@@ -8,7 +9,7 @@ import { fieldsOf, readWhole, type Fields } from '@/utils/fields';
 import { fullDateText, shortDateTimeText } from '@/utils/storedDates';
 import { pastMoment, shouldUpdateData } from '@/utils/timing';
 
-import { answerKey, usePull, type Asked, type Tries } from './answers';
+import { answerKey, useAnswer, usePull, type Answered, type Asked, type Tries } from './answers';
 import { appState, setAppState } from './appState';
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
 import { asyncStorageKeys as keys, getStorageItems, readRecord, save, sessionSaver } from './storage';
@@ -30,22 +31,49 @@ export interface InvestorRecord<Answer> {
   writeDate?: () => string;
   /** Reads the stored copy as carefully as a reply; nothing when it cannot be shown. */
   restore: (stored: unknown) => Answer | undefined;
-  /** Goes out of date with every order, statement and withdrawal: see `familyChanged`. */
+  /** Goes out of date with every order, statement and withdrawal: see `hasMoneyChangedSince`. */
   isFamilyMoney?: boolean;
 }
 
 interface Copy<Answer> {
   answer: Answer;
-  /** When it was asked for, as the platform reads it back. An answer that lacks something has none. */
+  /** In milliseconds; 0 where nobody knows. */
+  askedAt: number;
+  /** The same, as the platform reads it back. An answer that lacks something has none. */
   date?: string;
 }
 
-const familyMoney = 'family money';
+const recordKey = ({ question }: InvestorRecord<any>) => [...answerKey(question), 'kept'];
 
-const recordKey = ({ question, isFamilyMoney }: InvestorRecord<any>) => [
-  ...answerKey(question),
-  isFamilyMoney ? familyMoney : 'kept',
-];
+/** What is known of the family's money is out of date if it was asked for before that money last changed. */
+const hasMoneyChangedSince = (askedAt: number) => pastMoment(appState().moneyChangedAt) > pastMoment(askedAt);
+
+const latest = (...moments: number[]) => Math.max(...moments.map(pastMoment));
+
+function outdateMoney(changedAt: number) {
+  setAppState(({ moneyChangedAt }) => ({ moneyChangedAt: latest(moneyChangedAt, changedAt) }));
+  // The copies on the phone, which it is compared with, are dated to the second.
+  return save(keys.moneyChangedAt, Math.floor(changedAt / 1000) * 1000);
+}
+
+/**
+ * An accepted order, a withdrawal, a way out to where an order is paid for: whatever tells of the family's money is due
+ * when it is next seen, so that no two screens show two figures for one thing.
+ */
+export function familyChanged() {
+  const moneyMovedAt = Date.now();
+  setAppState({ moneyMovedAt });
+  save(keys.moneyMovedAt, moneyMovedAt);
+  return outdateMoney(moneyMovedAt);
+}
+
+/**
+ * For the app's return to the front: what was ordered may have been paid for or authorised outside. Half an hour after
+ * the last move the platform is asked by itself.
+ */
+export function moneyMayHaveMoved() {
+  if (!shouldUpdateData(appState().moneyMovedAt)) void outdateMoney(Date.now());
+}
 
 const readEntries = async (names: readonly string[]) =>
   Object.fromEntries(await Promise.all(names.map(async (name) => [name, await readRecord(name)] as const)));
@@ -69,13 +97,14 @@ async function read<Answer>(record: InvestorRecord<Answer>): Promise<Copy<Answer
     dateKey && readText(dateKey),
   ]);
   const answer = stored === undefined ? undefined : restore(stored);
-  return answer === undefined ? undefined : { answer, date: date || undefined };
+  return answer === undefined ? undefined : { answer, askedAt: pastMoment(date), date: date || undefined };
 }
 
 async function fetchCopy<Answer>({
   question,
   writeDate = fullDateText,
 }: InvestorRecord<Answer>): Promise<Copy<Answer>> {
+  const askedAt = Date.now();
   let date: string | undefined = writeDate();
   const read = (reply: Fields) => {
     const { value, isWhole } = readWhole(() => question.read(reply));
@@ -83,7 +112,7 @@ async function fetchCopy<Answer>({
     return value;
   };
   const answer = await answerOrThrow({ ...question, read });
-  return { answer, date };
+  return { answer, askedAt, date };
 }
 
 const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
@@ -101,10 +130,18 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
   const queryKey = recordKey(record);
   const session = currentSession();
   const known = () => queryClient.getQueryData<Copy<Answer>>(queryKey);
-  const [stored, moved] = known() ? [] : await Promise.all([read(record), readRecord<number>(keys.moneyMovedAt)]);
+  if (known()) return known();
+  const [stored, movedAt = 0, changedAt = 0] = await Promise.all([
+    read(record),
+    readRecord<number>(keys.moneyMovedAt),
+    readRecord<number>(keys.moneyChangedAt),
+  ]);
   if (session !== currentSession()) return undefined;
-  // An earlier run may have known of an order.
-  if (moved) setAppState(({ moneyMovedAt }) => ({ moneyMovedAt: Math.max(moneyMovedAt, moved) }));
+  // An earlier run may have known of an order or of news.
+  setAppState(({ moneyMovedAt, moneyChangedAt }) => ({
+    moneyMovedAt: latest(moneyMovedAt, movedAt),
+    moneyChangedAt: latest(moneyChangedAt, changedAt),
+  }));
   // Nobody knows how old it is: it shows, and counts as old.
   if (stored && !known()) queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
   return known();
@@ -112,49 +149,29 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
 
 /** Shows and stores what a reply brought along. */
 export function storeAnswer<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
-  queryClient.setQueryData<Copy<Answer>>(recordKey(record), { answer });
-  write(record, { answer });
+  const copy = { answer, askedAt: Date.now() };
+  queryClient.setQueryData<Copy<Answer>>(recordKey(record), copy);
+  write(record, copy);
 }
-
-const hasMovedSince = (moment: number) => pastMoment(appState().moneyMovedAt) > moment;
 
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
 export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
   showStored(record);
-  const askedAt = Date.now();
   const copy = await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => undefined);
-  if (copy && record.isFamilyMoney && hasMovedSince(askedAt)) await refresh(record, tries);
+  if (copy && record.isFamilyMoney && hasMoneyChangedSince(copy.askedAt)) await refresh(record, tries);
 }
 
 const stateOf = (record: InvestorRecord<any>) => queryClient.getQueryState<Copy<unknown>>(recordKey(record));
 
-/** Whether half an hour has passed since the platform last stood by the record, or its subject has changed since. */
-export function isDue(record: InvestorRecord<any>) {
-  const state = stateOf(record);
-  return !state || state.isInvalidated || shouldUpdateData(state.dataUpdatedAt);
+/** The last asking got lost, or the record's subject has changed since. */
+function isOutdated(record: InvestorRecord<any>) {
+  const { data, status } = stateOf(record) ?? {};
+  return status === 'error' || (record.isFamilyMoney === true && hasMoneyChangedSince(data?.askedAt ?? 0));
 }
 
-const outdateMoney = () =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey.at(-1) === familyMoney, refetchType: 'none' });
-
-/**
- * An accepted order, a withdrawal, a way out to where an order is paid for: every record of the family's money is due
- * when it is next seen, so that no two screens show two figures for one thing.
- */
-export function familyChanged() {
-  const moneyMovedAt = Date.now();
-  setAppState({ moneyMovedAt });
-  save(keys.moneyMovedAt, moneyMovedAt);
-  return outdateMoney();
-}
-
-/**
- * For the app's return to the front: what was ordered may have been paid for or authorised outside. Half an hour after
- * the last move the platform is asked by itself.
- */
-export function moneyMayHaveMoved() {
-  if (!shouldUpdateData(appState().moneyMovedAt)) void familyChanged();
-}
+/** Whether half an hour has passed since the platform last stood by the record, or it is out of date before that. */
+export const isDue = (record: InvestorRecord<any>) =>
+  shouldUpdateData(stateOf(record)?.dataUpdatedAt ?? 0) || isOutdated(record);
 
 /** Asks whether the platform has newer data than a copy of the given time; a set `status` says yes. */
 export const isDataAvailable = (lastUpdate?: string | null) =>
@@ -178,10 +195,9 @@ const newsKey = (record: InvestorRecord<any>) => [...recordKey(record), 'isDataA
 export async function checkForNews(record: InvestorRecord<any>) {
   const session = currentSession();
   const known = await showStored(record);
-  const date = pastMoment(known?.date);
-  const hasChanged = () => stateOf(record)?.isInvalidated === true;
-  if (!date || hasMovedSince(date) || hasChanged()) return session === currentSession();
-  const answer = await queryClient
+  if (!pastMoment(known?.date) || isOutdated(record)) return session === currentSession();
+  const askedAt = Date.now();
+  const hasNews = await queryClient
     .fetchQuery({
       queryKey: newsKey(record),
       queryFn: async () => {
@@ -191,10 +207,10 @@ export async function checkForNews(record: InvestorRecord<any>) {
       gcTime: 0,
     })
     .catch(() => null);
-  if (answer) void outdateMoney();
+  if (hasNews) void outdateMoney(askedAt);
   // What has changed since it was asked the platform did not speak of.
-  if (answer === false && !hasChanged()) queryClient.setQueryData(recordKey(record), (copy) => copy);
-  return answer === true || hasChanged();
+  else if (hasNews === false && !isOutdated(record)) queryClient.setQueryData(recordKey(record), (copy) => copy);
+  return isOutdated(record);
 }
 
 export const useIsAskingForNews = (record: InvestorRecord<any>) =>
@@ -205,12 +221,11 @@ const rules = {
   always: () => true,
   whenDue: isDue,
   askFirst: (record) => isDue(record) && checkForNews(record),
-  /** What it has told in this run does not age, unless the family's money has changed since. */
+  /** What it has told in this run does not age. */
   daily(record) {
-    const { data, dataUpdatedAt, isInvalidated } = stateOf(record) ?? {};
+    const { data, dataUpdatedAt } = stateOf(record) ?? {};
     if (!data?.date) return isDue(record);
-    if (dataUpdatedAt) return isInvalidated === true;
-    return data.date !== record.writeDate?.() || hasMovedSince(pastMoment(data.date));
+    return isOutdated(record) || (!dataUpdatedAt && data.date !== record.writeDate?.());
   },
 } satisfies Record<string, (record: InvestorRecord<any>) => boolean | Promise<boolean>>;
 
@@ -239,7 +254,7 @@ export function useRecord<Answer>(
   const isLost = isError && !isFetching;
   return {
     answer: data?.answer,
-    askedAt: pastMoment(data?.date),
+    askedAt: pastMoment(data?.askedAt),
     confirmedAt: pastMoment(dataUpdatedAt),
     isAsking: isFetching,
     isLost,
@@ -267,4 +282,18 @@ export function useReport<Answer>(
   // Whoever pulls at a report that lacks something wants it now.
   const askAgain = () => (stateOf(record)?.data?.date ? askByRule() : refresh(record, tries));
   return useRecord(record, askAgain);
+}
+
+/** An answer about the family's money that the phone does not keep. Back in view, it is asked for anew if that has changed. */
+export function useFamilyAnswer<Answer>(question: Question<Answer> | undefined, isShown = true): Answered<Answer> {
+  const asked = useAnswer(question);
+  const askedAt = useRef(0);
+  useEffect(() => {
+    if (asked.isAsking) askedAt.current = Date.now();
+  }, [asked.isAsking]);
+  useReturn(() => void (isShown && hasMoneyChangedSince(askedAt.current) && asked.askAgain()), {
+    fromOutside: true,
+    again: String(isShown),
+  });
+  return asked;
 }

@@ -25,7 +25,7 @@ const entries = {
   reply: [
     'contactUsData', 'aboutUsData', 'dashboardData', 'lastDasboardUpdatedDate', 'vendrelData', 'lastVendrelUpdateDate', 'recommendedFundsData',
     'lastRecommendedFundsUpdatedDate', 'sipFamilyWiseData', 'aimvaneFactFinderFormLink', 'familyMembersList',
-    'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable', 'moneyMovedAt',
+    'familyData', 'familyMembers', 'myGoals', 'mobileStatusEnableDisable', 'moneyMovedAt', 'moneyChangedAt',
   ],
   /** The same for one family member: an underscore and the member's id follow these names. */
   memberReply: [

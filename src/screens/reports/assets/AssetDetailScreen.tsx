@@ -7,7 +7,7 @@ import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { TotalsGrid } from '@/components/TotalsCard';
-import { useAnswer } from '@/session/answers';
+import { useFamilyAnswer } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import type { FamilyMember } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
@@ -57,7 +57,7 @@ const AssetCard = ({ holding: { lines, rows, foot } }: { holding: Holding }) => 
 /** What a member has of one class of assets: its totals, and a card for each holding, policy or loan. */
 function AssetDetailScreen({ route, detail }: { route: AssetRoute; detail: AssetDetail }) {
   const { member, known } = useParams(route);
-  const asked = useAnswer(holdingsOf(detail, member.ID));
+  const asked = useFamilyAnswer(holdingsOf(detail, member.ID));
   const totals = asked.answer?.header ?? knownHeader(detail, known);
   return (
     <Page title={detail.title}>

@@ -6,7 +6,7 @@ import { AnswerList } from '@/components/Answers';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { TotalsCard } from '@/components/TotalsCard';
-import { useAnswer } from '@/session/answers';
+import { useFamilyAnswer } from '@/session/investorRecord';
 import { useParams } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { space } from '@/theme/layout';
@@ -44,7 +44,7 @@ const folioTotals = (folio: FolioRecord) => ({
 export function TransactionDetailsScreen() {
   const { member, folio: given } = useParams('TransactionDetails');
   const folio = useFolio(member.ID, given);
-  const transactions = useAnswer(transactionsOf(member.ID, given));
+  const transactions = useFamilyAnswer(transactionsOf(member.ID, given));
   return (
     <Page title={folio.FundName}>
       <AnswerList

@@ -3,8 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { Question } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { FilterCard } from '@/components/Choice';
-import { useAnswer } from '@/session/answers';
-import { refresh } from '@/session/investorRecord';
+import { refresh, useFamilyAnswer } from '@/session/investorRecord';
 import { MemberPicker } from '@/shared/family/MemberPicker';
 import { familyMembers, type FamilyMember, type MemberId } from '@/shared/family/members';
 
@@ -42,7 +41,7 @@ export function MemberTab<Row>({
   children,
 }: Props<Row>) {
   const { family, member, setMember } = useMemberChoice(isShown);
-  const answer = useAnswer(member && questionFor(member.ID));
+  const answer = useFamilyAnswer(member && questionFor(member.ID), isShown);
   // Before anybody can be chosen, what is on its way or missing is the family; only without members there is nothing.
   const asked = member ? answer : { ...family, answer: family.answer?.length === 0 ? none : undefined };
   const pull = () => {

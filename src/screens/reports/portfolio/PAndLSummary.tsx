@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AnswerScroll } from '@/components/Answers';
 import { FilterCard, FilterPart } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
-import { useAnswer } from '@/session/answers';
+import { useFamilyAnswer } from '@/session/investorRecord';
 import { useToday } from '@/session/useToday';
 import { MemberPicker } from '@/shared/family/MemberPicker';
 import type { FamilyMember } from '@/shared/family/members';
@@ -22,7 +22,7 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
   const today = useToday();
   const [picked, setPicked] = useState<Day>();
   const day = picked ?? today;
-  const summary = useAnswer(member && pAndLSummaryOf(member.ID, day));
+  const summary = useFamilyAnswer(member && pAndLSummaryOf(member.ID, day), isShown);
   const asked = member ? summary : { ...family, answer: undefined };
 
   return (
