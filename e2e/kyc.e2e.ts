@@ -25,9 +25,12 @@ async function begin(page: Page) {
 
 async function film(page: Page) {
   await button(page, 'Start').click();
-  await button(page, 'Record').click();
-  await page.clock.runFor(1000);
-  await button(page, 'Recording').click();
+  // On a busy machine the first try may end before the camera has given a picture.
+  await expect(async () => {
+    await button(page, 'Record').click();
+    await button(page, 'Recording').click();
+    await expect(button(page, 'Upload')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await button(page, 'Upload').click();
 }
 

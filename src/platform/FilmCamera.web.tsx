@@ -20,8 +20,10 @@ function filmOf(stream: MediaStream, seconds: number) {
     recorder.ondataavailable = ({ data }) => parts.push(data);
     recorder.onerror = () => reject(new Error('No film'));
     recorder.onstop = () => {
-      const type = mimeType ?? 'video/webm';
-      resolve({ uri: URL.createObjectURL(new Blob(parts, { type })), type });
+      const film = new Blob(parts, { type: mimeType ?? 'video/webm' });
+      // Whoever stops at once, or has a slow machine, has filmed nothing.
+      if (film.size) resolve({ uri: URL.createObjectURL(film), type: film.type });
+      else reject(new Error('No film'));
     };
   });
   const timer = setTimeout(() => stop(), seconds * 1000);
