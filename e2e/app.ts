@@ -28,6 +28,8 @@ interface Fixtures {
   server: PlatformServer;
   /** Opens the app as the given build, with what a phone would have stored. Time can be jumped with `page.clock`. */
   openApp: (build?: Build, stored?: Record<string, string>) => Promise<void>;
+  /** Opens it on another phone as well. */
+  openPhone: (build?: Build, stored?: Record<string, string>) => Promise<Page>;
 }
 
 let lastPort = 0;
@@ -42,6 +44,22 @@ async function startAgain() {
   });
   lastPort = Number(new URL(server.url).port);
   return server;
+}
+
+async function open(page: Page, server: PlatformServer, build: Build = {}, stored: Record<string, string> = {}) {
+  await page.clock.install();
+  await page.addInitScript(
+    ([choice, entries]) => {
+      // Pages in frames are no part of the app.
+      if (window !== window.top) return;
+      Object.assign(globalThis, { __BUILD__: choice });
+      if (sessionStorage.getItem('isPrepared')) return;
+      sessionStorage.setItem('isPrepared', 'yes');
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    },
+    [build, stored] as const,
+  );
+  await page.goto(server.url);
 }
 
 export const test = base.extend<Fixtures>({
@@ -59,21 +77,17 @@ export const test = base.extend<Fixtures>({
     expect(server.mistakes, 'what the app sent and no endpoint takes').toEqual([]);
   },
   openApp: async ({ page, server }, use) => {
-    await use(async (build = {}, stored = {}) => {
-      await page.clock.install();
-      await page.addInitScript(
-        ([choice, entries]) => {
-          // Pages in frames are no part of the app.
-          if (window !== window.top) return;
-          Object.assign(globalThis, { __BUILD__: choice });
-          if (sessionStorage.getItem('isPrepared')) return;
-          sessionStorage.setItem('isPrepared', 'yes');
-          for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
-        },
-        [build, stored] as const,
-      );
-      await page.goto(server.url);
+    await use((build, stored) => open(page, server, build, stored));
+  },
+  openPhone: async ({ browser, server }, use) => {
+    const phones: Page[] = [];
+    await use(async (build, stored) => {
+      const page = await browser.newPage();
+      phones.push(page);
+      await open(page, server, build, stored);
+      return page;
     });
+    for (const page of phones) await page.close();
   },
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, formsTo, passSplash, signedIn, test } from './app';
+import { expect, formsTo, passSplash, settled, signedIn, test } from './app';
 import { answer, button } from './forms';
 import { applicant, fatca, finishRegistration, giveBank } from './registration';
 
@@ -104,6 +104,7 @@ test('what was typed on this phone counts until another one has gone on, or unti
   page,
   server,
   openApp,
+  openPhone,
 }) => {
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'arjun'));
   await begin(page);
@@ -161,8 +162,18 @@ test('what was typed on this phone counts until another one has gone on, or unti
   await turnTo(/^Bank Details/);
   await expect(account).toHaveValue('998877665544');
 
+  // A page that was left half typed is seen before it goes anywhere.
+  await turnTo(/^Bank Details/);
+  await account.fill('998877665');
+  await comeBack('Resume');
+  await expect(page.getByText('Step 3 of 4')).toBeVisible();
+  await expect(account).toHaveValue('998877665');
+
   // What was discarded does not come back, not even before the first page is finished.
   await comeBack('Restart');
+  await button(page, 'Cancel').click();
+  await button(page, 'Restart BSE Registration Process').click();
+  await button(page, 'Restart').click();
   await expect(city).toHaveValue('');
   await answer(page, applicant);
   await comeBack('Resume');
@@ -170,6 +181,13 @@ test('what was typed on this phone counts until another one has gone on, or unti
   await expect(city).toHaveValue('Bengaluru');
   await goOn(page);
   await expect(page.getByRole('textbox', { name: 'Birth Place' })).toHaveValue('');
+  await settled(page);
+  const other = await openPhone({ brand: 'kaveri-start' }, signedIn(server, 'arjun'));
+  await passSplash(other);
+  await button(other, 'Resume BSE Registration Process').click();
+  await answer(other, fatca);
+  await goOn(other);
+  await expect(other.getByRole('textbox', { name: 'Account Number' })).toHaveValue('');
   await turnTo(/^User Details/);
 
   // The platform ends the session in the middle of a page.
@@ -179,6 +197,84 @@ test('what was typed on this phone counts until another one has gone on, or unti
   await page.clock.runFor(2000);
   await expect(button(page, 'Login')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/a secret place|userDetailsData/);
+});
+
+test('the bank account that the investor has seen last goes in, whichever phone it was given on', async ({
+  page,
+  server,
+  openApp,
+  openPhone,
+}) => {
+  const client = server.state.account('arjun')!;
+  const build = { brand: 'kaveri-start' };
+  await openApp(build, signedIn(server, 'arjun'));
+  await begin(page);
+  await answer(page, applicant);
+  await goOn(page);
+  await answer(page, fatca);
+  await goOn(page);
+  await giveBank(page);
+  await expect(page.getByText('Step 4 of 4')).toBeVisible();
+
+  const other = await openPhone(build, signedIn(server, 'arjun'));
+  await passSplash(other);
+  await button(other, 'Resume BSE Registration Process').click();
+  await expect(other.getByText('Step 4 of 4')).toBeVisible();
+  const correct = async (phone: Page, from: string, to: string) => {
+    const account = phone.getByRole('textbox', { name: 'Account Number' });
+    await phone.getByRole('tab', { name: /^Bank Details/ }).click();
+    await expect(account).toHaveValue(from);
+    await account.fill(to);
+    await goOn(phone);
+    await expect(phone.getByText('Step 4 of 4')).toBeVisible();
+    await settled(phone);
+  };
+  await correct(other, '123456789012', '998877665544');
+
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+  await expect(page.getByText(/^Your registration has been changed on another phone/)).toBeVisible();
+  await button(page, 'Ok').click();
+  await correct(page, '998877665544', '112233445566');
+  expect(formsTo(server, register)).toEqual([]);
+
+  // The same where the other phone goes on with a page.
+  await other.getByRole('tab', { name: /^Fatca Details/ }).click();
+  await goOn(other);
+  await expect(other.getByText(/^Your registration has been changed on another phone/)).toBeVisible();
+  await button(other, 'Ok').click();
+  await expect(other.getByRole('textbox', { name: 'Account Number' })).toHaveValue('112233445566');
+  await goOn(other);
+  await other.getByRole('checkbox').click();
+  await goOn(other);
+  await expect(other.getByText(/^BSE has your papers/)).toBeVisible();
+  await settled(other);
+
+  await goOn(page);
+  await expect(page.getByText('Your registration has been sent from another phone.')).toBeVisible();
+  await button(page, 'Ok').click();
+  await expect(page.getByText('Please Complete BSE Registration')).toBeVisible();
+  expect(formsTo(server, register)).toEqual([expect.objectContaining({ acc_no_1: '112233445566' })]);
+
+  // Once BSE's mail has expired, the finished record is there to be sent again.
+  server.state.onboarding.mailTo(client)!.since -= 6 * 86_400_000;
+  await other.evaluate(() => localStorage.removeItem('lastAlertOfBSEOn'));
+  await other.reload();
+  await passSplash(other);
+  await button(other, 'Resume BSE Registration Process').click();
+  await other.getByRole('checkbox').click();
+  const release = server.faults.hold(register);
+  server.faults.set(register, { drop: true, times: 1 });
+  await goOn(other);
+  await expect.poll(() => formsTo(server, register).length).toBe(2);
+  server.faults.set('/api/robo-advisory/check-bse-access', { drop: true, times: 1 });
+  release();
+  await expect(other.getByText('Problem in submitting register request')).toBeVisible();
+  // It has arrived, and what is corrected now has not.
+  await correct(other, '112233445566', '665544332211');
+  await goOn(other);
+  await expect(other.getByText(/as you sent it before/)).toBeVisible();
+  expect(formsTo(server, register)).toHaveLength(2);
 });
 
 interface Case {

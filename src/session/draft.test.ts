@@ -56,9 +56,9 @@ test('a stored value of another type costs that field alone, and pages that coun
   const draft = open();
   await draft.read();
   expect(draft.papers.getState()).toEqual({ client: { ...blank.client, name: 'Ira' }, bank: { ifsc: 'ZRVB0' } });
-  await open().read(async () => ({ client: '', bank: { ifsc: 'MNVB0' } }));
+  await open().read(async (copies) => ({ ...copies, bank: { ifsc: 'MNVB0' } }));
   await draft.read();
-  expect(draft.papers.getState()).toEqual({ client: blank.client, bank: { ifsc: 'MNVB0' } });
+  expect(draft.papers.getState()).toEqual({ client: { ...blank.client, name: 'Ira' }, bank: { ifsc: 'MNVB0' } });
 });
 
 test.each<[string, (draft: ReturnType<typeof open>) => void]>([

@@ -62,13 +62,13 @@ export function openDraft<Papers extends PagesOf<Papers>>(
   return {
     papers,
     /** Opens the pages as they were left on this phone, unless `latest` gives others for them, which replace the copies. */
-    async read(latest?: (copies: Papers) => Promise<unknown>) {
+    async read(latest?: (copies: Papers) => Promise<Papers | undefined>) {
       const stored = await Promise.all(pages.map((page) => readRecord(keys[page]!)));
       const copies = restored(blank, Object.fromEntries(pages.map((page, index) => [page, stored[index]])));
       const others = await latest?.(copies);
-      papers.setState(others ? restored(blank, others) : copies);
-      if (others) write();
-      else written = papers.getState();
+      written = copies;
+      papers.setState(others ?? copies);
+      write();
     },
     /** What still waits is written. */
     close() {

@@ -29,8 +29,8 @@ const begin: Record<Process, () => Promise<unknown>> = {
 interface Begun {
   /** Goes on where the investor has stopped. */
   resume: () => unknown;
-  /** Whoever starts over wants empty pages; the NSE's and the KYC's keep what was typed. */
-  restart?: () => unknown;
+  /** Whoever starts over wants empty pages; the NSE's and the KYC's keep what was typed. `goBack` offers both once more. */
+  restart?: (goBack: () => void) => unknown;
 }
 
 interface Options extends Partial<Begun> {
@@ -41,7 +41,8 @@ interface Options extends Partial<Begun> {
 }
 
 /** Offers to begin what is missing, or to go on with what was begun. */
-export function offer(process: Process, { asker, resume, restart = begin[process], onCancel, isFromHome }: Options) {
+export function offer(process: Process, options: Options): void {
+  const { asker, resume, restart = begin[process], onCancel, isFromHome } = options;
   const { missing, halfDone } = textsFor(process, asker);
   if (!resume) {
     return showAlert({
@@ -59,7 +60,7 @@ export function offer(process: Process, { asker, resume, restart = begin[process
   const name = process === 'Video KYC' ? process : `${process} Registration`;
   const actions: AlertButton[] = [
     { text: `Resume ${name} Process`, onPress: resume },
-    { text: `Restart ${name} Process`, onPress: restart },
+    { text: `Restart ${name} Process`, onPress: () => restart(() => offer(process, options)) },
     { text: 'Cancel', style: 'destructive', onPress: onCancel },
   ];
   return showAlertWithCustomActions({
@@ -80,7 +81,16 @@ const begunOf: Record<Process, () => Promise<Begun | undefined>> = {
     const { onboardingData } = step;
     return {
       resume: () => AppNavigator.navigate('BSERegistration', step),
-      restart: () => AppNavigator.navigate('BSERegistration', { onboardingData, isRestart: true }),
+      // It stands right beside the other button, and nothing brings the pages back.
+      restart: (goBack) =>
+        showAlert({
+          title: 'Start with empty pages?',
+          message: 'What you have filled in so far will be gone, on this phone and on any other.',
+          buttonCancel: 'Cancel',
+          cancelAction: goBack,
+          primaryButton: 'Restart',
+          action: () => AppNavigator.navigate('BSERegistration', { onboardingData, isRestart: true }),
+        }),
     };
   },
   async NSE() {

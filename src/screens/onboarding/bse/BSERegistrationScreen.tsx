@@ -2,83 +2,74 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
-import { passes, showAlert } from '@/components/messages';
+import { passes, showAlert, showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
-import { kestraConstants } from '@/config/build';
-import { bseConstants } from '@/config/tables/onboarding';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { setAppState } from '@/session/appState';
-import { openDraft, restored, useDraft, type WizardDraft } from '@/session/draft';
-import { useParams } from '@/session/navigator';
+import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
+import { AppNavigator, useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { endRegistration } from '@/shared/onboarding/endRegistration';
-import { keepStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
-import { arrived, latestPages, sending } from './known';
+import { declaration, latestPages } from './known';
 import { terms } from './lists';
 import { BankPage, FatcaPage, HoldersPage, UserPage } from './pages';
 import { blankPapers, pageKeys, type Papers } from './papers';
-import { openingPage, recordOf, stepsOf } from './record';
+import { openRecord, type Found } from './platformRecord';
+import { openingPage, stepsOf } from './record';
 import { register } from './register';
 
-const declaration = 'Declaration';
 const changedElsewhere = 'Your registration has been changed on another phone. Please look at it once more.';
+const sentElsewhere = 'Your registration has been sent from another phone.';
 
 const pages = { user: UserPage, holders: HoldersPage, fatca: FatcaPage, bank: BankPage };
 
-function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: number }) {
+function Registration({ draft }: { draft: WizardDraft<Papers> }) {
   const { getState, setState } = draft.papers;
   const title = `${getExchangeFromLoginData()} Registration`;
-  const isWithOthers = useStore(draft.papers, ({ user }) => isJoint(user));
-  const steps = stepsOf(isWithOthers);
-  const [index, setIndex] = useState(() => openingPage(getState(), saved));
+  const steps = stepsOf(useStore(draft.papers, ({ user }) => isJoint(user)));
+  const [record] = useState(() => openRecord(draft));
+  const index = useStore(draft.papers, ({ known }) => known.page);
   const [isSaving, setIsSaving] = useState(false);
   const policy = useAnswer(terms());
   useEffect(askForPictures, []);
 
-  async function keep(finished: number, papers?: Record<string, string>) {
-    setIsSaving(true);
-    const { end } = await keepStep({
-      type: 'BSE',
-      completedStep: steps[finished]?.title ?? declaration,
-      stepNo: finished,
-      state: { singleModeOfHolding: !isWithOthers },
-      papers: { arnNumber: kestraConstants.arnNumber, optOut: bseConstants.optOut, ...papers },
-    });
-    setIsSaving(false);
-    return end === 'accepted';
+  const turnTo = (page: number) => setState(({ known }) => ({ known: { ...known, page } }));
+
+  /** Nothing leaves this phone before the investor has seen what was done on another one. */
+  async function tellNews(found: Found) {
+    if (!AppNavigator.shows('BSERegistration')) return;
+    if (found === 'changed') showAlert({ title: 'Message', message: changedElsewhere });
+    if (found === 'sent') {
+      draft.forget();
+      await AppNavigator.navigate('Dashboard');
+      showAlert({ title: 'Message', message: sentElsewhere });
+    }
   }
 
   const goOn = (finished: number) => async () => {
-    // With the first page go all: what was discarded may still lie at the platform.
-    const copies = (finished ? [steps[finished]] : stepsOf(true)).map(({ copyOf }) => copyOf(getState()));
-    const record = recordOf(getState(), finished + 1);
-    setIndex(finished + 1);
-    setState(sending(record, finished + 1));
-    const isHeard = await keep(finished, {
-      bseMainData: JSON.stringify(record),
-      ...Object.fromEntries(copies.map(([key, copy]) => [key, JSON.stringify(copy)])),
-    });
-    if (isHeard) setState(arrived(record));
+    turnTo(finished + 1);
+    setIsSaving(true);
+    const found = await record.keep(finished);
+    setIsSaving(false);
+    await tellNews(found);
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
-    // Somebody may have gone on elsewhere while this page lay open.
-    const others = await latestPages({})(getState());
-    if (others) {
-      setState(restored(blankPapers(), others));
-      setIndex(openingPage(getState(), getState().known.pages));
-      return showAlert({ title: 'Message', message: changedElsewhere });
-    }
+    const found = await record.look();
+    if (found === 'lost') return showToast('Problem in submitting register request');
+    if (found !== 'same') return tellNews(found);
+    // The last page, still on its way to the platform, may have come upon the news first.
+    if (getState().known.page !== index) return undefined;
     // The exchange may have told meanwhile that nobody registers alone.
     const unfinished = openingPage(getState(), index);
-    if (!passes(steps[unfinished]?.faultIn(getState()))) return setIndex(unfinished);
-    await endRegistration(await register(getState()), 'BSERegistration', () => {
-      keep(index);
+    if (!passes(steps[unfinished]?.faultIn(getState()))) return turnTo(unfinished);
+    return endRegistration(await register(getState()), 'BSERegistration', () => {
+      record.end(index);
       draft.forget();
       setAppState({ bseInstructionsModal: true });
     });
@@ -88,10 +79,7 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
     <Wizard
       title={title}
       index={index}
-      onGoBack={(page) => {
-        setIndex(page);
-        setState(({ known }) => ({ known: { ...known, pages: page } }));
-      }}
+      onGoBack={turnTo}
       busyWith={isRegistering ? 'Registering...' : undefined}
       status={isSaving ? 'Saving data' : undefined}
       pages={[
@@ -117,5 +105,5 @@ export function BSERegistrationScreen() {
   const params = useParams('BSERegistration');
   const draft = useDraft(() => openDraft(blankPapers(), pageKeys), latestPages(params));
   if (!draft) return <Page title={`${getExchangeFromLoginData()} Registration`} isBusy />;
-  return <Registration draft={draft} saved={Math.min(params.switchToStep ?? 0, draft.papers.getState().known.pages)} />;
+  return <Registration draft={draft} />;
 }

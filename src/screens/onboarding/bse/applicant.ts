@@ -16,13 +16,12 @@ export const isAdult = (user: User) => !isMinor(user);
 export const isJoint = ({ mohCode }: User) => mohCode !== '' && mohCode !== mohWithSingleValues[0].mohCode;
 
 /**
- * The name that the tax register has for the PAN of whoever signed in. For a minor that is the guardian, whose name must
- * not stand on the child's papers.
+ * The name that the tax register has for the PAN of whoever signed in, as long as that is the PAN on the page. For a
+ * minor it is the guardian's, whose name must not stand on the child's papers.
  */
 export function withRegisteredName(user: User, name = ''): User {
   const asked = textOf(getLoginData().user_pan);
-  // Whoever has typed another PAN meanwhile is somebody else to the tax register.
-  if (!name || isMinor(user) || (user.panNumber && user.panNumber.toUpperCase() !== asked.toUpperCase())) return user;
+  if (!name || isMinor(user) || user.panNumber.toUpperCase() !== asked.toUpperCase()) return user;
   const { firstName, middleName, lastName } = arrangeName(name);
   return {
     ...user,
@@ -30,7 +29,6 @@ export function withRegisteredName(user: User, name = ''): User {
     primaryHolderMiddleName: middleName,
     primaryHolderLastName: lastName,
     isNameFetchedByPAN: true,
-    panNumber: asked,
   };
 }
 

@@ -171,12 +171,19 @@ const blankBank = {
 
 export type Bank = typeof blankBank;
 
-/** What this phone last knew of the platform's record. */
+/** What this phone last knew of the platform's record, and where the investor is. */
 const nothingKnown = {
-  /** The record as a text; several, as long as nobody can say which of them has arrived. */
-  records: '',
-  /** So many pages are finished. */
-  pages: 0,
+  /** Each page as a text; several, as long as nobody can say which of them is there. */
+  user: '',
+  holders: '',
+  fatca: '',
+  bank: '',
+  /** The step that was finished last, on whichever phone; empty before the record was first seen. */
+  step: '',
+  /** What the platform still holds was discarded. */
+  isRestarted: false,
+  /** The page that is open. */
+  page: 0,
 };
 
 /** What the registration starts with: the investor's own account, and what most people choose. */

@@ -4,7 +4,7 @@ import { setLoginData } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
-import { arrived, latestPages, sending } from './known';
+import { arrived, copiesFor, latestPages, sending, textsOf } from './known';
 import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
 import { openingPage, recordOf } from './record';
@@ -107,22 +107,39 @@ test('a resumed registration opens no page behind an incomplete one', () => {
   expect(openingPage(withUser({ ...user, mohCode: 'JO' }, { fatca, bank }), 7)).toBe(1);
 });
 
+test('a name that comes late does not count for a PAN that was corrected meanwhile, nor for an emptied field', () => {
+  const nameFor = (panNumber: string) =>
+    withRegisteredName({ ...blankPapers().user, panNumber }, 'Suresh Rao').primaryHolderFirstName;
+  expect(['AKRPR2210D', 'akrpr2210d', 'ABCPK1234F', ''].map(nameFor)).toEqual(['Suresh', 'Suresh', 'Diya', 'Diya']);
+});
+
+/** What the platform has after a phone has sent these pages. */
+const recordWith = (pages: Partial<Papers>, completedStep = 'Bank Details') => {
+  const papers = { ...blankPapers(), ...pages };
+  return { type: 'BSE', stepNo: '2', completedStep, ...textsOf(copiesFor(papers, 2)) };
+};
+const decoded = (record: Record<string, string>) =>
+  Object.fromEntries(Object.entries(record).map(([key, text]) => [key, /^{/.test(text) ? JSON.parse(text) : text]));
+
+const account = (accountNumber1: string) => ({ ...blankPapers().bank, accountNumber1 });
+
 test.each([
-  ['what has arrived', 'Mysuru', false],
-  ['what may have arrived', 'Hassan', false],
-  ['what another phone has sent', 'Udupi', true],
-])('whoever comes to the first page, while the platform holds %s', async (_, city, isNews) => {
-  const recordWith = (city: string) => recordOf(withUser({ city }), 1);
-  const saves = [
-    sending(recordWith('Udupi'), 1),
-    sending(recordWith('Mysuru'), 1),
-    arrived(recordWith('Mysuru')),
-    sending(recordWith('Hassan'), 1),
-  ];
-  const papers = saves.reduce((papers, save) => ({ ...papers, ...save(papers) }), blankPapers());
-  const bseMainData = { ...recordWith(city), nominee_percent: '0', address_2: null };
-  const data = { type: 'BSE', stepNo: '0', userDetailsData: { city }, bseMainData };
-  answerWith(() => ({ data: { status: 1, data } }));
-  const pages = await latestPages({})(papers);
-  expect(pages).toEqual(isNews ? expect.objectContaining({ user: { city } }) : undefined);
+  ['what has arrived', '2', '9'],
+  ['what may have arrived', '3', '9'],
+  ['what another phone has sent', '4', '4'],
+])('whoever comes back to a half typed page, while the platform holds %s', async (_, held, shown) => {
+  const sent = ['1', '2'].reduce(
+    (papers, number) => {
+      const now = { ...papers, bank: account(number) };
+      const copies = copiesFor(now, 2);
+      const sent = { ...now, ...sending(copies)(now) };
+      return { ...sent, ...arrived(copies, 'Bank Details')(sent) };
+    },
+    withUser({ mohCode: 'SI' }),
+  );
+  const lost = { ...sent, bank: account('3') };
+  const papers = { ...lost, ...sending(copiesFor(lost, 2))(lost), bank: account('9') };
+  const { user, fatca } = papers;
+  answerWith(() => ({ data: { status: 1, data: decoded(recordWith({ user, fatca, bank: account(held) })) } }));
+  expect((await latestPages({})(papers))?.bank.accountNumber1).toBe(shown);
 });

@@ -4,7 +4,7 @@ import { belongsToDeclarationFlag as ownerCodes } from '@/config/tables/bseRegis
 import { isJoint, isMinor } from './applicant';
 import { holdersForm } from './holdersForm';
 import { bankForm, fatcaForm } from './moneyForms';
-import { holderFields, stepKeys, type Bank, type Fatca, type Holders, type Papers, type User } from './papers';
+import { holderFields, type Bank, type Fatca, type Holders, type Papers, type User } from './papers';
 import { userForm } from './userForm';
 
 type Fields = Record<string, string | number>;
@@ -134,7 +134,7 @@ const ofBank = (bank: Bank): Fields => ({
   neft_ifsc_code_1: bank.ifscCode1,
 });
 
-const step = <Name extends keyof typeof stepKeys>(
+const step = <Name extends Exclude<keyof Papers, 'known'>>(
   name: Name,
   title: string,
   page: FormPageRules<Papers[Name]>,
@@ -144,8 +144,8 @@ const step = <Name extends keyof typeof stepKeys>(
   title,
   /** What the page still lacks, in words. */
   faultIn: (papers: Papers) => faultOf(page, papers[name])?.words,
-  /** The page as the investor has seen it, under the name by which the platform keeps it. */
-  copyOf: (papers: Papers) => [stepKeys[name], seen(page, papers[name])] as const,
+  /** The page as the investor has seen it. */
+  copyOf: (papers: Papers) => seen(page, papers[name]),
   fieldsOf: (papers: Papers) => fieldsOf(seen(page, papers[name])),
 });
 

@@ -1,0 +1,72 @@
+import { sendQuestion } from '@/api/questions';
+import { kestraConstants } from '@/config/build';
+import { bseConstants } from '@/config/tables/onboarding';
+import type { WizardDraft } from '@/session/draft';
+import { keepStep, savedBSEStep } from '@/shared/onboarding/steps';
+
+import { isJoint } from './applicant';
+import { arrived, caughtUp, copiesFor, declaration, firstSeen, patience, sending, stepIn, textsOf } from './known';
+import type { Papers } from './papers';
+import { recordOf, stepsOf } from './record';
+
+const stepAt = ({ user }: Papers, finished: number) => ({
+  type: 'BSE' as const,
+  completedStep: stepsOf(isJoint(user))[finished]?.title ?? declaration,
+  stepNo: finished,
+  state: { singleModeOfHolding: !isJoint(user) },
+  papers: { arnNumber: kestraConstants.arnNumber, optOut: bseConstants.optOut },
+});
+
+/** What a look at the platform's record finds. Pages that another phone has `changed` are taken over at once. */
+export type Found = 'same' | 'changed' | 'sent' | 'lost' | 'gone';
+
+/** The platform's record of the registration, in which the investor's other phones write as well. */
+export function openRecord({ papers }: WizardDraft<Papers>) {
+  const { getState, setState } = papers;
+  let last: Promise<unknown> = Promise.resolve();
+
+  async function look(): Promise<Found> {
+    const told = await sendQuestion({ ...savedBSEStep(), timeout: patience });
+    if (told.end === 'lost' || told.end === 'gone') return told.end;
+    const record = told.end === 'accepted' ? told.answer.onboardingData : {};
+    const now = getState();
+    if (!now.known.step) {
+      setState(firstSeen(now, record));
+      return 'same';
+    }
+    if (stepIn(record) === declaration && now.known.step !== declaration) return 'sent';
+    const { isChanged, papers } = caughtUp(now, record);
+    setState(papers);
+    return isChanged ? 'changed' : 'same';
+  }
+
+  /** One after the other, so that nothing earlier covers what is there. */
+  function inTurn<Result>(act: () => Promise<Result>) {
+    const mine = last.then(act);
+    last = mine;
+    return mine;
+  }
+
+  return {
+    look,
+
+    /** A finished page goes there, unless another phone has been at work since the last look. */
+    keep(finished: number) {
+      const papers = getState();
+      const copies = copiesFor(papers, finished);
+      const step = stepAt(papers, finished);
+      const bseMainData = JSON.stringify(recordOf(papers, finished + 1));
+      setState(sending(copies));
+      return inTurn(async () => {
+        const found = await look();
+        if (found !== 'same') return found;
+        const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...textsOf(copies) } });
+        if (end === 'accepted') setState(arrived(copies, step.completedStep));
+        return found;
+      });
+    },
+
+    /** The exchange has the registration. */
+    end: (finished: number) => void inTurn(() => keepStep(stepAt(getState(), finished))),
+  };
+}
