@@ -97,6 +97,17 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await comeBack();
   await press(page, 'Resume NSE Registration Process');
   await expect(page.getByText('Step 3 of 6')).toBeVisible();
+  // An address that was left half typed is seen before it goes anywhere.
+  await page.getByRole('tab', { name: /^Client Details/ }).click();
+  await answer(page, { 'Address 1': '9' });
+  await comeBack();
+  await press(page, 'Resume NSE Registration Process');
+  await expect(page.getByText('Step 1 of 6')).toBeVisible();
+  await answer(page, { 'Address 1': '2, Car Street' });
+  for (const step of [2, 3]) {
+    await goOn(page);
+    await expect(page.getByText(`Step ${step} of 6`)).toBeVisible();
+  }
   await goOn(page);
   await answer(page, fatca);
   await goOn(page);
@@ -128,9 +139,19 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
   await expect(page.getByText('Step 6 of 6')).toBeVisible();
   await goOn(page);
 
+  const release = server.faults.hold(register);
   server.faults.set(register, { drop: true, times: 1 });
   await page.getByRole('button', { name: 'Send again', exact: true }).dblclick();
-  await expect(page.getByText('Your registration has reached the exchange.')).toBeVisible();
+  await expect.poll(() => sent(server, register).length).toBe(3);
+  server.faults.set('/kestraN/robo-nse/check-access', { drop: true, times: 1 });
+  release();
+  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  // It has arrived, but another cheque has not.
+  await page.getByRole('tab', { name: /^Upload/ }).click();
+  await givePaper(page, server, 'lakshmi', 'Cancelled cheque', 'cheque');
+  await goOn(page);
+  await goOn(page);
+  await expect(page.getByText(/as you sent it before/)).toBeVisible();
   await press(page, 'Ok');
 
   const forms = sent(server, register).map(({ fields }) => fields as [string, unknown][]);

@@ -41,7 +41,7 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
 
   const goTo = (next: number) => {
     setIndex(next);
-    // The last page asks for nothing: whoever comes back sees the cheque before sending it.
+    // A page that is left half typed has to open again. The last one asks for nothing: the cheque is seen before it goes.
     if (next <= chequePage) save(keys.nseRegistrationStepCompleted, next - 1);
   };
 

@@ -13,8 +13,8 @@ const fiveMinutes = 300_000;
 /** Hands the papers and the picture of the cheque to the exchange; nothing when that picture is no longer there. */
 export async function register(papers: Papers): Promise<Sent<string> | undefined> {
   const { imgCancelChequeUri: uri, mimeType: type, fileName: name } = papers.cheque;
-  const form =
-    uri && (await addFile(formOf(recordOf(papers)), 'doc_upload', { uri, type, name }).catch(() => undefined));
+  const record = recordOf(papers);
+  const form = uri && (await addFile(formOf(record), 'doc_upload', { uri, type, name }).catch(() => undefined));
   if (!form) return undefined;
   return sendOnce(
     { url: API_URLS.nseRegisteration, form, timeout: fiveMinutes, read: ifOne(messageOf) },
@@ -22,7 +22,7 @@ export async function register(papers: Papers): Promise<Sent<string> | undefined
       subject: 'NSE registration',
       what: 'Your registration',
       evidence: registrationProof('NSE'),
-      papers: { ...recordOf(papers), ...papers.cheque },
+      papers: { ...record, cheque: uri },
     },
   );
 }
