@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, sent, signedIn, test } from './app';
-import { answer } from './forms';
-import { allowDigiLocker, fillUpToPhoto, givePaper, signContract } from './kyc';
+import { answer, press } from './forms';
+import { allowDigiLocker, fillUpToFatca, fillUpToPhoto, givePaper, signContract } from './kyc';
 
 const save = '/api/api/save-video-kyc-data';
+const check = '/api/robo-advisory/kyc-check-by-pan';
 const execute = '/api/onboardings/execute';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).last();
@@ -37,7 +38,7 @@ async function film(page: Page) {
 const keptPapers = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => /InformationData|acceptedKYC/.test(key)));
 
-test('a newcomer hands in the papers once, past lost readings, a refusal and a lost last reply', async ({
+test('a newcomer hands in the papers past lost readings and a refusal, and again what was corrected after a lost reply', async ({
   page,
   server,
   openApp,
@@ -96,8 +97,18 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
   await signContract(page);
   await expect(page.getByText('The register is closed today.')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeHidden();
+  const release = server.faults.hold(save);
   server.faults.set(save, { drop: true, times: 1 });
   await button(page, 'Go for Aadhaar E-Sign').dblclick();
+  await signContract(page);
+  await expect.poll(() => sent(server, save).length).toBe(2);
+  server.faults.set(check, { drop: true, times: 1 });
+  release();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  // They have arrived. Whatever is corrected then is signed and goes in as well.
+  await page.getByRole('tab', { name: /^Photo/ }).click();
+  await givePaper(page, server, 'meera', 'Photo', 'face');
+  await button(page, 'Next').click();
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
 
@@ -108,7 +119,7 @@ test('a newcomer hands in the papers once, past lost readings, a refusal and a l
     corrAddressProof: { sameAsPermanent: 'true' },
     userForensics: { userData: { thankyou: { browserData: { userLat: 12.3, userLong: 76.65 } } } },
   });
-  expect(sent(server, save)).toHaveLength(2);
+  expect(sent(server, save)).toHaveLength(3);
   expect(await keptPapers(page)).toEqual([]);
   expect(page.url()).toBe(`${server.url}/`);
 
@@ -122,6 +133,7 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   page,
   server,
   openApp,
+  openPhone,
 }) => {
   server.state.account('meera')!.exchange = 'ICEX';
   await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
@@ -160,12 +172,18 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
     await startWith(stored);
     await button(page, 'Resume Video KYC Process').click();
   };
-  await comeBackWith(signedIn(server, 'meera'));
-  await expect(page.getByText('Step 2 of 9')).toBeVisible();
 
-  // What was answered stays answered, and nobody declares what only stands there.
+  // On another phone nobody declares what only stands there, …
+  const other = await openPhone({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  await passSplash(other);
+  await press(other, 'Resume Video KYC Process');
+  await expect(other.getByText('Step 2 of 9')).toBeVisible();
+  await fillUpToFatca(other, server, 'meera');
+  await expect(other.getByRole('radio', { checked: true })).toHaveCount(0);
+
+  // … and on this one what was answered stays answered.
   await comeBackWith(phone);
-  await expect(page.getByText('Step 4 of 9')).toBeVisible();
+  await expect(page.getByText('Step 6 of 9')).toBeVisible();
   await tab(/^Address/).click();
   for (const place of [4, 5]) {
     await allowDigiLocker(page);
@@ -204,6 +222,7 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   await expect(page.getByLabel(/^OTP \d{4}$/)).toBeVisible();
   release();
   await film(page);
+  server.faults.set(save, { drop: true, times: 1 });
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
   expect(server.state.account('meera')!.kycHandedIn).toBe(true);

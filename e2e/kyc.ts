@@ -25,10 +25,8 @@ export async function allowDigiLocker(page: Page) {
   await page.getByRole('textbox', { name: 'District' }).waitFor();
 }
 
-/** Fills the wizard from the first page on, up to the one that asks for a photo. */
-export async function fillUpToPhoto(page: Page, server: PlatformServer, user: string) {
-  await answer(page, { City: 'Mysuru' });
-  await press(page, 'Next');
+/** Fills the wizard from the PAN card on, up to the questions for taxes. */
+export async function fillUpToFatca(page: Page, server: PlatformServer, user: string) {
   await givePaper(page, server, user, 'PAN card', 'pan');
   await page.getByRole('button', { name: /^Date of Birth \d/ }).waitFor();
   await press(page, 'Next');
@@ -37,6 +35,13 @@ export async function fillUpToPhoto(page: Page, server: PlatformServer, user: st
   await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
   await press(page, 'Next');
   await page.getByText('Step 6 of 9').waitFor();
+}
+
+/** Fills the wizard from the first page on, up to the one that asks for a photo. */
+export async function fillUpToPhoto(page: Page, server: PlatformServer, user: string) {
+  await answer(page, { City: 'Mysuru' });
+  await press(page, 'Next');
+  await fillUpToFatca(page, server, user);
   await press(page, 'Next');
   await givePaper(page, server, user, 'Signature', 'signature');
   await press(page, 'Next');

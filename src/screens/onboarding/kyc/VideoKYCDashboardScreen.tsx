@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { showAlert, showToast } from '@/components/messages';
 import { useOverlay } from '@/components/outside/useOverlay';
+import { watchPictures } from '@/components/outside/watchPictures';
 import { Page } from '@/components/Page';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
@@ -16,10 +17,9 @@ import { FatcaPage, FormsPage } from './DocumentPages';
 import { useFacts } from './facts';
 import { IdentityPage } from './IdentityPage';
 import { KycContext, type Kyc } from './kyc';
-import { blankPapers, fatcaPage, nothingAccepted, passing, unanswered, type Papers } from './papers';
+import { blankPapers, fatcaPage, papersIn, passing, picturesOf, type Papers } from './papers';
 import { PersonalPage } from './PersonalPage';
 import { PhotoPage, SignaturePage } from './PicturePages';
-import { watchPictures } from './pictures';
 import { openPlace } from './place';
 import { Halt, openProvider, somethingWrong, type Session } from './provider';
 import { openingPage } from './record';
@@ -43,11 +43,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   const { getState, setState } = draft.papers;
   const [provider] = useState(() => openProvider(session));
   const [index, setIndex] = useState(() => {
-    const onboarding = textOf(session.onboardingObject.id);
-    // What was accepted under another onboarding is worth nothing in this one.
-    if (onboarding && getState().accepted.onboarding !== onboarding) {
-      setState(({ fatca }) => ({ accepted: { ...nothingAccepted, onboarding }, fatca: { ...fatca, ...unanswered } }));
-    }
+    setState((papers) => papersIn(textOf(session.onboardingObject.id), papers));
     // The next resume may begin at an earlier page, and these questions are still to be answered then.
     if (saved > fatcaPage) setState(({ fatca }) => ({ fatca: { ...fatca } }));
     return openingPage(saved, getState().accepted, session);
@@ -61,7 +57,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   const [place] = useState(openPlace);
   const { goOn, isGoingOn, goHome } = useNextStep();
 
-  useEffect(() => watchPictures(draft), [draft]);
+  useEffect(() => watchPictures(draft.papers, picturesOf), [draft]);
   useEffect(() => provider.close, [provider]);
   useEffect(() => {
     if (!isLoggingIn) return;

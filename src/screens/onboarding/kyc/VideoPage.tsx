@@ -85,8 +85,8 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
         network: facts.network,
         place,
         callback: facts.callbacks.KYC_ESignAadhaarCallbackURL,
-        onHandIn: () => {
-          isUnsure.current = true;
+        onHandIn: (isFirst) => {
+          isUnsure.current = isFirst;
         },
       });
       return onDone();
@@ -98,6 +98,8 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
     else run(askForNumber);
   });
   useEffect(() => {
+    // Whoever turns back may correct something, and signs and hands in again.
+    isUnsure.current = false;
     if (!isShown) return undefined;
     const timer = setTimeout(arrive, arrival);
     return () => clearTimeout(timer);

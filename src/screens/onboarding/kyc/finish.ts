@@ -1,12 +1,10 @@
-import type { Question } from '@/api/questions';
+import { sendAct, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { showAlert } from '@/components/messages';
 import { visit } from '@/components/outside/CallbackPage';
 import type { Ask } from '@/components/outside/useOverlay';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { kycHandInCheck } from '@/shared/onboarding/kyc';
 import { quietAnswer } from '@/shared/onboarding/registration';
-import { arrivedAsBefore, proofIn, sendOnce } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
 import type { Kyc } from './kyc';
@@ -24,8 +22,8 @@ interface Circumstances {
   place: Kyc['place'];
   /** The platform's page to which the e-sign leads back. */
   callback: string;
-  /** From now on the papers may be in, whatever is heard of them. */
-  onHandIn: () => void;
+  /** From now on the papers may be in, whatever is heard of them. Only of the first ones can the platform tell. */
+  onHandIn: (isFirst: boolean) => void;
 }
 
 /** Whether the platform has the papers; nothing when nobody can say. */
@@ -46,18 +44,17 @@ const finalRecord = (accepted: Accepted, provider: Provider): Question<true> => 
   read: ({ status }) => (isNo(status) ? undefined : true),
 });
 
-/** The papers are with the platform, or it halts. */
-async function handIn(accepted: Accepted, provider: Provider) {
-  const sent = await sendOnce(finalRecord(accepted, provider), {
-    subject: 'video KYC',
-    what: 'Your papers',
-    papers: { ...accepted, onboarding: undefined },
-    evidence: proofIn(hasArrived),
-  });
+/**
+ * The papers are with the platform, or it halts. They were signed a moment ago, so they always go: what the platform had
+ * before proves nothing of them.
+ */
+async function handIn(accepted: Accepted, provider: Provider, onHandIn: Circumstances['onHandIn']) {
+  const isFirst = (await hasArrived()) === false;
+  onHandIn(isFirst);
+  const sent = await sendAct(finalRecord(accepted, provider));
   if (sent.end === 'refused') throw new Halt(sent.message || 'Your video KYC was not accepted. Please try again.');
-  if (sent.end === 'lost') throw new Halt(somethingWrong);
-  if (sent.end === 'gone' || sent.end === 'called off') throw new Halt();
-  if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
+  if (sent.end === 'gone') throw new Halt();
+  if (sent.end === 'lost' && !(isFirst && (await hasArrived()))) throw new Halt(somethingWrong);
 }
 
 /** The contract is written, signed and checked, and the papers are handed in. It halts when the investor turns back. */
@@ -78,6 +75,5 @@ export async function finish({ provider, accepted, ask, say, network, place, cal
   say('Executing verification engine...');
   await provider.execute({ service: 'verificationEngine', merchantId: provider.merchantId() }, ({ object }) => object);
   say('Saving KYC Data');
-  onHandIn();
-  await handIn(accepted, provider);
+  await handIn(accepted, provider, onHandIn);
 }

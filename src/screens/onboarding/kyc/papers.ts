@@ -101,7 +101,7 @@ const blankFatca = {
 };
 
 /** Nothing is chosen where the questions were answered on another phone: a "No" would pass for the answer given there. */
-export const unanswered = { pep: '', rpep: '', residentForTaxInIndia: '' };
+const unanswered = { pep: '', rpep: '', residentForTaxInIndia: '' };
 
 export const fatcaPage = videoKYCMenu.indexOf('Fatca');
 
@@ -137,6 +137,25 @@ export const blankPapers = (saved = 0) => ({
 });
 
 export type Papers = ReturnType<typeof blankPapers>;
+
+export const picturesOf = ({ identity, address, correspondance, signature, photo }: Papers) => [
+  identity.card,
+  address.front,
+  address.back,
+  correspondance.front,
+  correspondance.back,
+  signature,
+  photo,
+];
+
+/**
+ * What of the papers counts in this onboarding. What was accepted under another one is worth nothing, and where this
+ * phone knows nothing of it the questions for taxes may have been answered elsewhere, whichever page comes next.
+ */
+export const papersIn = (onboarding: string, { accepted, fatca }: Papers): Partial<Papers> =>
+  onboarding && accepted.onboarding !== onboarding
+    ? { accepted: { ...nothingAccepted, onboarding }, fatca: { ...fatca, ...unanswered } }
+    : {};
 
 /** Pictures and what hangs on them have to be given anew. */
 export const passing = [

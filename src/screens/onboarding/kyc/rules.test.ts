@@ -5,7 +5,7 @@ import { setLoginData } from '@/session/sessionStore';
 
 import { addressForm, isOpen, proofOf, readAddress } from './address';
 import { fatcaDataOf, fatcaForm, kycDataOf } from './forms';
-import { blankPapers, nothingAccepted } from './papers';
+import { blankPapers, nothingAccepted, papersIn } from './papers';
 import { forensicsOf, openingPage, recordOf } from './record';
 
 const { address: blank, form, fatca } = blankPapers();
@@ -107,6 +107,11 @@ test('a calling code travels as the number at its start, and the PAN of the logi
 test('who has answered the questions for taxes on another phone is asked anew, with nothing chosen', () => {
   const faultAfter = (saved: number) => faultOf(fatcaForm, blankPapers(saved).fatca)?.field;
   expect([5, 6].map(faultAfter)).toEqual([undefined, 'pep']);
+  // Also after a step back, as long as this phone knows nothing of the onboarding.
+  const opened = { ...blankPapers(4), ...papersIn('o', blankPapers(4)) };
+  expect(faultOf(fatcaForm, opened.fatca)?.field).toBe('pep');
+  const answered = { ...opened, fatca: { ...fatca, pep: 'YES' } };
+  expect(papersIn('o', answered)).toEqual({});
 });
 
 test('an address for taxes abroad goes only with the answer that asks for it', () => {
