@@ -4,6 +4,7 @@ import { comeBack } from './forms';
 const paths = {
   verify: '/kestraN/las/v1/verify-otp',
   register: '/kestraN/las/v1/create-las-client',
+  isClient: '/kestraN/las/v1/check-client-optined',
   token: '/kestraN/las/v1/generate-sso',
   summary: '/kestraN/las/v1/client-dashboard-summary',
 };
@@ -37,7 +38,14 @@ for (const reply of ['lost', 'late', 'half']) {
 
     if (reply === 'lost') {
       server.faults.set(paths.register, { drop: true, times: 1 });
+      server.faults.set(paths.isClient, { drop: true, times: 1 });
       await press('Proceed');
+      await expect(page.getByText(/^There is a problem while communicating/)).toBeVisible();
+      // It has arrived, and what is corrected now has not.
+      await page.getByLabel('Full Name').fill('Sunita R Nadkarni');
+      await press('Proceed');
+      await expect(page.getByText(/as you sent it before/)).toBeVisible();
+      await press('Ok');
     } else if (reply === 'half') {
       server.faults.set(paths.register, { spoil: 'values that are missing', times: 1 });
       await press('Proceed');

@@ -20,7 +20,7 @@ import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { useLoanPage } from './loanPage';
 import { NumberCheck } from './NumberCheck';
-import { formOfLogin, loanFault, registerForLoans, type LoanForm, type SentPassword } from './onboarding';
+import { formOfLogin, loanFault, papersOf, registerForLoans, type LoanForm, type SentPassword } from './onboarding';
 
 /** After a lost reply: whether the lender knows the investor by now. */
 async function hasArrived() {
@@ -49,7 +49,7 @@ export function VoltOnboardingScreen() {
     const told = await sendOnce(registerForLoans(form, checked!), {
       subject: 'register for loans',
       what: 'Your registration',
-      papers: { ...form, mobileNumber: checked?.mobileNumber },
+      papers: papersOf(form, checked!),
       evidence: proofIn(hasArrived),
     });
     if (told.end === 'refused' || told.end === 'lost') return showFailure(told);

@@ -54,14 +54,19 @@ export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
     isOfAge(dob) ? undefined : 'You must be at least 18 years old.',
   );
 
+/** What the investor hands in. */
+export const papersOf = (form: LoanForm, { mobileNumber }: SentPassword) => ({
+  ...form,
+  pan: form.pan.toUpperCase(),
+  mobileNumber,
+});
+
 /** Registers the investor with the lender, whose page for the identity check is the answer. */
 export const registerForLoans = (form: LoanForm, checked: SentPassword): Question<string> => ({
   url: API_URLS.las.onboardInvestor,
   json: {
     ...investorIds(),
-    ...form,
-    pan: form.pan.toUpperCase(),
-    mobileNumber: checked.mobileNumber,
+    ...papersOf(form, checked),
     referenceId: checked.referenceId,
   },
   read: ifSet(({ redirectionLinks }) => textOf(fieldsOf(redirectionLinks).kyc_verification)),
