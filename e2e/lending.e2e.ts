@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
 import { addressesUnder, expect, openScreen, passSplash, settled, signedIn, test } from './app';
-import { comeBack, heading, press, seen } from './forms';
+import { answer, comeBack, heading, press, seen } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
@@ -195,6 +195,17 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await expect(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Sunita Nadkarni');
   await press(page, 'Register');
   await seen(page, 'Please select Gender.');
+  const bank = page.getByRole('textbox', { name: 'Bank Name' });
+  await answer(page, { Landmark: 'Behind the school', 'IFSC Code': 'shvb0001042', 'Account Number': '4711' });
+  await expect(bank).toHaveValue(/^Sahyog Vikas Bank/);
+  await expect(page.getByRole('textbox', { name: 'Account Number' })).toHaveValue('4711');
+  // Who looks a number up elsewhere may find the app closed.
+  await page.clock.runFor(400);
+  await page.reload();
+  await toPartner(page);
+  await press(page, 'Get Started');
+  await expect(page.getByRole('textbox', { name: 'Landmark' })).toHaveValue('Behind the school');
+  await expect(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Sunita Nadkarni');
   await fillRegistration(page);
   const pan = page.getByRole('textbox', { name: 'PAN Number' });
   await pan.fill('AFXPN4521K');
@@ -203,10 +214,16 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await press(page, 'Ok');
   await pan.fill('AGTPN7730C');
   loseReply(server, 'register-investor');
+  loseReply(server, 'fetch-ldc-investor-details');
   await press(page, 'Register');
-  await seen(page, 'Registration Successful');
+  await seen(page, new RegExp(lost));
+  // It has arrived, and what is corrected now has not.
+  await answer(page, { 'Account Number': '30127756' });
+  await press(page, 'Register');
+  await seen(page, /as you sent it before/);
   await press(page, 'Ok');
   expect(sentTo(server, 'register-investor')).toHaveLength(2);
+  expect(await page.evaluate(() => localStorage.getItem('lendingRegistrationData'))).toBeNull();
   expect(accountOf(server, 'sunita').registration).toMatchObject({
     annual_income: 1200000,
     ifsc_code: 'MDLB0001042',
@@ -219,9 +236,15 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await seen(page, 'Please select Aadhaar Front');
   await addPicture(page, 'Aadhaar Front');
   await addPicture(page, 'Aadhaar Back');
+  const pictures = await page
+    .locator('img[src^="blob:"]')
+    .evaluateAll((shown) => shown.map((img) => img.getAttribute('src')!));
+  expect(pictures).toHaveLength(3);
   await page.getByRole('button', { name: 'Upload Documents' }).dblclick();
   await seen(page, 'Your documents have arrived.');
   await press(page, 'Ok');
+  const isThere = (uri: string) => page.evaluate((uri) => fetch(uri).then(Boolean, () => false), uri);
+  expect(await Promise.all(pictures.map(isThere))).toEqual([false, false, false]);
   expect(sentTo(server, 'upload-investor-documents')).toHaveLength(1);
 
   await press(page, 'Resend Email');

@@ -19,7 +19,7 @@ const entries = {
     'formInformationData', 'fatcaInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted',
     'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
     'fatcaDetailsData', 'bankDetailsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
-    'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'pictureFor',
+    'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'lendingRegistrationData', 'pictureFor',
   ],
   /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
   reply: [

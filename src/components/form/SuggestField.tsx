@@ -1,5 +1,5 @@
 import Search from 'lucide-react-native/icons/search';
-import { useEffect, useState, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { arrowKeys, listBox } from '@/platform/arrowKeys';
@@ -37,11 +37,19 @@ interface Props {
 
 /** A text field with the platform's suggestions below it. To take one fills what belongs to it. */
 export function SuggestField({ field, row, change }: Props) {
-  const { from, ask, write, take } = row;
+  const { from, ask, write, take, typed } = row;
   const { value, onChangeText } = field;
   const [isTyped, setIsTyped] = useState(false);
   const rested = useRested(value, isTyped);
   const { answer, isAsking } = useAnswer(rested.length >= from ? ask(rested) : undefined);
+
+  const complete = useEffectEvent((items: readonly unknown[]) => {
+    const changes = items.map((item) => typed?.(item, rested)).find(Boolean);
+    if (changes) change(changes);
+  });
+  useEffect(() => {
+    if (answer) complete(answer);
+  }, [answer]);
 
   // Until the next answer, the last one shows what still fits.
   const [last, setLast] = useState(answer);

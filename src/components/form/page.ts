@@ -73,6 +73,8 @@ interface Suggestions<Form, Item> {
   ask: (text: string) => Question<Item[]>;
   write: (item: Item) => string;
   take: (item: Item) => Partial<Form>;
+  /** What belongs to an item whose text was typed to its end, in place of a tap. */
+  typed?: (item: Item, text: string) => Partial<Form> | undefined;
 }
 
 export type Item = Readonly<Record<string, string>>;

@@ -1,5 +1,4 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import cardFront from '@/assets/images/papers/card-front.svg';
@@ -8,25 +7,27 @@ import { Card } from '@/components/Card';
 import { FormScroll } from '@/components/FormScroll';
 import { passes } from '@/components/messages';
 import { PaperPicker } from '@/components/outside/PaperPicker';
-import { dropPicture, type PaperPicture } from '@/components/outside/takePicture';
 import type { Ask } from '@/components/outside/useOverlay';
 import { Picture } from '@/components/Picture';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
 import type { usePull } from '@/session/answers';
+import { useDraftPage } from '@/session/draft';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { getFieldName } from '@/utils/text';
 
-import { missingDocument, type Pictures } from './documents';
+import { missingDocument } from './documents';
+import type { Draft } from './papers';
 
 interface Props {
+  draft: Draft;
   /** The papers that the partner wants; none as long as they are not known. */
   types: readonly string[];
   uploaded: readonly string[];
   ask: Ask;
   pulled: ReturnType<typeof usePull>;
-  onUpload: (pictures: Pictures) => void;
+  onUpload: () => void;
   /** Nothing is left to send. */
   onDone: () => void;
 }
@@ -40,23 +41,13 @@ const Uploaded = () => (
   </View>
 );
 
-export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }: Props) {
-  const [pictures, setPictures] = useState<Pictures>({});
-  const latest = useRef(pictures);
-  useEffect(() => {
-    latest.current = pictures;
-  }, [pictures]);
-  useEffect(() => () => Object.values(latest.current).forEach(dropPicture), []);
-
-  const put = (type: string, picture?: PaperPicture) => {
-    dropPicture(pictures[type]);
-    setPictures((before) => ({ ...before, [type]: picture }));
-  };
+export function DocumentsPage({ draft, types, uploaded, ask, pulled, onUpload, onDone }: Props) {
+  const [pictures, change] = useDraftPage(draft, 'pictures');
   const pending = types.filter((type) => !uploaded.includes(type));
   const upload = () => {
     if (!types.length) return pulled.pull();
     if (!pending.length) return onDone();
-    if (passes(missingDocument(pending, pictures))) onUpload(pictures);
+    if (passes(missingDocument(pending, pictures))) onUpload();
   };
   return (
     <FormScroll
@@ -82,8 +73,8 @@ export function DocumentsPage({ types, uploaded, ask, pulled, onUpload, onDone }
                     label={name}
                     image={pictures[type]?.uri}
                     defaultImage={cardFront}
-                    onTake={(picture) => put(type, picture)}
-                    removeAction={() => put(type)}
+                    onTake={(picture) => change({ [type]: picture })}
+                    removeAction={() => change({ [type]: undefined })}
                   />
                 </>
               )}

@@ -6,11 +6,13 @@ import { sendAct } from '@/api/questions';
 import { CardShapes, Unloaded } from '@/components/Answers';
 import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { useOverlay } from '@/components/outside/useOverlay';
+import { watchPictures } from '@/components/outside/watchPictures';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, usePull } from '@/session/answers';
+import { useDraft } from '@/session/draft';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { pageMargin } from '@/theme/layout';
@@ -19,8 +21,9 @@ import { lendingInvestor, lendingStep, type LendingInvestor, type LendingStep } 
 import { lendingMaster, silent } from '../questions';
 
 import { DocumentsPage } from './DocumentsPage';
-import { uploadOf, type Pictures } from './documents';
+import { uploadOf } from './documents';
 import { handIn } from './handIn';
+import { openPapers, type Draft } from './papers';
 import { RegistrationPage } from './RegistrationPage';
 import { registrationOf, type Form } from './registration';
 import { resendMail } from './resendMail';
@@ -47,13 +50,17 @@ function useStep(investor: LendingInvestor | null) {
   return [step, goOn] as const;
 }
 
-function Onboarding({ investor }: { investor: LendingInvestor | null }) {
+function Onboarding({ investor, draft }: { investor: LendingInvestor | null; draft: Draft }) {
   const master = useFresh(lendingMaster());
   const [step, goOn] = useStep(investor);
   const [restsUntil, setRestsUntil] = useState(0);
   const [overlay, ask] = useOverlay();
   const isInFront = useIsFocused();
   useEffect(askForPictures, []);
+  useEffect(() => watchPictures(draft.papers, ({ pictures }) => Object.values(pictures)), [draft]);
+  useEffect(() => {
+    if (step !== 'registration') draft.forget();
+  }, [step, draft]);
   useEffect(() => {
     if (step === 'done' && isInFront) void AppNavigator.replace('DuzOzeDashboard');
   }, [step, isInFront]);
@@ -63,9 +70,10 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   );
 
   const [register, isRegistering] = useAction(['lending', 'register'], async (form: Form) => {
+    const question = registrationOf(form);
     const isThere = await handIn({
-      question: registrationOf(form),
-      papers: form,
+      question,
+      papers: question.json,
       what: 'Your registration',
       title: 'Registration Successful',
       isIn: Boolean,
@@ -77,7 +85,8 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
 
   const uploaded = investor?.uploadedDocuments ?? [];
   const types = master.answer?.documentTypes ?? [];
-  const [upload, isUploading] = useAction(['lending', 'documents'], async (pictures: Pictures) => {
+  const [upload, isUploading] = useAction(['lending', 'documents'], async () => {
+    const { pictures } = draft.papers.getState();
     const pending = types.filter((type) => !uploaded.includes(type));
     const isThere = await handIn({
       question: await uploadOf(pending, pictures),
@@ -87,6 +96,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
       isIn: (record) => pending.every((type) => record?.uploadedDocuments.includes(type)),
     });
     if (!isThere) return;
+    draft.papers.setState({ pictures: {} });
     goOn('verification');
     await refetchAnswer(lendingInvestor());
   });
@@ -113,7 +123,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
   const pages = [
     {
       title: 'Registration',
-      page: () => <RegistrationPage {...{ investor, master, pulled }} onRegister={register} />,
+      page: () => <RegistrationPage {...{ draft, master, pulled }} isRegistered={!!investor} onRegister={register} />,
     },
     {
       title: 'Upload Documents',
@@ -121,7 +131,7 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
         master.isAsking && !master.answer ? (
           <Shapes />
         ) : (
-          <DocumentsPage {...{ types, uploaded, ask }} pulled={pulled} onUpload={upload} onDone={goOnToMail} />
+          <DocumentsPage {...{ draft, types, uploaded, ask }} pulled={pulled} onUpload={upload} onDone={goOnToMail} />
         ),
     },
     {
@@ -149,7 +159,8 @@ function Onboarding({ investor }: { investor: LendingInvestor | null }) {
 /** The way to the lending partner: registration, papers, and a yes by mail. */
 export function DuzOzeOnboardingScreen() {
   const investor = useFresh({ ...lendingInvestor(), words: silent }, { fromOutside: true });
-  if (investor.answer !== undefined) return <Onboarding investor={investor.answer} />;
+  const draft = useDraft(openPapers);
+  if (investor.answer !== undefined && draft) return <Onboarding investor={investor.answer} draft={draft} />;
   return (
     <Page title={title}>{investor.isMissing ? <Unloaded what="Your status" asked={investor} /> : <Shapes />}</Page>
   );

@@ -1,32 +1,30 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { FormPage } from '@/components/form/FormPage';
 import { useAnswer, type Asked, type usePull } from '@/session/answers';
-import type { Change } from '@/session/draft';
-import type { LendingInvestor } from '@/shared/partners/lending';
+import { useDraftPage, type Change } from '@/session/draft';
 
 import type { LendingMaster } from '../questions';
 
-import { blank, knownDetails, registrationForm, type Form } from './registration';
+import { formOf, withTyped, type Draft } from './papers';
+import { knownDetails, registrationForm, type Form } from './registration';
 
 interface Props {
-  investor: LendingInvestor | null;
+  draft: Draft;
+  isRegistered: boolean;
   master: Asked<LendingMaster>;
   pulled: ReturnType<typeof usePull>;
   onRegister: (form: Form) => void;
 }
 
-/** The investor's answers lie over what the platform knows, also where something was emptied. */
-export function RegistrationPage({ investor, master, pulled, onRegister }: Props) {
-  const [typed, setTyped] = useState<Partial<Form>>({});
-  const known = useAnswer(investor ? undefined : knownDetails(), { kept: 'once' });
-  const form = { ...blank, ...known.answer, ...typed };
+/** Who the investor is, and the account to which the money goes back. */
+export function RegistrationPage({ draft, isRegistered, master, pulled, onRegister }: Props) {
+  const [typed, write] = useDraftPage(draft, 'typed');
+  const known = useAnswer(isRegistered ? undefined : knownDetails(), { kept: 'once' });
+  const form = formOf(typed, known.answer);
   const page = useMemo(() => registrationForm(master.answer), [master.answer]);
   const change: Change<Form> = (changes) =>
-    setTyped((before) => ({
-      ...before,
-      ...(typeof changes === 'function' ? changes({ ...form, ...before }) : changes),
-    }));
+    write((now) => withTyped(now, typeof changes === 'function' ? changes(formOf(now, known.answer)) : changes));
   return (
     <FormPage
       lead="The lending partner needs to know who you are and where your money goes back to."

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 
 import { faultOf } from '@/components/form/page';
 
+import { formOf, openPapers, withTyped } from './papers';
 import { knownDetails, registrationForm, registrationOf, type Form } from './registration';
 
 const complete: Form = {
@@ -44,6 +45,15 @@ test.each([
 
 test('the income goes out in whole rupees and the PAN in capitals, everything else as it was typed', () =>
   expect(registrationOf(complete).json).toMatchObject({ ...complete, annual_income: 100000, pan: 'AGTPN7730C' }));
+
+test('what was typed lies over what the platform knows, and so does what was emptied', () => {
+  const { typed } = openPapers().papers.getState();
+  const form = formOf(withTyped(withTyped(typed, { city: 'Mysuru' }), { pin: '' }), {
+    pin: '560003',
+    pan: 'AGTPN7730C',
+  });
+  expect(form).toMatchObject({ city: 'Mysuru', pin: '', pan: 'AGTPN7730C', country: 'India', landmark: '' });
+});
 
 test('an Aadhaar number that cannot be one is not taken over', () => {
   const known = knownDetails().read({ status: 1, data: { name: 'Sunita', aadhar: 'XXXX0102', bankDetailArray: [] } });

@@ -95,6 +95,8 @@ export const registrationForm = (master?: LendingMaster): FormPageRules<Form> =>
       ask: branchesOf,
       write: ({ code, bank }) => `${code} | ${bank}`,
       take: ({ code, bank }) => ({ ifsc_code: code, bank_name: bank, account_number: '', account_type: '' }),
+
+      typed: ({ code, bank }, text) => (code === text.toUpperCase() ? { bank_name: bank } : undefined),
     }),
     text('bank_name', 'Bank Name'),
     text('account_number', 'Account Number', { keys: 'digits', clean: digits }),
