@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, passSplash, sent, settled, signedIn, test } from './app';
 import { press, scrollTo } from './forms';
@@ -17,6 +17,11 @@ const amountsUnder = async (page: Page, label: string) =>
   );
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+async function middleOf(text: Locator) {
+  const { x, width } = (await text.boundingBox())!;
+  return x + width / 2;
+}
 
 async function openMember(page: Page, name: RegExp) {
   const row = page.getByRole('button', { name });
@@ -42,6 +47,8 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   await press(page, 'Try Again');
   await expect(page.getByText('Folio: 70218804')).toBeVisible();
   expect(sum(await amountsUnder(page, 'Current'))).toBe(value);
+  const [above, below] = ['XIRR', 'Abs. Rtn.'].map((label) => page.getByText(label, { exact: true }).last());
+  expect(await middleOf(above)).toBeCloseTo(await middleOf(below), 0);
 
   // News of the folios changes the totals above them too.
   server.state.invest(server.state.account('shalini')!, 50_000);

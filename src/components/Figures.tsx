@@ -39,16 +39,19 @@ function widthOf(figure: FigureProps) {
 const cardRoom = layout.window.width - 4 * pageMargin;
 const isNarrow = layout.window.width < 360;
 
-/** Names break between words, or only where they say so. */
-const widthOfName = (label: string) =>
-  0.42 * Math.max(...label.split(label.includes('\n') ? '\n' : ' ').map((line) => line.length));
+/** Names break where they say so and, where it has to be, between words. */
+const widthOfName = (label: string, mayBreak: boolean) =>
+  0.42 * Math.max(...label.split(mayBreak && !label.includes('\n') ? ' ' : '\n').map((line) => line.length));
 
-/** Figures side by side keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
-function columnsOf(figures: readonly FigureProps[]) {
-  const widths = figures.map((figure) => Math.max(widthOfName(figure.label), widthOf(figure)));
-  const room = (cardRoom - (figures.length - 1) * space.s) / fullSize;
-  const isTight = Math.max(...widths) * figures.length > room;
+/** Figures in columns keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
+function columnsOf(rows: readonly (readonly FigureProps[])[], mayBreak = false) {
+  const widths = rows[0].map((_, column) =>
+    Math.max(...rows.map((row) => Math.max(widthOfName(row[column].label, mayBreak), widthOf(row[column])))),
+  );
+  const room = (cardRoom - (widths.length - 1) * space.s) / fullSize;
   const needed = widths.reduce((sum, width) => sum + width, 0);
+  if (needed > room && !mayBreak) return columnsOf(rows, true);
+  const isTight = Math.max(...widths) * widths.length > room;
   return { shares: isTight ? widths : undefined, scale: Math.min(1, (0.96 * room) / needed) };
 }
 
@@ -59,7 +62,7 @@ interface PlacedFigure extends FigureProps {
   place?: 0 | 1 | 2;
   share?: number;
   scale?: number;
-  /** The size of the figure that leads, if one does. */
+  /** The size of the largest figure beside it. */
   leader?: number;
   isFirst?: boolean;
   /** Stands in the figure's place. */
@@ -70,12 +73,10 @@ interface PlacedFigure extends FigureProps {
 export function Figure({ place = 0, share = 1, scale = 1, leader, isFirst, children, ...figure }: PlacedFigure) {
   const tones = useToneStyles();
   const { label, value, tone = 'plain', look = 'figure' } = figure;
-  const size = sizeOf(figure);
+  const size = scale * sizeOf(figure);
   const textPlace = textPlaces[place];
-  const ledWidth = look === 'aside' ? styles.firm : styles.yielding;
-  const width = leader === undefined ? { flex: share } : ledWidth;
   return (
-    <View style={[styles.figure, isFirst && styles.first, places[place], width]}>
+    <View style={[styles.figure, isFirst && styles.first, places[place], { flex: share }]}>
       <Text look={isNarrow ? 'note' : 'label'} style={textPlace}>
         {label}
       </Text>
@@ -86,8 +87,8 @@ export function Figure({ place = 0, share = 1, scale = 1, leader, isFirst, child
             textLooks[look],
             tones[tone],
             textPlace,
-            scale < 1 && { fontSize: scale * size },
-            leader !== undefined && onLineOf(leader, size),
+            scale < 1 && { fontSize: size },
+            leader !== undefined && onLineOf(scale * leader, size),
           ]}
         >
           {shown(value)}
@@ -97,22 +98,38 @@ export function Figure({ place = 0, share = 1, scale = 1, leader, isFirst, child
   );
 }
 
-/** One to three figures side by side: the first at the left, the last at the right. */
-export function Figures({ of: figures, areFirst }: { of: readonly FigureProps[]; areFirst?: boolean }) {
-  const { shares, scale } = columnsOf(figures);
-  // Asides take the room that they need, and leave the rest to what the card is about.
-  const leader = figures.some(({ look }) => look === 'aside') && figures.find(({ look }) => look !== 'aside');
-  return (
-    <View style={styles.row}>
-      {figures.map((figure, index) => {
-        const isLast = index > 0 && index === figures.length - 1;
-        const place = isLast ? 2 : index ? 1 : 0;
-        const width = leader ? { leader: sizeOf(leader) } : { share: shares?.[index], scale };
-        return <Figure key={figure.label} {...figure} {...width} place={place} isFirst={areFirst} />;
-      })}
-    </View>
-  );
+interface RowsProps {
+  of: readonly (readonly FigureProps[])[];
+  areFirst?: boolean;
 }
+
+/** Rows of figures below each other. Those of as many figures share their columns. */
+export const FigureRows = ({ of: rows, areFirst }: RowsProps) =>
+  rows.map((row, place) => {
+    const { shares, scale } = columnsOf(rows.filter(({ length }) => length === row.length));
+    const sizes = row.map(sizeOf);
+    const leader = Math.max(...sizes);
+    return (
+      <View key={place} style={styles.row}>
+        {row.map((figure, index) => (
+          <Figure
+            key={figure.label}
+            {...figure}
+            share={shares?.[index]}
+            scale={scale}
+            leader={leader > Math.min(...sizes) ? leader : undefined}
+            place={index === 0 ? 0 : index === row.length - 1 ? 2 : 1}
+            isFirst={areFirst}
+          />
+        ))}
+      </View>
+    );
+  });
+
+/** One to three figures side by side: the first at the left, the last at the right. */
+export const Figures = ({ of: figures, areFirst }: { of: readonly FigureProps[]; areFirst?: boolean }) => (
+  <FigureRows of={[figures]} areFirst={areFirst} />
+);
 
 /** A figure at the end of the line that says what it is; a mark shows its colour in a chart. */
 export const FigureLine = ({ label, value, tone, look = 'figure', mark }: FigureProps & { mark?: string }) => (
@@ -130,8 +147,6 @@ export const FigureLine = ({ label, value, tone, look = 'figure', mark }: Figure
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
   figure: { justifyContent: 'flex-end', gap: 2 },
-  firm: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '33%' },
-  yielding: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   first: { flexDirection: 'column-reverse' },
   left: { alignItems: 'flex-start' },
   middle: { alignItems: 'center' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { asides, Figures } from '@/components/Figures';
+import { asides, FigureRows } from '@/components/Figures';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures, unitFigures } from '@/shared/invest/schemes';
@@ -15,7 +15,6 @@ interface Props {
 /** What a member holds of a scheme. */
 export const MfuHoldingCard = ({ holding, action, children }: Props) => (
   <SchemeCard scheme={holding} kind="whole" folioNo={holding.folioNo} action={action} below={children}>
-    <Figures of={unitFigures(holding)} />
-    <Figures of={asides(returnFigures(holding))} />
+    <FigureRows of={[unitFigures(holding), asides(returnFigures(holding))]} />
   </SchemeCard>
 );

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 
 import { AnswerList } from '@/components/Answers';
-import { asides, Figures } from '@/components/Figures';
+import { asides, FigureRows } from '@/components/Figures';
 import type { Asked } from '@/session/answers';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures, unitFigures, type Scheme } from '@/shared/invest/schemes';
@@ -29,8 +29,7 @@ export const SchemeList = ({ asked, areHeld = false, head, onBuy, none }: Props)
         folioNo={areHeld ? scheme.folioNo : undefined}
         action={{ text: 'Buy', onPress: () => onBuy(scheme) }}
       >
-        {areHeld && <Figures of={unitFigures(scheme)} />}
-        <Figures of={areHeld ? asides(returnFigures(scheme)) : returnFigures(scheme)} />
+        <FigureRows of={areHeld ? [unitFigures(scheme), asides(returnFigures(scheme))] : [returnFigures(scheme)]} />
       </SchemeCard>
     )}
   />

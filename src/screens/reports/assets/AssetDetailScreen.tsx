@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { asides, FigureLine, Figures } from '@/components/Figures';
+import { asides, FigureLine, FigureRows } from '@/components/Figures';
 import { InitialBadge } from '@/components/InitialBadge';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -39,9 +39,7 @@ const AssetCard = ({ holding: { lines, rows, foot } }: { holding: Holding }) => 
         </Text>
       ))}
     </View>
-    {rows.map((row, place) => (
-      <Figures key={place} of={place ? asides(row) : row} areFirst />
-    ))}
+    <FigureRows of={rows.map((row, place) => (place ? asides(row) : row))} areFirst />
     {foot.length > 0 && (
       <View style={styles.foot}>
         {foot.map((figure, place) => (

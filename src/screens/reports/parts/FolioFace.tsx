@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { asides, Figures, type FigureProps } from '@/components/Figures';
+import { asides, FigureRows, type FigureProps } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { space } from '@/theme/layout';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
@@ -34,8 +34,7 @@ export const FolioFace = ({ folio, third, action, more }: Props) => (
       </View>
       <Text look="label">Inv. Since: {getFormattedDateForSpecificString(folio.invSince)}</Text>
     </View>
-    <Figures of={asides([...investedFigures(folio), third])} />
-    <Figures of={currentFigures(folio)} />
+    <FigureRows of={[asides([...investedFigures(folio), third]), currentFigures(folio)]} />
   </>
 );
 
