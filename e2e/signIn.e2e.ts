@@ -116,7 +116,8 @@ test('who forgot the PIN can go back to it, or sign in by one-time password', as
   await expect(page.getByText('We do not know this username.')).toBeVisible();
   await field(page, 'Username').fill('investor');
   await button(page, 'Send OTP').click();
-  await expect(page.getByText('We have sent an OTP')).toBeVisible();
+  await expect(page.getByRole('main').getByText('We have sent an OTP')).toBeVisible();
+  await expect(page.getByRole('status').getByText('We have sent an OTP')).toBeVisible();
 
   await typeDigits(page, '12345');
   await expect(button(page, 'Verify')).toBeDisabled();

@@ -34,7 +34,7 @@ const Sign = ({ picture }: { picture: PictureSource }) => (
 export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Pick<Asking, 'askAgain'> }) => (
   <View style={styles.notice} role="status">
     <Sign picture={CloudOff} />
-    <Text look="body" tone="quiet" style={styles.centered}>
+    <Text look="body" tone="quiet" isCentered>
       {what} could not be loaded.
     </Text>
     <CustomButton look="quiet" text="Try Again" onPress={() => void asked.askAgain()} />
@@ -125,7 +125,7 @@ interface NothingProps {
 export const Nothing = ({ text, picture = Inbox, children }: NothingProps) => (
   <View style={styles.notice}>
     <Sign picture={picture} />
-    <Text look="body" tone="quiet" style={styles.centered}>
+    <Text look="body" tone="quiet" isCentered>
       {text}
     </Text>
     {children}
@@ -178,5 +178,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#0000000C',
   },
   signPicture: { width: 28, height: 28 },
-  centered: { textAlign: 'center' },
 });

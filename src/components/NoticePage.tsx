@@ -22,11 +22,11 @@ export const NoticePage = ({ picture, title, tone, text, children }: Props) => (
   <View style={styles.page} role="alert">
     {picture}
     <View style={styles.words}>
-      <Text look="heading" tone={tone} role="heading" style={styles.centered}>
+      <Text look="heading" tone={tone} role="heading" isCentered>
         {title}
       </Text>
       {text && (
-        <Text look="body" tone="quiet" style={styles.centered}>
+        <Text look="body" tone="quiet" isCentered>
           {text}
         </Text>
       )}
@@ -45,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   words: { maxWidth: 340, gap: space.s },
-  centered: { textAlign: 'center' },
 });

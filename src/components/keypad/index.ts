@@ -1,5 +1,5 @@
-export { DigitKeypad } from './DigitKeypad';
+export { DigitForm } from './DigitForm';
 export { entryWidth } from './keypadStyles';
 export { PinView } from './PinView';
-export { useDigitEntry, type DigitEntry } from './useDigitEntry';
+export { useDigitEntry } from './useDigitEntry';
 export { pinLength, useNewPin } from './useNewPin';

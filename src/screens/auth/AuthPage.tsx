@@ -12,22 +12,20 @@ interface Props {
   heading?: string;
   text?: string;
   isLoading: boolean;
-  /** The texts and what follows them stand in the middle of what the keys leave. */
-  hasKeypad?: boolean;
 }
 
 /** What the pages behind the login have in common. */
-export const AuthPage = ({ title, heading, text, isLoading, hasKeypad, children }: PropsWithChildren<Props>) => (
+export const AuthPage = ({ title, heading, text, isLoading, children }: PropsWithChildren<Props>) => (
   <Page title={title} isBusy={isLoading}>
     <View style={styles.page}>
-      <FormScroll contentContainerStyle={[styles.content, hasKeypad && styles.keypadPage]}>
+      <FormScroll contentContainerStyle={styles.content}>
         {heading && (
-          <View style={[styles.texts, hasKeypad && styles.aboveKeys]}>
-            <Text look="heading" role="heading" style={styles.centered}>
+          <View style={styles.texts}>
+            <Text look="heading" role="heading" isCentered>
               {heading}
             </Text>
             {text && (
-              <Text look="body" tone="quiet" style={styles.centered}>
+              <Text look="body" tone="quiet" isCentered>
                 {text}
               </Text>
             )}

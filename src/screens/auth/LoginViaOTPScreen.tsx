@@ -34,7 +34,7 @@ export function LoginViaOTPScreen() {
   return (
     <AuthPage
       title="Login via OTP"
-      heading={'Please enter your username\u00a0to\u00a0login'}
+      heading="Please enter your username to login"
       text="We will send you a OTP on registered email and phone number."
       isLoading={isLoading}
     >

@@ -1,9 +1,7 @@
 import { CustomButton } from '@/components/buttons';
-import { DigitKeypad, PinView, useDigitEntry } from '@/components/keypad';
+import { DigitForm, entryWidth, useDigitEntry } from '@/components/keypad';
+import { Page } from '@/components/Page';
 import { useAction } from '@/session/actions';
-
-import { AuthPage } from './AuthPage';
-import { formPageStyles as styles } from './formPageStyles';
 
 interface Props {
   /** False when the password was refused. */
@@ -19,15 +17,12 @@ export function OTPPage({ verify, sentTo }: Props) {
     if (!(await verify(typed, isInFront))) otp.refuse();
   });
   return (
-    <AuthPage title="Verify OTP" heading="Please verify 6-digit OTP" text={sentTo} isLoading={isLoading} hasKeypad>
-      <PinView entry={otp} />
-      <CustomButton
-        text="Verify"
-        disabled={!otp.isFull}
-        buttonStyle={[styles.button, styles.verify]}
-        onPress={() => callVerify(otp.typed)}
-      />
-      <DigitKeypad entry={otp} />
-    </AuthPage>
+    <Page title="Verify OTP" isBusy={isLoading}>
+      <DigitForm heading="Please verify 6-digit OTP" text={sentTo} entry={otp}>
+        <CustomButton text="Verify" disabled={!otp.isFull} buttonStyle={button} onPress={() => callVerify(otp.typed)} />
+      </DigitForm>
+    </Page>
   );
 }
+
+const button = { width: entryWidth(6), minHeight: 56 };

@@ -1,17 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { entryWidth } from '@/components/keypad';
 import { colors } from '@/theme/colors';
 import { layout, space } from '@/theme/layout';
 
 export const formPageStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xxl },
-  keypadPage: { paddingHorizontal: 0, paddingBottom: 0 },
-  aboveKeys: { marginTop: 'auto', paddingHorizontal: space.l },
-  verify: { alignSelf: 'center', width: entryWidth(6), marginBottom: 'auto' },
   texts: { alignItems: 'center', gap: space.s, marginVertical: space.xl },
-  centered: { textAlign: 'center' },
   button: { minHeight: 56, marginTop: space.l },
   ombraLogo: {
     width: 0.8 * layout.window.width,

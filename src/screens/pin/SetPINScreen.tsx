@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
-import { PinView, pinLength, useNewPin } from '@/components/keypad';
-import { LiveText } from '@/components/LiveText';
+import { pinLength, useNewPin } from '@/components/keypad';
 import { showToast } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
-import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { submitDeviceToken } from '@/session/deviceToken';
 import { enterApp, hasSession } from '@/session/enterApp';
@@ -18,7 +15,6 @@ import { asyncStorageKeys as keys, getStorageItems, save } from '@/session/stora
 import { keepPin } from '@/shared/pin';
 
 import { PinPage } from './PinPage';
-import { pinStyles as styles } from './pinStyles';
 
 async function goOn() {
   const isIntroKnown = await getStorageItems(keys.onboardingShown).catch(() => true);
@@ -59,16 +55,11 @@ export function SetPINScreen() {
 
   const isIncomplete = entry.present.length < pinLength;
   return (
-    <PinPage entry={entry}>
-      <View style={styles.heading}>
-        <LiveText look="heading" role="heading" style={styles.centered}>
-          {entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security\u00a0PIN'}
-        </LiveText>
-        <Text look="body" tone="quiet" style={styles.centered}>
-          Let&apos;s get it set up for quick and secure access.
-        </Text>
-      </View>
-      <PinView entry={entry} isHidden />
+    <PinPage
+      heading={entry.isConfirming ? 'Confirm your security PIN' : 'Please create your security PIN'}
+      text="Let's get it set up for quick and secure access."
+      entry={entry}
+    >
       <CustomButton look="link" text="Create PIN" disabled={isIncomplete} onPress={createPIN} />
       {isScanning && <BiometricScanner onSuccess={() => endScan(true)} onError={() => endScan(false)} />}
     </PinPage>

@@ -3,10 +3,9 @@ import { useEffect, useState } from 'react';
 
 import { BiometricScanner } from '@/components/BiometricScanner';
 import { CustomButton } from '@/components/buttons';
-import { PinView, pinLength, useDigitEntry } from '@/components/keypad';
+import { pinLength, useDigitEntry } from '@/components/keypad';
 import { showToast, toastForCommonError } from '@/components/messages';
 import { checkPostNotificationPermission } from '@/components/permissions';
-import { Text } from '@/components/Text';
 import { biometrics } from '@/session/biometrics';
 import { enterApp, hasSession } from '@/session/enterApp';
 import { AppNavigator, prepareScreen, useParams } from '@/session/navigator';
@@ -16,7 +15,6 @@ import { waitFor } from '@/utils/timing';
 
 import { restoreDoneFlags } from './pin';
 import { PinPage } from './PinPage';
-import { pinStyles as styles } from './pinStyles';
 
 /** Empty when the phone has lost the record. */
 const readRecord = () => getStorageItems(asyncStorageKeys.localPin).catch(() => '');
@@ -76,11 +74,7 @@ export function VerifyPINScreen() {
   }, [showBiometricFirst]);
 
   return (
-    <PinPage entry={entry}>
-      <Text look="heading" role="heading" style={styles.centered}>
-        Verify 4-digit security PIN
-      </Text>
-      <PinView entry={entry} isHidden />
+    <PinPage heading="Verify 4-digit security PIN" entry={entry}>
       {!!sensor && <CustomButton look="quiet" text={`Use ${sensor}`} onPress={() => setIsScanning(true)} />}
       <CustomButton
         look="link"

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
-import { DigitKeypad, PinView, useNewPin } from '@/components/keypad';
-import { LiveText } from '@/components/LiveText';
+import { DigitForm, useNewPin } from '@/components/keypad';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { SuccessPopUp } from '@/components/SuccessPopUp';
@@ -13,10 +11,7 @@ import { loadHashing } from '@/session/pinRecord';
 import { keepPin } from '@/shared/pin';
 import { waitFor } from '@/utils/timing';
 
-import { useSettingsStyles } from './settingsStyles';
-
 export function ChangePINScreen() {
-  const styles = useSettingsStyles();
   const entry = useNewPin();
   const [isChanged, setIsChanged] = useState(false);
 
@@ -39,14 +34,13 @@ export function ChangePINScreen() {
 
   return (
     <Page title="Change Your PIN">
-      <ScrollView contentContainerStyle={styles.pin}>
-        <LiveText look="heading" role="heading" style={styles.centered}>
-          {entry.isConfirming ? 'Confirm your new security\u00a0PIN' : 'Please enter your new security\u00a0PIN'}
-        </LiveText>
-        <PinView entry={entry} isHidden />
+      <DigitForm
+        heading={entry.isConfirming ? 'Confirm your new security PIN' : 'Please enter your new security PIN'}
+        entry={entry}
+        isHidden
+      >
         <CustomButton look="link" text="Update PIN" disabled={!entry.isFull || isBusy} onPress={updatePIN} />
-      </ScrollView>
-      <DigitKeypad entry={entry} look="lines" />
+      </DigitForm>
       {isChanged && <SuccessPopUp showPopUp message="Your pin is updated successfully." />}
     </Page>
   );

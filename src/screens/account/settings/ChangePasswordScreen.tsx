@@ -18,7 +18,7 @@ import { messageOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
 
 import { passwordFault, type NewPassword } from './password';
-import { useSettingsStyles } from './settingsStyles';
+import { settingsStyles as styles } from './settingsStyles';
 
 const mayHold = 'Your new password may hold already.';
 
@@ -40,7 +40,6 @@ const fields = [
 ] as const;
 
 export function ChangePasswordScreen() {
-  const styles = useSettingsStyles();
   const [form, setForm] = useState<NewPassword>({ oldPassword: '', newPassword: '', confirmPassword: '' });
   const [isChanged, setIsChanged] = useState(false);
   const [wasReplyLost, setWasReplyLost] = useState(false);

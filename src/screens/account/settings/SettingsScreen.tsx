@@ -11,7 +11,7 @@ import { Text } from '@/components/Text';
 import { Toggle } from '@/components/Toggle';
 import { AppNavigator } from '@/session/navigator';
 
-import { useSettingsStyles } from './settingsStyles';
+import { settingsStyles as styles } from './settingsStyles';
 import { useAccountDeletion } from './useAccountDeletion';
 import { useBiometricChoice } from './useBiometricChoice';
 
@@ -32,7 +32,6 @@ function BiometricEntry() {
 }
 
 export function SettingsScreen() {
-  const styles = useSettingsStyles();
   const [deleteAccount, isDeleting] = useAccountDeletion();
   return (
     <Page title="Settings" isBusy={isDeleting}>
@@ -48,7 +47,7 @@ export function SettingsScreen() {
         </Entries>
         <View style={styles.deletion}>
           <CustomButton look="danger" text="Delete Account" onPress={deleteAccount} />
-          <Text look="note" style={styles.centered}>
+          <Text look="note" isCentered>
             *Note: Deleting your account will delete your access and all your information from our platform.{'\n'}This
             process will take 4-5 days.
           </Text>

@@ -20,10 +20,10 @@ export function UserProfileScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <Card style={styles.person}>
           <InitialBadge name={name} />
-          <Text look="heading" role="heading" style={styles.centered}>
+          <Text look="heading" role="heading" isCentered>
             {name}
           </Text>
-          <Text look="body" tone="quiet" style={styles.centered}>
+          <Text look="body" tone="quiet" isCentered>
             {investor.user_address}
           </Text>
         </Card>
@@ -45,5 +45,4 @@ export function UserProfileScreen() {
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: pageMargin },
   person: { alignItems: 'center', paddingVertical: space.xl },
-  centered: { textAlign: 'center' },
 });
