@@ -2,13 +2,12 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { inkOn } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 
 import { Card } from './Card';
 import { Picture, type PictureSource } from './Picture';
+import { useRoundPicture } from './roundPicture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -23,11 +22,11 @@ interface Props {
 
 /** One way on, or one choice, of several on a card. */
 export function Entry({ image, text, note, onPress, control }: Props) {
-  const styles = useStyles();
+  const { disc, picture } = useRoundPicture();
   const content = (
     <>
-      <View style={styles.circle}>
-        <Picture source={image} style={styles.icon} />
+      <View style={disc}>
+        <Picture source={image} style={picture} />
       </View>
       <View style={styles.texts}>
         <Text look="name">{text}</Text>
@@ -45,23 +44,11 @@ export function Entry({ image, text, note, onPress, control }: Props) {
   );
 }
 
-export const Entries = ({ children }: PropsWithChildren) => <Card style={frame}>{children}</Card>;
+export const Entries = ({ children }: PropsWithChildren) => <Card style={styles.frame}>{children}</Card>;
 
-const frame = { padding: 0, paddingVertical: space.s, gap: 0 };
-
-const useStyles = brandStyles(() =>
-  StyleSheet.create({
-    entry: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
-    circle: {
-      width: 40,
-      height: 40,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 20,
-      backgroundColor: `${colors.appPrimaryColor}1c`,
-    },
-    icon: { width: 20, height: 20, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
-    texts: { flex: 1, gap: 2, paddingVertical: space.s },
-    next: { width: 20, height: 20, tintColor: colors.greyText },
-  }),
-);
+const styles = StyleSheet.create({
+  frame: { padding: 0, paddingVertical: space.s, gap: 0 },
+  entry: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  texts: { flex: 1, gap: 2, paddingVertical: space.s },
+  next: { width: 20, height: 20, tintColor: colors.greyText },
+});

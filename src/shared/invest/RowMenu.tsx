@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { InvestRow } from '@/components/investWidgets';
 import type { PictureSource } from '@/components/Picture';
 import { refreshView } from '@/components/refreshView';
-import { brandStyles } from '@/theme/brandStyles';
-import { colors } from '@/theme/colors';
-import { inkOn } from '@/theme/contrast';
+import { useRoundPicture } from '@/components/roundPicture';
 import { space } from '@/theme/layout';
 
 export interface MenuRow {
@@ -28,10 +26,10 @@ interface Props {
 
 /** The ways on from a page, one card each. */
 export function RowMenu({ rows, asked, children, footer }: Props) {
-  const styles = useStyles();
+  const round = useRoundPicture();
   return (
     <ScrollView
-      contentContainerStyle={styles.content}
+      contentContainerStyle={content}
       refreshControl={asked && refreshView({ refreshing: asked.isPulled, onRefresh: asked.pull })}
     >
       {children}
@@ -41,9 +39,9 @@ export function RowMenu({ rows, asked, children, footer }: Props) {
           label={name}
           subLabel={note}
           image={picture}
-          imageStyle={styles.picture}
+          imageStyle={round.picture}
           showCircularView
-          imageCircleViewStyle={styles.circle}
+          imageCircleViewStyle={round.disc}
           onPress={open}
         />
       ))}
@@ -52,10 +50,4 @@ export function RowMenu({ rows, asked, children, footer }: Props) {
   );
 }
 
-const useStyles = brandStyles(() =>
-  StyleSheet.create({
-    content: { paddingTop: space.xs, paddingBottom: space.l },
-    picture: { width: 24, height: 24, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
-    circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: `${colors.appPrimaryColor}1c` },
-  }),
-);
+const content = { paddingTop: space.xs, paddingBottom: space.l };
