@@ -299,6 +299,19 @@ test('pictures and charts that were lost for a moment come by themselves', async
   await expect(chart).toBeAttached();
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 640 } });
+
+  test('the family’s chart ends above the tab bar', async ({ page, server, openApp }) => {
+    await openApp({}, signedIn(server));
+    await passSplash(page);
+    await expect(page.getByText(figureOf(server))).toBeInViewport();
+    const { y, height } = (await page.getByRole('img', { name: 'Portfolio Monthly Trend' }).boundingBox())!;
+    const bar = (await page.getByRole('button', { name: 'Transact' }).boundingBox())!;
+    expect(y + height).toBeLessThan(bar.y);
+  });
+});
+
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
 

@@ -10,7 +10,7 @@ import { Text } from './Text';
 export const CountView = ({ heading = '', count = 0 }: { heading?: string; count?: number }) => (
   <View style={styles.part}>
     <View style={styles.box}>
-      <Text look="welcome">{count}</Text>
+      <Text look="lead">{count}</Text>
     </View>
     <Text look="note">{heading}</Text>
   </View>

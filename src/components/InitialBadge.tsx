@@ -19,7 +19,7 @@ export function InitialBadge({ name, id }: Props) {
   const color = id === undefined ? colors.appPrimaryColor : ownColor(id);
   return (
     <View style={[styles.circle, id === undefined && styles.large, { backgroundColor: color }]} aria-hidden>
-      <Text look={id === undefined ? 'welcome' : 'title'} style={{ color: textOn(color) }}>
+      <Text look={id === undefined ? 'lead' : 'title'} style={{ color: textOn(color) }}>
         {name.trim().charAt(0).toUpperCase()}
       </Text>
     </View>

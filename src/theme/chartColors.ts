@@ -24,12 +24,11 @@ export function rememberColor(key: string, make: () => string) {
   return colour;
 }
 
-const randomBelow = (limit: number) => Math.floor(Math.random() * limit);
+/** They go with each other and with every brand, and carry white letters. */
+const darkColors = ['#1e3a5f', '#14504a', '#4b2c5e', '#6b2d3c', '#5c4320', '#2f4858'];
 
-/** A dark colour of three digits, such as #e44. */
-const generateDarkHexColor = () => `#${randomBelow(16).toString(16)}${String(randomBelow(8)).repeat(2)}`;
-
-export const getDarkRandomColor = (key: number | string = 0) => rememberColor(`dark/${key}`, generateDarkHexColor);
+export const getDarkRandomColor = (key: number | string = 0) =>
+  rememberColor(`dark/${key}`, () => darkColors[Math.floor(Math.random() * darkColors.length)]);
 
 // prettier-ignore
 const strongColors = [

@@ -26,7 +26,7 @@ export const textLooks = StyleSheet.create({
   /** A figure beside the one that leads. */
   aside: { ...amountText, fontFamily: fonts.regular, fontSize: fontSize.ElevenPoint },
   /** Leads below or without such a figure: another balance, a greeting, a typed amount. */
-  welcome: leading(fontSize.TwentySixPoint),
+  lead: leading(fontSize.TwentySixPoint),
   /** Begins a page that has no bar with its name. */
   heading: leading(fontSize.TwentyPoint),
   /** What a card or a part of a page is called. */
@@ -41,7 +41,10 @@ export const textLooks = StyleSheet.create({
 
 export type TextLook = keyof typeof textLooks;
 
-/** Colours of texts by what they tell. All can be read on cards and pages; the brand's may change during the run. */
+/**
+ * Colours of texts by what they tell; the brand's may change during the run. All can be read on a card, and all but gain
+ * and loss, which stand on cards alone, on a page.
+ */
 export const textTones = {
   plain: () => colors.black,
   quiet: () => colors.greyText,
@@ -59,7 +62,7 @@ export const usualTones: Record<TextLook, TextTone> = {
   total: 'plain',
   figure: 'plain',
   aside: 'plain',
-  welcome: 'plain',
+  lead: 'plain',
   heading: 'plain',
   title: 'plain',
   name: 'plain',

@@ -189,7 +189,7 @@ const differences: Record<LoginLayout, () => Differences> = {
           card: { flexGrow: 1 },
           contact: { marginTop: 'auto', paddingTop: space.xl },
         }),
-    title: textLooks.welcome,
+    title: textLooks.lead,
     texts: { alignItems: 'center', marginBottom: space.xl },
     otpLinkText: { color: inkOn(colors.white, colors.appSecondryColor) },
     login: { minHeight: 56, marginTop: space.l },

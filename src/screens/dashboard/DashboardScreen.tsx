@@ -116,7 +116,11 @@ export function DashboardScreen() {
       <SafeAreaComponent>
         <View style={styles.screen} {...unreachable(schemes !== undefined)}>
           <View style={styles.whole} {...unreachable(showMoreOptions)}>
-            <BgCircleAnimation topCircleStyle={styles.dome} />
+            <BgCircleAnimation
+              topCircleStyle={styles.dome}
+              bottomLeftCircleStyle={styles.faint}
+              bottomRightCircle={styles.faint}
+            />
             <NavigationBar
               title="Dashboard"
               showApplogo

@@ -33,5 +33,7 @@ export const dashboardStyles = StyleSheet.create({
     height: domeWidth,
     borderRadius: domeWidth / 2,
   },
+  // Of these only corners show, between the cards.
+  faint: { opacity: 0.4 },
   version: { minHeight: 40, textAlign: 'center' },
 });

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import background from '@/assets/images/splash/background.svg';
 import { BrandLogo } from '@/components/BrandLogo';
 import { Picture } from '@/components/Picture';
-import { Text } from '@/components/Text';
 import { SOLVANE_CLIENTS as clients, appCustomizationClient as client } from '@/config/build';
+import { FittingText } from '@/platform/FittingText';
 import { layout } from '@/theme/layout';
 
 import { CopyRightView } from './CopyRightView';
@@ -35,7 +35,11 @@ export function GenericSplash({ loading, logo, children }: GenericSplashProps) {
       {children}
       <View style={styles.footer}>
         <CopyRightView />
-        {client !== clients[31471] && <Text style={styles.footerText}>AMFI-Registered Mutual Fund Distributor</Text>}
+        {client !== clients[31471] && (
+          <FittingText style={styles.footerText} numberOfLines={1}>
+            AMFI-Registered Mutual Fund Distributor
+          </FittingText>
+        )}
       </View>
     </SplashFrame>
   );

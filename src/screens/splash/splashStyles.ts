@@ -23,7 +23,7 @@ export const useSplashStyles = brandStyles(() =>
     darkPage: { backgroundColor: colors.black },
     background: { position: 'absolute', top: 0, left: 0, width, height },
     logo: { width: 0.8 * width, height: 0.8 * width },
-    // The build's own logo has its name beside it, which may need the whole width.
+    // The build's name may need the whole width.
     ownLogo: { width, height: 0.8 * width, alignItems: 'center', justifyContent: 'center' },
     footer: { position: 'absolute', bottom: 80, width, paddingHorizontal: space.l, alignItems: 'center', gap: space.s },
     footerText: {

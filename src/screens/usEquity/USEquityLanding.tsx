@@ -23,7 +23,7 @@ export const USEquityLanding = ({ step, getStarted }: { step: keyof typeof words
     </View>
     <Text look="body">{"Let's Start Invest from India"}</Text>
     <Picture source={flag} style={styles.flag} />
-    <Text look="welcome" role="heading">
+    <Text look="lead" role="heading">
       US Equities
     </Text>
     <Text look="body" tone="quiet" style={styles.text}>

@@ -112,7 +112,8 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
 
   return {
     grid: {
-      top: chart.opens ? tooltipHeight(series) : 24,
+      // For a tooltip that stays, or for amounts.
+      top: chart.opens ? tooltipHeight(series) : chart.showAmountAxis ? 24 : 8,
       left: 12,
       right: 12,
       bottom: chart.showLegend ? legendHeight : 4,

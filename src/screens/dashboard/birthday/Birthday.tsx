@@ -27,7 +27,7 @@ const BirthdayPopUp = ({ showPopUp, close }: PopUpProps) => (
   <ModalFrame visible={showPopUp} onClose={close} animation="slide" place="fill" label="Happy Birthday">
     <View style={styles.page}>
       <Picture source={birthday} style={styles.picture} />
-      <Text role="heading" look="welcome" style={styles.title}>
+      <Text role="heading" look="lead" style={styles.title}>
         Happy Birthday !!!
       </Text>
       <Text look="body" style={styles.text}>

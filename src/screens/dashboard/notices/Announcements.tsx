@@ -14,14 +14,6 @@ import { announcementLink, announcements } from './notices';
 
 const open = (url: string) => openURL(announcementLink(url), () => showToast('Invalid URL.'));
 
-/** Darks that go with each other and with every brand. */
-const darks = ['#1e3a5f', '#14504a', '#4b2c5e', '#6b2d3c', '#5c4320', '#2f4858'];
-
-/** The entry's random colour chooses among them. */
-const groundOf = (position: number) => ({
-  backgroundColor: darks[Number.parseInt(getDarkRandomColor(position).slice(1), 16) % darks.length],
-});
-
 /** The platform's notices. The home screen asks for them. */
 export function Announcements() {
   const { answer: list = [] } = useAnswer(announcements(), { kept: 'session', asks: false });
@@ -36,8 +28,8 @@ export function Announcements() {
           onPress={url ? () => open(url) : undefined}
         >
           {!imagePath && (
-            <View style={[styles.text, groundOf(position)]}>
-              <FittingText style={[textLooks.title, styles.title]} numberOfLines={7}>
+            <View style={[styles.text, { backgroundColor: getDarkRandomColor(position) }]}>
+              <FittingText style={[textLooks.name, styles.title]} numberOfLines={7}>
                 {title}
               </FittingText>
             </View>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fontSize } from '@/theme/fontSize';
 import { corner, layout, pageMargin, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 const { width } = layout.window;
 const square = { borderRadius: corner.control, backgroundColor: colors.semiTransparent };
@@ -21,12 +21,7 @@ export const noticeStyles = StyleSheet.create({
   card: { flex: 1, borderRadius: corner.card, overflow: 'hidden', backgroundColor: colors.lightgrey },
   picture: { width: '100%', height: '100%' },
   text: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xl },
-  title: {
-    color: colors.white,
-    fontSize: fontSize.SeventeenPoint,
-    lineHeight: 1.35 * fontSize.SeventeenPoint,
-    textAlign: 'center',
-  },
+  title: { color: colors.white, lineHeight: 1.4 * textLooks.name.fontSize, textAlign: 'center' },
   band: {
     position: 'absolute',
     left: 0,

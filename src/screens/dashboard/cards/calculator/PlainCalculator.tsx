@@ -17,7 +17,7 @@ export const PlainCalculator = memo(function PlainCalculator({ look }: Calculato
   return (
     <Card title={look.title}>
       <View style={styles.inputs}>
-        <Text look="body" tone="quiet" style={styles.centered}>
+        <Text look="body" tone="quiet" isCentered>
           I want to invest
         </Text>
         <AmountToInvest calculator={calculator} style={styles.amount} />
@@ -40,7 +40,7 @@ export const PlainCalculator = memo(function PlainCalculator({ look }: Calculato
 
 const styles = StyleSheet.create({
   inputs: { gap: space.xs, padding: space.l, paddingBottom: space.xl },
-  amount: { ...textLooks.welcome, height: 52 },
+  amount: { ...textLooks.lead, height: 52 },
   // The chart's own ground, from edge to edge.
   results: {
     borderTopWidth: 1,
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
     borderColor: colors.greyButtonBackground,
     backgroundColor: chartGround,
   },
-  centered: { textAlign: 'center' },
   years: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   year: { width: 100 },
   slider: { paddingHorizontal: space.l, paddingVertical: space.m },

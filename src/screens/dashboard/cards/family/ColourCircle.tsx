@@ -38,7 +38,7 @@ export function ColourCircle({ liveSIPs, openReport, ...part }: FamilyViewProps)
           </Text>
         </View>
         <View style={styles.value}>
-          <CurrentValue {...part} style={textLooks.welcome} />
+          <CurrentValue {...part} style={textLooks.lead} />
         </View>
       </View>
       <View style={styles.panel}>

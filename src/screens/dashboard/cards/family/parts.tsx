@@ -142,11 +142,13 @@ export const FigureGrid = ({ of = figures, report, isWaiting, hasPictures = fals
 
 const trend = 'Portfolio Monthly Trend';
 
+/** Columns need no room for a callout that stays; on a short phone they end above the tab bar. */
+const columnsHeight = Math.min(0.53 * layout.window.width, layout.window.height - 530);
+
 /** Its page loads out of sight, behind a shape that keeps the chart's room. */
 export function MonthlyTrend({ report, look, isWaiting }: Part & Pick<FamilyViewProps, 'look'>) {
   if (report.months.length === 0 && !isWaiting) return null;
-  // Columns keep no room for a callout.
-  const height = look.chart.type === 'area' ? chartHeight : chartHeight - space.xxl;
+  const height = look.chart.type === 'area' ? chartHeight : columnsHeight;
   return (
     <View>
       <Text look="label" style={[styles.caption, { color: colors[look.chart.labels] }]}>
@@ -174,7 +176,7 @@ const styles = StyleSheet.create({
   wide: { minWidth: 140 },
   // The arrows come from another font, which would make the row higher than it is while it is loading.
   change: { lineHeight: changeHeight },
-  report: { minHeight: 36, borderRadius: 18, paddingHorizontal: space.l, paddingVertical: 6 },
+  report: { minHeight: 34, borderRadius: 17, paddingHorizontal: space.l, paddingVertical: space.xs },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '50%', flexDirection: 'row', borderColor: colors.lightgrey },
   low: { paddingVertical: space.s },

@@ -50,7 +50,7 @@ export const Balance = ({ vendrelData, oldVendrelDate, loading, askAgain, style 
         />
       </>
     ) : (
-      <FittingText style={[textLooks.welcome, styles.balance, style]} numberOfLines={1}>
+      <FittingText style={[textLooks.lead, styles.balance, style]} numberOfLines={1}>
         {balanceText(vendrelData)}
       </FittingText>
     )}
