@@ -24,8 +24,8 @@ export function rememberColor(key: string, make: () => string) {
   return colour;
 }
 
-/** They go with each other and with every brand, and carry white letters. */
-const darkColors = ['#1e3a5f', '#14504a', '#4b2c5e', '#6b2d3c', '#5c4320', '#2f4858'];
+/** Deep greens and wine reds, which go with each other and carry white letters. */
+const darkColors = ['#044', '#155', '#244', '#355', '#411', '#522', '#622'];
 
 export const getDarkRandomColor = (key: number | string = 0) =>
   rememberColor(`dark/${key}`, () => darkColors[Math.floor(Math.random() * darkColors.length)]);

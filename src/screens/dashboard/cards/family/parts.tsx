@@ -96,7 +96,7 @@ export const ReportButton = ({ buttonStyle, ...button }: CustomButtonProps) => (
   <CustomAnimatedButton
     text="Report"
     label="Report of the family’s funds"
-    buttonStyle={[styles.report, buttonStyle]}
+    buttonStyle={StyleSheet.flatten([styles.report, buttonStyle])}
     {...button}
   />
 );
