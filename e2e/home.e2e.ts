@@ -46,7 +46,7 @@ test('a first visit fetches the family’s money, in up to four attempts, and ke
   answer();
   await expect(problem).toBeVisible();
   // What is not known is not told as zero.
-  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/₹0|once it is known/);
+  expect(await page.locator('body').ariaSnapshot()).not.toMatch(/₹0|No holdings yet|once it is known/);
   await expect(page.getByText('Version: 1.0.0')).toHaveText('Version: 1.0.0');
 
   await page.getByRole('button', { name: 'Try Again' }).click();

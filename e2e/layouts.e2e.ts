@@ -1,4 +1,6 @@
-import { expect, figureOf, passSplash, signedIn, test } from './app';
+import type { Locator } from '@playwright/test';
+
+import { expect, figureOf, passSplash, signedIn, startAt, test } from './app';
 
 const layouts = [
   ['dashboard1', 'Available Balance', 'Instant Withdrawal', '43% Achieved'],
@@ -34,6 +36,13 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     await expect(page.frameLocator('iframe[title="Vendrel"]').getByText('Withdraw to your bank')).toBeVisible();
   });
 }
+
+test('a family without holdings reads that it has none', async ({ page, server, openApp }) => {
+  server.state.portfolio.folios.splice(0);
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await expect(page.getByText('No holdings yet.')).toBeVisible();
+});
 
 test('a distributor’s layout that arrives late shows at once', async ({ page, server, openApp }) => {
   server.state.distributor(1042)!.look.dashboardScreen = 'dashboard4';
@@ -75,4 +84,16 @@ test.describe('on a narrow phone', () => {
       }
     });
   }
+
+  test('the crores of a goal stay on its card', async ({ page, server, openApp }) => {
+    server.state.invest(server.state.account('investor')!, 1_234_567_890);
+    await openApp({}, signedIn(server));
+    await startAt(page, 'GoalTracker');
+    const goal = page.getByRole('button', { name: /^60 Yrs/ });
+    const endOf = async (part: Locator) => {
+      const { x, width } = (await part.boundingBox())!;
+      return x + width;
+    };
+    expect(await endOf(goal.getByText(/^₹1,24,/))).toBeLessThan(await endOf(goal));
+  });
 });

@@ -55,21 +55,21 @@ export const FormChoice = <Item,>(props: Props<Item>) => (
 );
 
 interface PartProps extends PropsWithChildren {
-  /** Leaves the room to the one beside it, which holds a name. */
-  isShort?: boolean;
+  /** Has a line of its own, as a name needs. */
+  isWide?: boolean;
 }
 
-export const FilterPart = ({ isShort, children }: PartProps) => (
-  <View style={[styles.part, isShort && styles.short]}>{children}</View>
+export const FilterPart = ({ isWide, children }: PartProps) => (
+  <View style={[styles.part, isWide && styles.wide]}>{children}</View>
 );
 
-export const Filter = <Item,>({ isShort, ...choice }: Props<Item> & PartProps) => (
-  <FilterPart isShort={isShort}>
+export const Filter = <Item,>({ isWide, ...choice }: Props<Item> & PartProps) => (
+  <FilterPart isWide={isWide}>
     <Choice inputViewStyles={styles.plain} {...choice} />
   </FilterPart>
 );
 
-/** The choices that all below them belongs to, two side by side. */
+/** The choices that all below them belongs to, two side by side where they are short. */
 export const FilterCard = ({ children }: PropsWithChildren) => <Card style={styles.card}>{children}</Card>;
 
 /** The one choice that all below it belongs to, such as whose money a page shows. */
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     paddingBottom: space.s,
   },
   part: { flexGrow: 1, flexShrink: 1, flexBasis: '42%' },
-  short: { flexGrow: 0 },
+  wide: { flexBasis: '100%' },
   plain: { minHeight: plainHeight, borderBottomWidth: 0 },
 });

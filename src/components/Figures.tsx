@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FittingText } from '@/platform/FittingText';
-import { layout, pageMargin, space } from '@/theme/layout';
+import { isNarrow, layout, pageMargin, space } from '@/theme/layout';
 import { textLooks, type TextTone } from '@/theme/text';
 
 import { Text, useToneStyles } from './Text';
@@ -37,7 +37,6 @@ function widthOf(figure: FigureProps) {
 
 /** What lies between the margins of a card. */
 const cardRoom = layout.window.width - 4 * pageMargin;
-const isNarrow = layout.window.width < 360;
 
 /** Names break where they say so and, where it has to be, between words. */
 const widthOfName = (label: string, mayBreak: boolean) =>

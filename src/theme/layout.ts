@@ -5,6 +5,8 @@ import { appArea } from '@/platform/appArea';
 /** Measured once at start; later changes of the window do not move what is drawn. */
 export const layout = { window: appArea, drawerWidth: 0.8 * appArea.width };
 
+export const isNarrow = appArea.width < 360;
+
 /** For what spans the app: a foldable that is closed, or a tablet that is turned, leaves it less than at the start. */
 export const useAppWidth = () => Math.min(useWindowDimensions().width, appArea.width);
 

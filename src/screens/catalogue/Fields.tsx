@@ -49,15 +49,8 @@ export function Fields() {
       </Sample>
       <Sample name="What all below it belongs to">
         <FilterCard>
-          <Filter
-            isShort
-            title="Days"
-            options={['3 days', '90 days']}
-            textOf={String}
-            chosen="3 days"
-            onChoose={() => {}}
-          />
-          <Filter title="Fund" options={funds} textOf={textOf} chosen={fund ?? funds[2]} onChoose={setFund} />
+          <Filter title="Days" options={['3 days', '90 days']} textOf={String} chosen="3 days" onChoose={() => {}} />
+          <Filter isWide title="Fund" options={funds} textOf={textOf} chosen={fund ?? funds[2]} onChoose={setFund} />
         </FilterCard>
       </Sample>
       <Sample name="Days: none yet, one that cannot be read, and none to choose">

@@ -11,6 +11,7 @@ interface Props {
 /** Chooses whose money a report shows, in a `FilterCard`. It stays free while a report is on its way. */
 export const MemberPicker = ({ members, member, onChoose }: Props) => (
   <Filter
+    isWide
     title="Select Member"
     placeholderText="Select Member"
     options={members}

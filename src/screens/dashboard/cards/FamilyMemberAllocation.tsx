@@ -20,6 +20,8 @@ interface Props {
   loadingWebview: boolean;
   setLoadingState: (isLoading: boolean) => void;
   isLoading?: boolean;
+  /** The family is known to hold nothing. */
+  isNone?: boolean;
   look: Looks['allocation'];
 }
 
@@ -29,6 +31,7 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
   loadingWebview,
   setLoadingState,
   isLoading = false,
+  isNone,
   look,
 }: Props) {
   const points: Slice[] = allocationData.map((point) => ({ ...point }));
@@ -46,7 +49,7 @@ export const FamilyMemberAllocation = memo(function FamilyMemberAllocation({
         ) : isLoading ? (
           <ChartShape kind="ring" />
         ) : (
-          <Nothing text="Each member’s share stands here once it is known." />
+          <Nothing text={isNone ? 'No holdings yet.' : 'Each member’s share stands here once it is known.'} />
         )}
       </View>
       {loadingWebview && <ActivityLoader />}

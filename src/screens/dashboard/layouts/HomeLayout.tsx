@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 
 import { useAppState } from '@/session/appState';
+import { amountOf } from '@/utils/money';
 
 import { FamilyMFReport } from '../cards/family/FamilyMFReport';
 import { FamilyMemberAllocation } from '../cards/FamilyMemberAllocation';
@@ -55,6 +56,7 @@ export const HomeLayout = memo(function HomeLayout(props: LayoutProps) {
               loadingWebview={props.loadingWebview}
               setLoadingState={self.setLoadingWebview}
               isLoading={isWaiting}
+              isNone={amountOf(familyMFReport.CurrentValue)?.eq(0)}
               look={look.allocation}
             />
           )}

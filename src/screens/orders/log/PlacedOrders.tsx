@@ -54,7 +54,6 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
       ListHeaderComponent={
         <FilterCard>
           <Filter
-            isShort={log.isByMember}
             title="Select Days"
             options={logWindows}
             textOf={(window) => `Last ${window} days`}
@@ -63,6 +62,7 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
           />
           {log.isByMember && (
             <Filter
+              isWide
               title="Select Family Member"
               options={family.answer && members}
               textOf={({ clientName }) => clientName}

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/Touchable';
 import { GoalBar } from '@/shared/goals/GoalBar';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
-import { corner, space } from '@/theme/layout';
+import { corner, isNarrow, space } from '@/theme/layout';
 import { numberOf } from '@/utils/fields';
 
 import { cutAmount, percent } from '../parts/amounts';
@@ -53,6 +53,9 @@ export function GoalItem({ goal, isLast, onGoalSelect }: Props) {
   );
 }
 
+/** Crores beside it stay whole. */
+const pictureSize = isNarrow ? 40 : 72;
+
 const useGoalItemStyles = brandStyles(() =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: space.s },
@@ -61,8 +64,8 @@ const useGoalItemStyles = brandStyles(() =>
     // Down to the next ring, over the room between two rows.
     line: { flex: 1, width: 2, marginBottom: -space.m, backgroundColor: colors.appSecondryColor },
     card: { flex: 1, borderRadius: corner.card },
-    content: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-    picture: { width: 72, height: 72, borderRadius: 36, backgroundColor: colors.lightBackgroundGrey },
+    content: { flexDirection: 'row', alignItems: 'center', gap: isNarrow ? space.s : space.l },
+    picture: { width: pictureSize, height: pictureSize, borderRadius: 36, backgroundColor: colors.lightBackgroundGrey },
     figures: { flex: 1, gap: space.s },
   }),
 );

@@ -33,7 +33,7 @@ export function PAndLSummary({ isShown }: { isShown: boolean }) {
       header={
         <FilterCard>
           <MemberPicker members={members} member={member} onChoose={setMember} />
-          <FilterPart isShort>
+          <FilterPart>
             <DateField
               isPlain
               header="Valuation Date"
