@@ -1,4 +1,5 @@
 import type { Fault } from '@/components/messages';
+import { rupeeSymbol } from '@/config/symbols';
 import { amountOf, type Amount } from '@/utils/money';
 
 /** As the platform writes them. */
@@ -22,3 +23,14 @@ export function limitFault(
   if (from && amount?.lt(from)) return under?.(least);
   return to && amount?.gt(to) ? over?.(most) : undefined;
 }
+
+/** A limit under its field, after these words. One that nobody knows is not named: it would look like none. */
+export const limitHint = (words: string, limit = '') => (amountOf(limit)?.gt(0) ? words + limit : '');
+
+export const amountHint = (least?: string, most?: string) =>
+  [limitHint(`Minimum Amount ${rupeeSymbol}`, least), limitHint(`Maximum Amount ${rupeeSymbol}`, most)]
+    .filter(Boolean)
+    .join('\n');
+
+export const countHint = (least: string, most: string) =>
+  `Number of Installments:\nMinimum: ${least || '-'}\nMaximum: ${most || '-'}`;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
-import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
+import { amountHint, countHint } from '@/shared/invest/limits';
 import { dayOf, daysBetween, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
@@ -135,19 +135,12 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
             draft={draft}
             change={change}
             header="SIP Amount"
-            limits={
-              limits.answer
-                ? `Minimum Amount ${rupeeSymbol}${limits.answer.leastAmount}\nMaximum Amount ${rupeeSymbol}${limits.answer.mostAmount}`
-                : ''
-            }
+            limits={amountHint(limits.answer?.leastAmount, limits.answer?.mostAmount)}
           />
           <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
           <ScheduleFields
             plan={plan}
-            counts={
-              limits.answer &&
-              `Number of Installments:\nMinimum: ${limits.answer.leastCount}\nMaximum: ${limits.answer.mostCount}`
-            }
+            counts={limits.answer && countHint(limits.answer.leastCount, limits.answer.mostCount)}
             isAsking={dates.isAsking || endOfPicked.isAsking}
             earliest={isForLaterDay(draft) ? draft.orderDay : undefined}
             onCount={replan(setCount)}

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { passes } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { sipTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
+import { amountHint, limitHint } from '@/shared/invest/limits';
 import { dayOf, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
@@ -135,12 +135,12 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         draft={draft}
         change={change}
         header="SIP Amount"
-        limits={rules.answer ? `Minimum Amount ${rupeeSymbol}${rules.answer.leastAmount}` : ''}
+        limits={amountHint(rules.answer?.leastAmount)}
       />
       <LaterFields draft={draft} change={changeDay} header="Order Execution Date (For Future Order)" />
       <ScheduleFields
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
-        counts={rules.answer && `Minimum No. of installments: ${rules.answer.leastCount}`}
+        counts={limitHint('Minimum No. of installments: ', rules.answer?.leastCount)}
         isAsking={dates.isAsking || end.isAsking}
         earliest={draft.orderDay ?? today}
         onCount={replan(setCount)}

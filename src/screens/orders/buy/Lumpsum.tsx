@@ -1,5 +1,5 @@
 import type { FieldCheck } from '@/components/faults';
-import { rupeeSymbol } from '@/config/symbols';
+import { amountHint } from '@/shared/invest/limits';
 
 import { amountFault, amountLimitFault } from '../parts/checks';
 import { OrderForm } from '../parts/OrderForm';
@@ -23,12 +23,7 @@ export function Lumpsum({ exchange, purchase, draft, change, order }: PlanProps)
     <OrderForm checks={checks} onAdd={addToCart}>
       <ModeField draft={draft} change={change} />
       <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
-      <OrderAmountField
-        draft={draft}
-        change={change}
-        header="Lumpsum Amount"
-        limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
-      />
+      <OrderAmountField draft={draft} change={change} header="Lumpsum Amount" limits={amountHint(minimum)} />
       <LaterFields draft={draft} change={change} header={exchange.laterDay ?? 'Order Date'} />
     </OrderForm>
   );

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { FormCard } from '@/components/Card';
 import type { FieldCheck } from '@/components/faults';
-import { rupeeSymbol } from '@/config/symbols';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { amountHint } from '@/shared/invest/limits';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { amountOf } from '@/utils/money';
@@ -47,12 +47,7 @@ export function OfferScreen({ exchange }: { exchange: TwinExchange }) {
         <OrderForm checks={checks} onAdd={addToCart}>
           <ModeField draft={draft} change={change} />
           <FolioField draft={draft} change={change} exchange={exchange} purchase={purchase} />
-          <OrderAmountField
-            draft={draft}
-            change={change}
-            header="Lumpsum Amount"
-            limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
-          />
+          <OrderAmountField draft={draft} change={change} header="Lumpsum Amount" limits={amountHint(minimum)} />
         </OrderForm>
       </FormCard>
     </OrderPage>

@@ -5,10 +5,10 @@ import { Nothing } from '@/components/Answers';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
-import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { useToday } from '@/session/useToday';
+import { amountHint } from '@/shared/invest/limits';
 import { mfuThresholds } from '@/shared/invest/mfuLimits';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures } from '@/shared/invest/schemes';
@@ -87,8 +87,8 @@ export function MFUBuyAddToCard() {
                 placeHolder="Lumpsum Amount"
                 value={amount}
                 onChangeText={setAmount}
-                showBottomText={Boolean(row?.minAmount)}
-                bottomText={`Minimum Amount ${rupeeSymbol}${row?.minAmount}`}
+                showBottomText
+                bottomText={amountHint(row?.minAmount)}
               />
             )}
           </OrderForm>

@@ -3,8 +3,8 @@ import { AnswerChoice } from '@/components/AnswerChoice';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
-import { rupeeSymbol } from '@/config/symbols';
 import type { Asked } from '@/session/answers';
+import { amountHint, countHint } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { getFormattedDate } from '@/utils/dates';
 
@@ -51,8 +51,8 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
             placeHolder={`${kind} Amount`}
             value={amount}
             onChangeText={onAmount}
-            showBottomText={Boolean(row.minAmount)}
-            bottomText={`Minimum Amount ${rupeeSymbol}${row.minAmount}`}
+            showBottomText
+            bottomText={amountHint(row.minAmount)}
           />
           {hasOwnDays(row) && (
             <FormChoice
@@ -74,7 +74,7 @@ export function PlanFields({ kind, limits, plan, onPlan, amount, onAmount }: Pro
             value={count}
             onChangeText={(text) => onPlan((choice) => ({ ...choice, count: text }))}
             showBottomText
-            bottomText={`Number of Installments:\nMinimum: ${row.minCount || '-'}\nMaximum: ${row.maxCount || '-'}`}
+            bottomText={countHint(row.minCount, row.maxCount)}
           />
         </>
       )}

@@ -4,9 +4,9 @@ import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { passes } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { useAnswer } from '@/session/answers';
 import { useTomorrow } from '@/session/useToday';
+import { amountHint, limitHint } from '@/shared/invest/limits';
 import { nextOn, type Day } from '@/utils/dates';
 import { plainCount } from '@/utils/money';
 import { capitalize } from '@/utils/text';
@@ -103,7 +103,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
               value={count}
               onChangeText={setCount}
               showBottomText
-              bottomText={`Min Number Of Transfers: ${limits.leastCount}`}
+              bottomText={limitHint('Min Number Of Transfers: ', limits.leastCount)}
               showRightView={last.isAsking}
               isLoading={last.isAsking}
             />
@@ -115,7 +115,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
             value={amount}
             onChangeText={setAmount}
             showBottomText
-            bottomText={`Minimum Amount ${rupeeSymbol}${limits.leastAmount}`}
+            bottomText={amountHint(limits.leastAmount)}
           />
           <Advance startsOpen>
             <PlanDates

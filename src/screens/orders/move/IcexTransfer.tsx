@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
-import { rupeeSymbol } from '@/config/symbols';
+import { amountHint } from '@/shared/invest/limits';
 import { amountOf } from '@/utils/money';
 
 import { ModeField } from '../buy/fields';
@@ -39,7 +39,7 @@ export function IcexTransfer({ move, section, event, order, changeMode, asked }:
           value={amount}
           onChangeText={setAmount}
           showBottomText
-          bottomText={`Minimum Amount ${rupeeSymbol}${least}`}
+          bottomText={amountHint(least)}
         />
       </ExitPlanFields>
     </OrderForm>

@@ -1,6 +1,6 @@
 import type { FieldCheck } from '@/components/faults';
-import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
+import { amountHint } from '@/shared/invest/limits';
 
 import { isNewFolio } from '../buy/draft';
 import { FolioField, OrderAmountField } from '../buy/fields';
@@ -34,12 +34,7 @@ export function NseLumpsum({ exchange, draft, change, order }: PlanProps) {
         chosen={draft.reInvest}
         onChoose={(reInvest) => change({ reInvest })}
       />
-      <OrderAmountField
-        draft={draft}
-        change={change}
-        header="Lumpsum Amount"
-        limits={`Minimum Amount ${rupeeSymbol}${minimum}`}
-      />
+      <OrderAmountField draft={draft} change={change} header="Lumpsum Amount" limits={amountHint(minimum)} />
     </OrderForm>
   );
 }

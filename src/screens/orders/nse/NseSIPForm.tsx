@@ -5,10 +5,10 @@ import { FormChoice } from '@/components/Choice';
 import { DateField } from '@/components/DateField';
 import { passes } from '@/components/messages';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
+import { amountHint } from '@/shared/invest/limits';
 import { nseMandates } from '@/shared/invest/payment';
 import { space } from '@/theme/layout';
 import { addDays, nextOn, type Day } from '@/utils/dates';
@@ -81,12 +81,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
           setPicked({ ...picked, start: undefined });
         }}
       />
-      <OrderAmountField
-        draft={draft}
-        change={change}
-        header="SIP Amount"
-        limits={minimum && `Minimum Amount ${rupeeSymbol}${minimum}`}
-      />
+      <OrderAmountField draft={draft} change={change} header="SIP Amount" limits={amountHint(minimum)} />
       <AnswerChoice
         name="mandate"
         title="SIP Mandate (UMRN)"

@@ -1,4 +1,4 @@
-import { rupeeSymbol } from '@/config/symbols';
+import { amountHint } from '@/shared/invest/limits';
 import type { Scheme } from '@/shared/invest/schemes';
 
 import { isAll, isMoney, quantityKinds, volumeOf, type Quantity } from './quantity';
@@ -18,8 +18,8 @@ interface Props {
 /** How much of a holding is sold or moved through an exchange that counts in rupees, units or all of them. */
 export function QuantityField({ what, quantity, onChange, holding, leastAmount, isPlan = false }: Props) {
   const hint = isMoney(quantity)
-    ? `Minimum Amount ${rupeeSymbol}${leastAmount}`
-    : `Free Available units: ${holding.freeAvailableUnits}`;
+    ? amountHint(leastAmount)
+    : `Free Available units: ${holding.freeAvailableUnits || '-'}`;
   return (
     <QuantityRow
       header={`${what} ${isMoney(quantity) ? 'Amount' : 'Unit'}`}

@@ -8,6 +8,7 @@ import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
+import { amountHint } from '@/shared/invest/limits';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn, mfuThresholds } from '@/shared/invest/mfuLimits';
 import { phoneAddress, type MfuPlaced } from '@/shared/invest/mfuPlacing';
@@ -17,7 +18,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { mfuChecks, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
-import { leastText, PurchaseSheet } from './PurchaseSheet';
+import { PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -76,7 +77,7 @@ export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Pr
           value={draft.amount}
           onChangeText={(amount) => change({ amount })}
           showBottomText
-          bottomText={leastText(limits?.minAmount)}
+          bottomText={amountHint(limits?.minAmount)}
         />
       )}
     </PurchaseSheet>

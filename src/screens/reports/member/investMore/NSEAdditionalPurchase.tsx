@@ -5,6 +5,7 @@ import { FormChoice } from '@/components/Choice';
 import { passes, showToast } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { waitSignedIn } from '@/session/actions';
+import { amountHint } from '@/shared/invest/limits';
 import { PaymentFields } from '@/shared/invest/PaymentFields';
 import type { Payment } from '@/shared/invest/payment';
 import { getReInvestmentData } from '@/utils/schemeChoices';
@@ -14,7 +15,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder, type Placed } from './direct';
 import { orderLog } from './evidence';
 import { nseChecks, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
-import { leastText, PurchaseSheet } from './PurchaseSheet';
+import { PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -76,7 +77,7 @@ export function NSEAdditionalPurchase({ memberId, folio, product, draft, change,
         value={amount}
         onChangeText={setAmount}
         showBottomText
-        bottomText={leastText(scheme.minimumAmount)}
+        bottomText={amountHint(scheme.minimumAmount)}
       />
       <PaymentFields payment={draft.payment} change={changePayment} iin={account?.iin ?? ''} />
     </PurchaseSheet>

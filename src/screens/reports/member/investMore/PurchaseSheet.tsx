@@ -9,7 +9,6 @@ import { Loader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
 import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import type { Asked } from '@/session/answers';
 import { colors } from '@/theme/colors';
 import { corner, pageMargin, space } from '@/theme/layout';
@@ -17,8 +16,6 @@ import { corner, pageMargin, space } from '@/theme/layout';
 import type { FolioRecord } from '../folios';
 
 import { optionFault } from './dividendOption';
-
-export const leastText = (least?: string | number) => `Minimum Amount ${least ? rupeeSymbol + least : ''}`;
 
 interface Props {
   folio: FolioRecord;

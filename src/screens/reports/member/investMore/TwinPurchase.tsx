@@ -3,12 +3,13 @@ import { FormChoice } from '@/components/Choice';
 import { passes, showAlert } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
+import { amountHint } from '@/shared/invest/limits';
 
 import type { FolioRecord } from '../folios';
 
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
-import { leastText, PurchaseSheet } from './PurchaseSheet';
+import { PurchaseSheet } from './PurchaseSheet';
 import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
 
 interface Props {
@@ -58,7 +59,7 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
         value={draft.amount}
         onChangeText={(amount) => change({ amount })}
         showBottomText
-        bottomText={leastText(least)}
+        bottomText={amountHint(least)}
       />
     </PurchaseSheet>
   );
