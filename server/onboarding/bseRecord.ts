@@ -8,11 +8,13 @@ type Text = (field: string) => string;
 const isPAN = (text: string) => /^[A-Z]{5}\d{4}[A-Z]$/.test(text);
 
 /** Whose birthday is written 05/01/1990; nothing for another writing and for days that no calendar has. */
-function ageAt(text: string) {
+export function ageAt(text: string) {
   const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
   const born = new Date(year, month - 1, day);
   if (!day || born.getDate() !== day || born > new Date()) return undefined;
-  return born.setFullYear(year + 18) <= Date.now() ? 'adult' : 'minor';
+  const latest = new Date();
+  latest.setFullYear(latest.getFullYear() - 18);
+  return born <= latest ? 'adult' : 'minor';
 }
 
 const holders = [
