@@ -1,5 +1,5 @@
 import { Big } from 'big.js';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 
 import { newOffers, sipLimits, termsOf } from '../data/ordering';
 import type { Registration } from '../data/registrations';
@@ -32,12 +32,12 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
   if (!(Number.isInteger(count) && count >= sipLimits.leastCount && count <= sipLimits.mostCount)) {
     return 'The number of installments is not allowed for the scheme.';
   }
-  if (!start?.isAfter(dayjs())) return 'A SIP starts tomorrow at the earliest.';
+  if (!start) return 'Please choose when the SIP starts.';
+  if (!start.isAfter(dayjs())) return 'A SIP starts tomorrow at the earliest.';
   if (daysOf(frequency).length && !daysOf(frequency).includes(start.date())) {
     return 'The scheme takes no installment on this day of the month.';
   }
-  const isOwnEnd = frequency === 'DAILY' && end?.isAfter(start);
-  if (!end || !(isOwnEnd || end.isSame(lastDay(start, frequency, count), 'day'))) {
+  if (!end?.isSame(lastDay(start, frequency, count), 'day')) {
     return 'The SIP end date does not belong to its installments.';
   }
   const mandate = mandates.payableFor(registration.code).find(({ id }) => id === fields.text('mandateId'));
@@ -45,6 +45,10 @@ function planOf(fields: Fields, registration: Registration, mandates: MandateBoo
   if (start.isAfter(mandate.to)) return 'The mandate ends before the SIP starts.';
   return { start, end, every: stepOf(frequency), startsToday: fields.text('firstOrderToday') === 'Y' };
 }
+
+/** What is wrong with the day on which a plan is ordered. */
+export const dayFault = (executeOn: Dayjs, plan: OrderLine['plan']) =>
+  plan?.start.isBefore(executeOn, 'day') ? 'The SIP starts before its order goes out.' : undefined;
 
 /** The least that an order takes, by whether it opens a folio. */
 export function leastOf(kind: OrderLine['kind'], scheme: Scheme, isFresh: boolean) {
@@ -86,7 +90,7 @@ export function readPurchase(
 
   const plan = kind === 'sip' ? planOf(fields, registration, mandates) : undefined;
   if (typeof plan === 'string') return plan;
-  const start = plan && readDay(fields.text('startDate'), orderDay, 'YYYY-MM-DD');
-  if (start?.isBefore(executeOn)) return 'The SIP starts before its order goes out.';
+  const late = dayFault(executeOn, plan);
+  if (late) return late;
   return { registration, kind, scheme, folio, unit: 'amount', quantity: new Big(amount), executeOn, plan };
 }

@@ -6,7 +6,7 @@ import { accepted, forClient, refused, takes, type Call, type Endpoints } from '
 import { needs, type Order } from '../orders/book';
 import { unitsText } from '../orders/records';
 import { readExit } from '../orders/twinExit';
-import { leastOf, readPurchase } from '../orders/twinLine';
+import { dayFault, leastOf, readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
 import { day, decimal, digits, form, list, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
 
@@ -144,7 +144,7 @@ function lineAt(exchange: Twin) {
     orderDate,
     amount: decimal,
   };
-  const planDate = isBSE ? orderDate : day('YYYY-MM-DD');
+  const planDate = isBSE ? orderDate : orEmpty(day('YYYY-MM-DD'));
   const sip = {
     ...buy,
     sipType: oneOf('XSIP'),
@@ -323,6 +323,8 @@ const ordersAt = (exchange: Twin, paths: Record<Operation, string>): Endpoints =
       if (!order) return placedAlready;
       const executeOn = dayjs(fields.text('date'));
       if (executeOn.isBefore(dayjs(), 'day')) return refused('The execution date is not correct.');
+      const late = dayFault(executeOn, order.plan);
+      if (late) return refused(late);
       const amount = new Big(fields.text('amountUnit'));
       const least = leastOf(order.kind, order.scheme, !order.folio);
       if (amount.lt(least)) return refused(`The least amount is ₹${least}.`);

@@ -7,14 +7,14 @@ import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
 import { amountHint, countHint } from '@/shared/invest/limits';
-import { dayOf, daysBetween, type Day } from '@/utils/dates';
+import { dayOf, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
 import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
-import { bseSIPLine, isDaily, type BseSIPPlan, bseSIPChecks } from './bsePlan';
+import { bseSIPLine, countUntil, isDaily, type BseSIPPlan, bseSIPChecks } from './bsePlan';
 import { isForLaterDay, type PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import type { PlanProps } from './plan';
@@ -53,7 +53,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
     frequency,
     day,
     // Who says when a daily plan ends has said how long it is.
-    count: first && picked.end ? String(daysBetween(first, picked.end) + 1) : count,
+    count: first && picked.end ? countUntil(picked.end, first) : count,
     mandate: mandates.answer?.find((mandate) => mandate.mandateId === mandateId),
     start: first,
     end: picked.end ?? dayOf(endText),
@@ -144,7 +144,10 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
             isAsking={dates.isAsking || endOfPicked.isAsking}
             earliest={isForLaterDay(draft) ? draft.orderDay : undefined}
             onCount={replan(setCount)}
-            onStart={(next) => setPicked({ start: next })}
+            onStart={(next) => {
+              if (next === picked.start) askForMissing(endOfPicked);
+              setPicked({ ...picked, start: next });
+            }}
             onEnd={isDaily(frequency) ? (end) => setPicked({ ...picked, end }) : undefined}
             onFirstToday={setFirstOrderToday}
           />

@@ -42,15 +42,17 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
   const dates = useFresh(isScheduled ? icexDatesFor(rules.answer!, day, plainCount(count)) : undefined, {
     again: today,
   });
-  const endOfPicked = useAnswer(
-    isScheduled && pickedStart ? icexEndFrom(pickedStart, frequency, plainCount(count)) : undefined,
-  );
+  const endFrom = (start: Day | undefined) =>
+    isScheduled && start ? icexEndFrom(start, frequency, plainCount(count)) : undefined;
+  const endOfPicked = useAnswer(endFrom(pickedStart));
   // A start that the platform does not take gives way to the one that belongs to the day.
-  const start = (endOfPicked.isRefused ? undefined : pickedStart) ?? startAfter(dates.answer?.startDate ?? '', draft);
+  const picked = endOfPicked.isRefused ? undefined : pickedStart;
+
+  const proposed = startAfter(dates.answer?.startDate ?? '', draft);
   // The platform's own dates are those of a monthly plan that is ordered today.
-  const isOwnEnd = start === dates.answer?.startDate && /^monthly$/i.test(frequency);
-  const first = isOwnEnd ? undefined : dayOf(start);
-  const end = useAnswer(isScheduled && first ? icexEndFrom(first, frequency, plainCount(count)) : undefined);
+  const isOwnEnd = proposed === dates.answer?.startDate && /^monthly$/i.test(frequency);
+  const endOfProposed = useAnswer(picked || isOwnEnd ? undefined : endFrom(dayOf(proposed)));
+  const endDate = isOwnEnd ? dates.answer?.endDate : endOfProposed.answer;
 
   const plan: IcexSIPPlan = {
     limits: rules.answer,
@@ -59,8 +61,8 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
     frequency,
     day,
     count,
-    startDate: start,
-    endDate: (isOwnEnd ? dates.answer?.endDate : end.answer) ?? '',
+    startDate: picked ?? proposed,
+    endDate: (picked ? endOfPicked.answer : endDate) ?? '',
     firstOrderToday,
   };
 
@@ -81,7 +83,7 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
   return (
     <OrderForm
       // The exchange takes a plan without dates, but not one that has lost them on its way here.
-      needs={[rules, mandates, end, ...(pickedStart ? [] : [dates])]}
+      needs={[rules, mandates, ...(picked ? [endOfPicked] : [dates, endOfProposed])]}
       checks={icexSIPChecks(draft.amount, plan)}
       onAdd={addToCart}
     >
@@ -141,10 +143,13 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
       <ScheduleFields
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
         counts={limitHint('Minimum No. of installments: ', rules.answer?.leastCount)}
-        isAsking={dates.isAsking || end.isAsking}
+        isAsking={dates.isAsking || endOfPicked.isAsking || endOfProposed.isAsking}
         earliest={draft.orderDay ?? today}
         onCount={replan(setCount)}
-        onStart={setPickedStart}
+        onStart={(next) => {
+          if (next === pickedStart) askForMissing(endOfPicked);
+          setPickedStart(next);
+        }}
         onFirstToday={setFirstOrderToday}
       />
     </OrderForm>

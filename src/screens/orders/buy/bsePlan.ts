@@ -1,7 +1,7 @@
 import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import { sipTypes } from '@/config/tables/orders';
-import { dateOf, getFormattedDate, type Day } from '@/utils/dates';
+import { dateOf, daysBetween, getFormattedDate, type Day } from '@/utils/dates';
 import { plainCount, plainDigits } from '@/utils/money';
 
 import type { Purchase } from '../exchanges/exchange';
@@ -23,6 +23,9 @@ export interface BseSIPPlan {
 }
 
 export const isDaily = (frequency: string) => frequency.toUpperCase() === 'DAILY';
+
+/** How many instalments a daily plan has, both days included. */
+export const countUntil = (end: Day, start: Day) => String(Math.max(0, daysBetween(start, end) + 1));
 
 /** Only where the scheme has days of its own did the investor choose one. */
 const dayFault = ({ limits, frequency, start, day }: BseSIPPlan): Fault =>

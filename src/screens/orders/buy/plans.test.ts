@@ -36,6 +36,7 @@ test.each<[string, Partial<BseSIPPlan>, string | undefined]>([
   ['500', { end: undefined }, 'SIP End Date is not correct'],
   ['500', { day: '5' }, 'SIP Start Date should be same as Installment Date 5 of that month.'],
   ['500', { day: '1', frequency: 'daily' }, undefined],
+  ['500', { day: '1', frequency: 'weekly', limits: { ...limits, days: [] } }, undefined],
   ['9000', {}, undefined],
 ])('a BSE plan of %j with %j', (amount, part, words) =>
   expect(faultIn(bseSIPChecks(amount, { ...plan, ...part }))?.words).toBe(words),

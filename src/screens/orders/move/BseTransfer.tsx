@@ -7,7 +7,7 @@ import { passes } from '@/components/messages';
 import { useAnswer } from '@/session/answers';
 import { useTomorrow } from '@/session/useToday';
 import { amountHint, limitHint } from '@/shared/invest/limits';
-import { nextOn, type Day } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 import { plainCount } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
@@ -19,7 +19,7 @@ import { countFault } from '../parts/exitPlan';
 import { OrderForm } from '../parts/OrderForm';
 import { Advance, PlanDates } from '../parts/PlanDates';
 
-import { noTransferLimits, type BsePlan, bseTransferChecks } from './bsePlan';
+import { firstOn, noTransferLimits, type BsePlan, bseTransferChecks } from './bsePlan';
 import { transferLine } from './moveLine';
 import type { TransferProps } from './transfer';
 
@@ -121,7 +121,7 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
             <PlanDates
               {...plan}
               kind="STP-AMC "
-              opensOn={nextOn(day, tomorrow)}
+              opensOn={firstOn(day, tomorrow)}
               onStart={pickStart}
               onEnd={isPickedEnd ? (next) => setChoice({ ...choice, end: next }) : undefined}
               noStart="Please select STP-AMC Start Date"

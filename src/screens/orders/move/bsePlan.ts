@@ -1,7 +1,7 @@
 import type { FieldCheck } from '@/components/faults';
 import { type Fault } from '@/components/messages';
 import type { Scheme } from '@/shared/invest/schemes';
-import { dateOf } from '@/utils/dates';
+import { dateOf, nextOn, type Day } from '@/utils/dates';
 import { amountOf, countOf } from '@/utils/money';
 
 import { isDaily } from '../buy/bsePlan';
@@ -15,6 +15,12 @@ export const noTransferLimits: TransferLimits = { leastAmount: '0', leastCount: 
 export interface BsePlan extends ExitPlan {
   /** The day of the month on which the fund house is to transfer; empty until it is chosen. */
   day: string;
+}
+
+/** The first such day of a month from this one on. After a month that lacks it comes one that has it. */
+export function firstOn(day: string, from: Day) {
+  const first = nextOn(day, from);
+  return first && dateOf(first) !== parseInt(day, 10) ? nextOn(day, first) : first;
 }
 
 const dayFault = ({ start, day }: BsePlan): Fault => {

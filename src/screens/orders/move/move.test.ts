@@ -6,7 +6,7 @@ import type { Scheme } from '@/shared/invest/schemes';
 
 import { noQuantity } from '../parts/quantity';
 
-import { bseTransferChecks, noTransferLimits, type BsePlan } from './bsePlan';
+import { bseTransferChecks, firstOn, noTransferLimits, type BsePlan } from './bsePlan';
 import { switchLine, transferLine, type Move } from './moveLine';
 
 const holding = { schemeName: 'Alpha', folioNo: '123/4', currentValuation: '9,000' } as Scheme;
@@ -44,6 +44,16 @@ test('where the fund house names no days, any start will do, but there has to be
   expect(fault({ day: '' })).toBeUndefined();
   expect(fault({ day: '', start: undefined })).toBe('Please select STP-AMC Start Date');
 });
+
+test.each([
+  ['20', '2027-01-20', '2027-01-20'],
+  ['20', '2027-01-21', '2027-02-20'],
+  ['30', '2027-01-31', '2027-03-30'],
+  ['31', '2027-04-02', '2027-05-31'],
+  ['', '2027-01-20', undefined],
+] as const)('the calendar for transfers on day "%s" opens after %s on %s', (day, from, first) =>
+  expect(firstOn(day, from)).toBe(first),
+);
 
 test('a least number of transfers that is no number limits nothing', () =>
   expect(faultIn(bseTransferChecks(plan, { ...limits, leastCount: 'NA' }, '2500', holding))).toBeUndefined());

@@ -45,7 +45,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
   const expiry = expiryOf(mandate);
   // NSE wants a week.
   const start = picked.start ?? nextOn(day, addDays(today, 7));
-  const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, start, expiry) };
+  const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, expiry) };
 
   const addToCart = () => {
     const line = nseSIPLine(purchase, draft, plan);

@@ -27,7 +27,8 @@ test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
   ['499.99', {}, 'Amount should be greater or equal to ₹500'],
   ['500', { mandate: undefined }, 'Please select SIP Mandate UMRN'],
   ['500', { end: undefined }, 'Please select End Date'],
-  ['500', { end: '2027-01-04' }, 'The mandate expires before the first installment'],
+  ['500', { start: '2029-01-10' }, 'The plan ends before its first installment'],
+  ['500', { start: '2032-01-05', end: '2031-12-31' }, 'The mandate expires before the first installment'],
   ['500', { day: '20', end: '2027-01-19' }, 'This plan would never run: day 20 of the month comes after its end.'],
   ['500', {}, undefined],
 ])('a plan of %j with %j', (amount, part, words) =>
@@ -36,11 +37,10 @@ test.each<[string, Partial<NseSIPPlan>, string | undefined]>([
 
 test.each([
   ['nothing picked', undefined, '2031-12-31'],
-  ['a day within the plan’s time', '2028-06-01', '2028-06-01'],
-  ['a day before the new start', '2027-01-01', '2031-12-31'],
+  ['a day while the mandate holds', '2028-06-01', '2028-06-01'],
   ['a day that another mandate allowed', '2032-01-01', '2031-12-31'],
 ] as const)('with %s a plan ends in time', (_, picked, end) => {
-  expect(endOfPlan(picked, plan.start, expiryOf(mandate))).toBe(end);
+  expect(endOfPlan(picked, expiryOf(mandate))).toBe(end);
 });
 
 test('a mandate that never expires pays for no plan', () =>

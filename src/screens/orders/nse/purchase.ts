@@ -45,14 +45,16 @@ export interface NseSIPPlan {
 /** The last day on which a mandate pays; without one it pays for no plan. */
 export const expiryOf = (mandate: NseMandate | undefined) => dayOf(mandate?.endDate);
 
-/** A plan runs as long as its mandate, or until a day of the investor's own choice within that time. */
-export function endOfPlan(picked: Day | undefined, start: Day | undefined, expiry: Day | undefined) {
-  const isPossible = picked && start && expiry && start <= picked && picked <= expiry;
-  return isPossible ? picked : expiry;
-}
+/** A plan runs as long as its mandate, or until an earlier day of the investor's own choice. */
+export const endOfPlan = (picked: Day | undefined, expiry: Day | undefined) =>
+  picked && expiry && picked < expiry ? picked : expiry;
 
-const orderFault = ({ start, end }: NseSIPPlan): Fault =>
-  start && end && end < start ? 'The mandate expires before the first installment' : undefined;
+function orderFault({ start, end, mandate }: NseSIPPlan): Fault {
+  if (!start || !end || start <= end) return undefined;
+  return end === expiryOf(mandate)
+    ? 'The mandate expires before the first installment'
+    : 'The plan ends before its first installment';
+}
 
 export const nseSIPChecks = (amount: string, plan: NseSIPPlan): FieldCheck[] => [
   ['frequency', missing(plan.frequency, 'Please select SIP Frequency')],
