@@ -361,8 +361,6 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await expect(page.getByText(lost)).toBeVisible();
   await press(page, 'Add to Cart');
   await expect.poll(() => sent(server, icex.dates).length).toBe(2);
-  await press(page, 'Add to Cart');
-  await expect.poll(() => sent(server, icex.dates).length).toBe(3);
   await settled(page);
   expect(sent(server, icex.add)).toHaveLength(1);
   await press(page, 'Add to Cart');

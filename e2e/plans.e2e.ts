@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { abroad, expect, fieldsOf, settled, signedIn, startAt, test } from './app';
+import { abroad, expect, fieldsOf, sent, settled, signedIn, startAt, test } from './app';
 import { choose, press, seen } from './forms';
 import { visits } from './visits';
 
 test.use({ timezoneId: abroad });
 
-const bse = { add: '/api/api/add-order-to-card' };
+const bse = { add: '/api/api/add-order-to-card', limits: '/api/api/bse-sip-scheme-details-v2' };
 const icex = {
   add: '/api/transact-online/add-order-to-card',
   dates: '/api/api/calculate-sip-dates',
@@ -71,4 +71,41 @@ test('a start that ICEX refuses gives way to the one that belongs to the day', a
     startDate: expect.stringMatching(/-10$/),
     endDate: expect.stringMatching(/-10$/),
   });
+});
+
+test('an order rests until what it lacks is there, and whoever leaves meanwhile has called it off', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  server.faults.set(bse.limits, { drop: true, times: 2 });
+  await plan(page, 'BuyAddToCart', 'WEEKLY');
+  const toast = page.getByText('There is a problem while communicating with server.');
+  await expect(toast).toBeVisible();
+  const again = server.faults.hold(bse.limits);
+  await press(page, 'Add to Cart');
+  await expect(toast).toBeHidden();
+  again();
+  await expect(toast).toBeVisible();
+
+  const release = server.faults.hold(bse.limits);
+  await press(page, 'Add to Cart');
+  await expect(page.getByText('Loading...')).toBeVisible();
+  await page.screenshot({ path: '/tmp/rest.png' });
+  await press(page, 'Cart, 0');
+  await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
+  release();
+  await settled(page);
+  await press(page, 'Back');
+  await settled(page);
+  expect(sent(server, bse.add)).toHaveLength(0);
+
+  // What was typed meanwhile, or before the limits were known, is checked against them.
+  await page.getByLabel(/^SIP Amount/).fill('499');
+  await press(page, 'Add to Cart');
+  await seen(page, 'Amount should be greater or equal to ₹500');
+  await page.getByLabel(/^SIP Amount/).fill('2500');
+  await press(page, 'Add to Cart');
+  await isAdded(page);
 });

@@ -169,7 +169,7 @@ test('a switch leaves the folio on screen for the scheme on screen, however late
   const release = server.faults.hold(bse.target);
   await press(page, 'Sahyadri Tax Saver Fund - Growth');
   await search.fill('Liquid');
-  // What BSE says of the target is lost. The order waits until it is known, and asks for it.
+  // What BSE says of the target is lost. The order asks for it, and goes out once it is there.
   server.faults.set(bse.limits, { drop: true, times: 1 });
   await press(page, liquid);
   release();
@@ -179,10 +179,6 @@ test('a switch leaves the folio on screen for the scheme on screen, however late
   await expect(page.getByRole('option')).toHaveText([second.number]);
   await page.getByRole('option').click();
   await page.getByLabel(/^Switch Amount/).fill('9000');
-  await press(page, 'Add to Cart');
-  await expect(page.getByText('Minimum Amount ₹500')).toBeVisible();
-  await settled(page);
-  expect(sent(server, bse.add)).toHaveLength(0);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, bse.add)).toMatchObject({

@@ -1,4 +1,4 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
+import { createContext, useContext, useEffect, useState, type ComponentProps, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ground } from '@/theme/ground';
@@ -14,15 +14,30 @@ interface Props extends ComponentProps<typeof NavigationBar> {
   loadingText?: string;
 }
 
+const Cover = createContext<(isCovered: boolean) => void>(() => {});
+
+/** Covers the page for a view in it that is busy: nothing else can be touched meanwhile but the page's bar. */
+export function usePageCover(isBusy: boolean) {
+  const cover = useContext(Cover);
+  useEffect(() => {
+    if (!isBusy) return undefined;
+    cover(true);
+    return () => cover(false);
+  }, [cover, isBusy]);
+}
+
 /** A screen with its bar. */
-export const Page = ({ isBusy = false, loadingText, children, ...bar }: PropsWithChildren<Props>) => (
-  <SafeAreaComponent>
-    <NavigationBar {...bar} />
-    <View role="main" style={styles.page}>
-      {children}
-      {isBusy && <Loader loadingText={loadingText} />}
-    </View>
-  </SafeAreaComponent>
-);
+export function Page({ isBusy = false, loadingText, children, ...bar }: PropsWithChildren<Props>) {
+  const [isCovered, setIsCovered] = useState(false);
+  return (
+    <SafeAreaComponent>
+      <NavigationBar {...bar} />
+      <View role="main" style={styles.page}>
+        <Cover value={setIsCovered}>{children}</Cover>
+        {(isBusy || isCovered) && <Loader loadingText={loadingText} />}
+      </View>
+    </SafeAreaComponent>
+  );
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ground.page } });

@@ -13,7 +13,8 @@ interface Options {
   again?: string;
 }
 
-function useLatest(run: () => void) {
+/** What an effect runs as it is by then, without running anew whenever it changes. */
+export function useLatest(run: () => void) {
   const latest = useRef(run);
   useEffect(() => {
     latest.current = run;

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import type { FieldCheck } from '@/components/faults';
-import { FaultArea, useChecks } from '@/components/FieldFault';
+import { FaultArea } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
 import { Loader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
 import { PopUpHead } from '@/components/PopUpHead';
 import { Text } from '@/components/Text';
-import type { Asked } from '@/session/answers';
+import { useOrderForm, type Need } from '@/shared/invest/useOrderForm';
 import { colors } from '@/theme/colors';
 import { corner, pageMargin, space } from '@/theme/layout';
 
@@ -22,9 +22,7 @@ interface Props {
   /** The fund as the exchange names it: that is what is bought. */
   schemeName?: string;
   isBusy: boolean;
-  /** What the order carries, or is judged by: what is missing is asked for once more. */
-  needs?: readonly Pick<Asked<unknown>, 'isMissing' | 'askAgain'>[];
-  /** In their order. The first that fails speaks. */
+  needs?: readonly Need[];
   checks: readonly FieldCheck[];
   checkout: () => void;
   onClose: () => void;
@@ -42,11 +40,11 @@ export function PurchaseSheet({
   onClose,
   children,
 }: Props) {
-  const { told, pass } = useChecks([['scheme', optionFault(folio.FundName, schemeName)], ...checks]);
-  const send = () => {
-    for (const { isMissing, askAgain } of needs) if (isMissing) void askAgain();
-    if (pass()) checkout();
-  };
+  const { told, order, isAsking, isResting } = useOrderForm({
+    needs,
+    checks: [['scheme', optionFault(folio.FundName, schemeName)], ...checks],
+    send: checkout,
+  });
   return (
     <ModalFrame
       visible
@@ -67,9 +65,9 @@ export function PurchaseSheet({
         <FaultArea value={told}>{children}</FaultArea>
       </FormScroll>
       <View style={styles.foot}>
-        <CustomButton text="Checkout" onPress={send} />
+        <CustomButton text="Checkout" isLoading={isAsking} disabled={isAsking} onPress={order} />
       </View>
-      {isBusy && <Loader />}
+      {(isBusy || isResting) && <Loader />}
     </ModalFrame>
   );
 }
