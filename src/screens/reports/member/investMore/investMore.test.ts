@@ -8,9 +8,9 @@ import { firstPayment } from '@/shared/invest/payment';
 import type { FolioRecord } from '../folios';
 
 import { optionFault } from './dividendOption';
-import { mfuChecks, type MfuReportScheme } from './mfu';
-import { nseChecks, type NseAccount, type NseProduct } from './nse';
-import { twinChecks, type ClientCode, type TwinScheme } from './twin';
+import { mfuChecks, mfuOrder, type MfuReportScheme } from './mfu';
+import { nseChecks, nseOrder, type NseAccount, type NseProduct } from './nse';
+import { twinChecks, twinOrder, type ClientCode, type TwinScheme } from './twin';
 
 const folio = { trMode: 'Joint' } as FolioRecord;
 const joint = { holding: 'JO' } as ClientCode;
@@ -65,3 +65,13 @@ test.each([
 ])('an order with MFU of %j', (draft, known, fault) => {
   expect(faultIn(mfuChecks(draft, {} as MfuReportScheme, known))?.fault).toBe(fault);
 });
+
+const nseDraft = { account, payment: firstPayment };
+
+test.each([
+  ['BSE or ICEX', twinOrder('BSE', '7', folio, twin, { code: joint, amount: '1,500.50' }).form],
+  ['NSE', nseOrder('7', folio, growth, nseDraft, '1,500.50').form],
+  ['MFU', mfuOrder(folio, {} as MfuReportScheme, { client, amount: '1,500.50' }, '', '').json],
+])('an order on %s sends "1,500.50" as 1500.50', (_, fields) =>
+  expect(Object.values(fields!)).toEqual(expect.arrayContaining(['1500.50'])),
+);
