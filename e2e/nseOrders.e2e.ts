@@ -197,15 +197,19 @@ test('a cheque pays once', async ({ page, server, openApp }) => {
   page.on('popup', (popup) => void popup.close());
   put(server, '5012097711');
   await startAt(page, 'NSECheckoutCart', { clientID: '520771' });
-  await answer(page, { 'Payment Mode': 'CHEQUE', 'Instrument Number': '001234' });
+  await answer(page, { 'Payment Mode': 'CHEQUE', 'Instrument Number': '००१२३४' });
   await press(page, 'Place Order, Lumpsum');
   await expect(page.getByRole('alert')).toHaveText('Please enter Instrument Date.');
-  await answer(page, { 'Instrument Date': 'OK', 'Instrument Branch': 'Fort', 'Bank MICR': '400002' });
+  await answer(page, { 'Instrument Date': 'OK', 'Instrument Branch': 'Fort', 'Bank MICR': '४००००२' });
 
   // The next order comes from another phone, while the checkout is open.
   const release = server.faults.hold(nse.place);
   await press(page, 'Place Order, Lumpsum');
   await expect.poll(() => sent(server, nse.place).length).toBe(1);
+  expect(fieldsOf(server, nse.place)).toMatchObject({
+    paymentInstrumentNopurchase: '001234',
+    paymentInstrumentMicrpurchase: '400002',
+  });
   put(server, '5012097711');
   release();
   await expect(page.getByRole('button', { name: /^Payment Mode ONLINE/ })).toBeVisible();

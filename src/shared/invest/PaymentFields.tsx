@@ -34,11 +34,16 @@ function MandateField({ payment, change, iin }: Props) {
 
 /** How NSE is to be paid, and what the chosen way needs. */
 export function PaymentFields({ payment, change, iin }: Props) {
-  const field = (header: string, name: 'rtgsCode' | 'instrumentNumber' | 'instrumentBranch' | 'bankMICR') => (
+  const field = (
+    header: string,
+    name: 'rtgsCode' | 'instrumentNumber' | 'instrumentBranch' | 'bankMICR',
+    keyboardType?: 'number-pad',
+  ) => (
     <CustomTextInput
       name={name}
       header={header}
       placeHolder={header}
+      keyboardType={keyboardType}
       value={payment[name]}
       onChangeText={(text) => change({ [name]: text })}
     />
@@ -63,7 +68,7 @@ export function PaymentFields({ payment, change, iin }: Props) {
       {mode.code === 'M' && <MandateField key={choices} payment={payment} change={change} iin={iin} />}
       {mode.code === 'Q' && (
         <>
-          {field('Instrument Number', 'instrumentNumber')}
+          {field('Instrument Number', 'instrumentNumber', 'number-pad')}
           <DateField
             name="instrumentDate"
             header="Instrument Date"
@@ -73,7 +78,7 @@ export function PaymentFields({ payment, change, iin }: Props) {
             onDateChange={(day) => change({ instrumentDate: day })}
           />
           {field('Instrument Branch', 'instrumentBranch')}
-          {field('Bank MICR', 'bankMICR')}
+          {field('Bank MICR', 'bankMICR', 'number-pad')}
         </>
       )}
     </>

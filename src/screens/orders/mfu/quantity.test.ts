@@ -13,7 +13,7 @@ test.each([
   [amount, '', 'Please enter value'],
   [amount, '0', 'Please enter valid amount'],
   [amount, '1,00,00', 'Please enter valid amount'],
-  [units, '12,345', 'Please enter valid units'],
+  [units, '12,345', '"12,345" can mean 12345 or 12.345 units. Please type one of these.'],
   [units, '2.5x', 'Please enter valid units'],
   [amount, '120500.51', 'Maximum amount should be ₹1,20,500.50'],
   [amount, '499.99', 'Minimum amount should be ₹500'],

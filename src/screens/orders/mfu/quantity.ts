@@ -6,6 +6,8 @@ import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
 import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
 
+import { bothWaysFault } from '../parts/checks';
+
 import { amountLimitFault, isPositive } from './limits';
 
 export const quantityKinds = redemptionValues;
@@ -32,8 +34,8 @@ export const plainVolumeOf = (quantity: MfuQuantity, holding: MfuHolding) =>
   isAll(quantity) ? holding.freeAvailableUnits : (isMoney(quantity) ? plainDigits : plainUnits)(quantity.text);
 
 export function quantityHint(quantity: MfuQuantity, holding: MfuHolding, row: MfuThreshold | undefined) {
-  if (!isMoney(quantity)) return `Free Available Units ${holding.freeAvailableUnits}`;
-  if (!row?.minAmount || !row.maxAmount) return '';
+  if (!isMoney(quantity)) return `Free Available Units ${String(holding.freeAvailableUnits) || '-'}`;
+  if (!row?.minAmount || !row.maxAmount || !holding.currentValuation) return '';
   return `Min ${rupeeSymbol}${row.minAmount}\nMax ${rupeeSymbol}${holding.currentValuation}`;
 }
 
@@ -65,7 +67,7 @@ export function mfuQuantityFault(quantity: MfuQuantity, holding: MfuHolding, row
   const volume = volumeOf(quantity, holding);
   if (!volume) return 'Please enter value';
   const amount = isAll(quantity) ? amountOf(volume) : (isMoney(quantity) ? amountOf : unitsOf)(quantity.text);
-  if (!isPositive(amount)) return `Please enter valid ${names[quantity.kind.value]}`;
+  if (!isPositive(amount)) return bothWaysFault(quantity.text) ?? `Please enter valid ${names[quantity.kind.value]}`;
   if (isAll(quantity)) return undefined;
   return isMoney(quantity) ? moneyFault(amount, holding, row) : unitsFault(amount, holding, row);
 }

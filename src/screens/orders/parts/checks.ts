@@ -1,11 +1,17 @@
 import type { Fault } from '@/components/messages';
 import { rupeeSymbol } from '@/config/symbols';
 import { limitFault } from '@/shared/invest/limits';
-import { amountOf, countOf } from '@/utils/money';
+import { amountOf, countOf, unitsOf } from '@/utils/money';
 
 /** What is not wholly a number above zero is no amount. */
 export const amountFault = (text: string, words = 'Please enter correct amount'): Fault =>
   amountOf(text)?.gt(0) ? undefined : words;
+
+/** Units that read both ways are no number, though they look like one. */
+export function bothWaysFault(text: string): Fault {
+  const whole = unitsOf(text) ? undefined : amountOf(text);
+  return whole && `"${text}" can mean ${whole.toFixed()} or ${text.replace(',', '.')} units. Please type one of these.`;
+}
 
 const wordsFor = (what: string, unit = '') => ({
   under: (least: string) => `${what} should be greater or equal to ${unit}${least}`,

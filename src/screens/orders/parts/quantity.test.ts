@@ -10,6 +10,7 @@ test.each([
   [amount, '', holding, 'Please enter valid Amount'],
   [amount, '25x', holding, 'Please enter valid Amount'],
   [units, '0', holding, 'Please enter valid No. of Units'],
+  [units, '1,500', holding, '"1,500" can mean 1500 or 1.500 units. Please type one of these.'],
   [amount, '499.99', holding, 'Amount should be greater than or equal to minimum redemption amount ₹500'],
   [amount, '500', holding, undefined],
   [amount, '1,25,000.50', holding, undefined],

@@ -5,6 +5,8 @@ import { limitFault } from '@/shared/invest/limits';
 import type { Scheme } from '@/shared/invest/schemes';
 import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
 
+import { bothWaysFault } from './checks';
+
 export const quantityKinds = unitTypes;
 
 /** How much of a holding leaves it. */
@@ -59,7 +61,7 @@ export function quantityFault(quantity: Quantity, holding: Holding, { leastAmoun
     ? amountOf(holding.freeAvailableUnits)
     : (isMoney(quantity) ? amountOf : unitsOf)(quantity.text);
   if (amount?.lte(0) && isAll(quantity)) return 'You don’t have any free available units.';
-  if (!amount?.gt(0)) return `Please enter valid ${quantity.kind.label}`;
+  if (!amount?.gt(0)) return bothWaysFault(quantity.text) ?? `Please enter valid ${quantity.kind.label}`;
   if (isAll(quantity)) return undefined;
   if (isMoney(quantity)) return moneyFault(amount, holding, leastAmount);
   return limitFault(amount, { least: leastUnits, most: holding.freeAvailableUnits }, ofUnits);
