@@ -240,8 +240,13 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
     .locator('img[src^="blob:"]')
     .evaluateAll((shown) => shown.map((img) => img.getAttribute('src')!));
   expect(pictures).toHaveLength(3);
+  loseReply(server, 'upload-investor-documents');
+  loseReply(server, 'fetch-ldc-investor-details');
   await page.getByRole('button', { name: 'Upload Documents' }).dblclick();
-  await seen(page, 'Your documents have arrived.');
+  await seen(page, new RegExp(lost));
+  await addPicture(page, 'Pan Card');
+  await press(page, 'Upload Documents');
+  await seen(page, /as you sent it before/);
   await press(page, 'Ok');
   const isThere = (uri: string) => page.evaluate((uri) => fetch(uri).then(Boolean, () => false), uri);
   expect(await Promise.all(pictures.map(isThere))).toEqual([false, false, false]);

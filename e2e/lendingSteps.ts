@@ -19,7 +19,7 @@ export async function fillRegistration(page: Page) {
 
 export async function addPicture(page: Page, paper: string) {
   const buffer = await page.screenshot({ type: 'jpeg' });
-  await press(page, `${paper}, add a picture`);
+  await press(page, new RegExp(`^${paper}, (add|change)`));
   const source = page.getByRole('button', { name: /Upload from/ }).last();
   await giveFile(page, source, { name: 'paper.jpg', mimeType: 'image/jpeg', buffer });
   await press(page, 'Next');

@@ -231,7 +231,11 @@ test('the bank account that the investor has seen last goes in, whichever phone 
   };
   await correct(other, '123456789012', '998877665544');
 
+  // Nothing leaves as long as nobody can say what other phones have done.
   await page.getByRole('checkbox').click();
+  server.faults.set('/api/api/robo-step-status', { drop: true, times: 1 });
+  await goOn(page);
+  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
   await goOn(page);
   await expect(page.getByText(/^Your registration has been changed on another phone/)).toBeVisible();
   await button(page, 'Ok').click();

@@ -58,7 +58,7 @@ export function VoltOnboardingScreen() {
       setRegistered({ as: JSON.stringify([form, checked]), link: told.answer });
       return openIdentityCheck(told.answer);
     }
-    if (told.end === 'arrived' && told.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
+    if (told.end === 'arrived' && told.isOther) showAlert({ title: 'Your registration', message: arrivedAsBefore });
     // The loan's own page leads to the identity check as well, also from a form that was opened anew meanwhile.
     if (AppNavigator.shows('VoltOnboarding')) return AppNavigator.replace('VoltDashboard');
     showAlert({ title: 'Message', message: 'Your registration for loans has reached the lender.' });

@@ -15,8 +15,9 @@ export async function endRegistration(sent: Sent<string>, wizard: RouteName, onD
   if (sent.end !== 'accepted' && sent.end !== 'arrived') return;
   onDone();
   if (AppNavigator.shows(wizard)) await AppNavigator.navigate('Dashboard');
-  const arrived =
-    sent.end === 'arrived' && sent.isOther ? arrivedAsBefore : 'Your registration has reached the exchange.';
-  const message = sent.end === 'accepted' ? sent.answer : arrived;
+  if (sent.end === 'arrived' && sent.isOther) {
+    return showAlert({ title: 'Your registration', message: arrivedAsBefore });
+  }
+  const message = sent.end === 'accepted' ? sent.answer : 'Your registration has reached the exchange.';
   if (message) showAlert({ title: 'Message', message });
 }

@@ -4,7 +4,7 @@ import { useAppState } from '@/session/appState';
 import { useReturn } from '@/session/useReturn';
 import { BseInstructionsView } from '@/shared/onboarding/BseInstructionsView';
 import { CountDownView } from '@/shared/onboarding/CountDownView';
-import { mailDeadline } from '@/shared/onboarding/registration';
+import { isMailValid, mailDeadline } from '@/shared/onboarding/registration';
 
 import { useOnboardingCheck } from './useOnboardingCheck';
 
@@ -12,13 +12,13 @@ import { useOnboardingCheck } from './useOnboardingCheck';
 export function Newcomers() {
   const isMailWaiting = useAppState((state) => state.bseRegCountDown);
   const isInstructed = useAppState((state) => state.bseInstructionsModal);
-  const { answer: ends } = useAnswer(mailDeadline(), { kept: 'session', asks: false });
+  const { answer: ends = 0 } = useAnswer(mailDeadline(), { kept: 'session', asks: false });
   const isGreeting = useAppState((state) => state.isGreeting);
   const check = useOnboardingCheck();
   useReturn(check, { fromOutside: true, again: String(isGreeting) });
   return (
     <>
-      {isMailWaiting && !!ends && !bseConstants.optOut && (
+      {isMailWaiting && isMailValid(ends) && !bseConstants.optOut && (
         <CountDownView timeStamp={ends} onCountDownCompleted={check} />
       )}
       {isInstructed && <BseInstructionsView />}

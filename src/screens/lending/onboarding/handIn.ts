@@ -40,7 +40,7 @@ export async function handIn({ question, papers, what, title, isIn }: Papers) {
     showAlert({ title: 'Error', message: handleValidation(sent.reply) || sent.message || commonError });
     // Whoever is registered already goes on from where the partner's record says.
     void refetchAnswer({ ...lendingInvestor(), words: silent });
-  } else if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Message', message: arrivedAsBefore });
+  } else if (sent.end === 'arrived' && sent.isOther) showAlert({ title: what, message: arrivedAsBefore });
   else showAlert({ title, message: (sent.end === 'accepted' && sent.answer) || `${what} arrived.` });
   return sent.end === 'accepted' || sent.end === 'arrived';
 }
