@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, openScreen, passSplash, sent, signedIn, startAt, test, typeDigits } from './app';
-import { button, choose, scrollTo } from './forms';
+import { button, choose, faultAtField, scrollTo } from './forms';
 
 const bell = (page: Page) => button(page, /^Notifications/);
 const home = (page: Page) => button(page, 'More');
@@ -217,7 +217,7 @@ test('a report is made once, opened in the browser, and asked for anew only with
   await home(page).click();
   await button(page, 'Tax Package').click();
   await shareLink.click();
-  await expect(page.getByText('Please select year.')).toBeVisible();
+  await faultAtField(page, 'Please select year.');
   await choose(page, /^Select Financial Year/, '2025-2026');
   await shareLink.click();
   await expect(page.getByText('There is a problem while generating link.')).toBeVisible();

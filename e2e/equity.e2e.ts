@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { addressesUnder, expect, openScreen, passSplash, signedIn, startAt, test } from './app';
-import { comeBack, heading, press, seen } from './forms';
+import { comeBack, faultAtField, heading, press, seen } from './forms';
 
 const under = '/kestraN/fabits/v1';
 const { sentTo, loseReply, refuse } = addressesUnder(under);
@@ -33,7 +33,7 @@ test('a bid goes out once, is told as what it is, and can be taken back', async 
 
   await press(page, 'Apply PANCHFOOD');
   await press(page, 'Submit');
-  await seen(page, 'Please enter a valid UPI ID');
+  await faultAtField(page, 'Please enter a valid UPI ID');
   await fill(page, /UPI/, 'vikram@konark');
   refuse(server, 'ipo-transaction/add', 'The exchange is closed.');
   await press(page, 'Submit');
@@ -91,7 +91,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await fill(page, /^Quantity/, '36');
   await seen(page, 'Available QTY - 35');
   await press(page, 'PLACE SELL ORDER');
-  await seen(page, 'Insufficient Quantity');
+  await faultAtField(page, 'Insufficient Quantity');
   await fill(page, /^Quantity/, '10');
   loseReply(server, 'place-sell-order');
   await press(page, 'PLACE SELL ORDER');
@@ -102,7 +102,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
   await sellKonark();
   await page.getByRole('radio', { name: 'Limit' }).click();
   await press(page, 'PLACE SELL ORDER');
-  await seen(page, 'Please enter Price');
+  await faultAtField(page, 'Please enter Price');
   // The charges follow each key, so also a price on its way to 1,900.50.
   await fill(page, /^Price/, '1,900.');
   await seen(page, /^Total charges & taxes: ₹/);
@@ -128,7 +128,7 @@ test('shares are sold and their money goes to the bank, each act once', async ({
     await page.getByRole('button', { name: 'Submit' }).dblclick();
   };
   await withdraw(String(Math.ceil(cash) + 1));
-  await seen(page, 'Insufficient Funds');
+  await faultAtField(page, 'Insufficient Funds');
   refuse(server, 'payout', 'The bank is closed.');
   await withdraw('30,000');
   await seen(page, 'The bank is closed.');
@@ -220,7 +220,7 @@ test('who opens the account and pays in on pages outside finds it all done in th
   await openScreen(page, 'IPOAddWithdrawFund', { isWithdraw: false });
   await fill(page, /^Amount/, '5,000');
   await press(page, 'Submit');
-  await seen(page, 'Please select Payment Mode');
+  await faultAtField(page, 'Please select Payment Mode');
   await page.getByRole('radio', { name: 'UPI' }).click();
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Submit' }).dblclick();

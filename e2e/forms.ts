@@ -33,6 +33,10 @@ export const seen = (page: Page, text: string | RegExp) =>
       .first(),
   ).toBeVisible();
 
+/** What is wrong stands under its field, until it is mended. */
+export const faultAtField = (page: Page, words: string | RegExp) =>
+  expect(page.getByRole('alert').filter({ hasText: words })).toBeInViewport();
+
 export const heading = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, passSplash, sent, signedIn, test } from './app';
-import { answer, press } from './forms';
+import { answer, faultAtField, press } from './forms';
 import { allowDigiLocker, fillUpToFatca, fillUpToPhoto, givePaper, signContract } from './kyc';
 
 const save = '/api/api/save-video-kyc-data';
@@ -52,7 +52,7 @@ test('a newcomer hands in the papers past lost readings and a refusal, and again
 
   await expect(page.getByText('Step 2 of 9')).toBeVisible();
   await button(page, 'Next').click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Please enter correct PAN Card image.' })).toBeInViewport();
+  await faultAtField(page, 'Please enter correct PAN Card image.');
   server.faults.set('/api/files/upload', { drop: true, times: 1 });
   await givePaper(page, server, 'meera', 'PAN card', 'pan');
   await button(page, 'Read this picture again').click();
@@ -62,7 +62,7 @@ test('a newcomer hands in the papers past lost readings and a refusal, and again
   await givePaper(page, server, 'meera', 'PAN card', 'face');
   await button(page, 'Read this picture again').waitFor();
   await button(page, 'Next').click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Please enter correct PAN Card image.' })).toBeVisible();
+  await faultAtField(page, 'Please enter correct PAN Card image.');
   await givePaper(page, server, 'meera', 'PAN card', 'pan');
   await expect(button(page, 'Read this picture again')).toBeHidden();
   await answer(page, { 'Pan Number': 'bmdpk6207e' });

@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
 import { addressesUnder, expect, openScreen, passSplash, settled, signedIn, test } from './app';
-import { answer, comeBack, heading, press, seen } from './forms';
+import { answer, comeBack, faultAtField, heading, press, seen } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
@@ -37,7 +37,7 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
 
   await press(page, 'Add Fund');
   await press(page, 'Generate Link');
-  await seen(page, /^Please enter correct whole number/);
+  await faultAtField(page, /^Please enter correct whole number/);
   await typeAmount(page, '1,00,000');
   refuse(server, 'initiate-payment-request', 'The bank is closed.');
   await press(page, 'Generate Link');
@@ -194,7 +194,7 @@ test('a newcomer registers, sends papers and agrees by mail, each once; then the
   await press(page, 'Get Started');
   await expect(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Sunita Nadkarni');
   await press(page, 'Register');
-  await seen(page, 'Please select Gender.');
+  await faultAtField(page, 'Please select Gender.');
   const bank = page.getByRole('textbox', { name: 'Bank Name' });
   await answer(page, { Landmark: 'Behind the school', 'IFSC Code': 'shvb0001042', 'Account Number': '4711' });
   await expect(bank).toHaveValue(/^Sahyog Vikas Bank/);

@@ -1,5 +1,5 @@
 import { expect, openScreen, passSplash, sent, signedIn, startAt, test } from './app';
-import { comeBack } from './forms';
+import { comeBack, faultAtField } from './forms';
 
 const paths = {
   verify: '/kestraN/las/v1/verify-otp',
@@ -23,7 +23,7 @@ for (const reply of ['lost', 'late', 'half']) {
     const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
     await page.getByLabel('Mobile Number').fill('98450');
     await press('Generate OTP');
-    await expect(page.getByText('Please enter valid Phone Number')).toBeVisible();
+    await faultAtField(page, 'Please enter valid Phone Number');
     await page.getByLabel('Mobile Number').fill('9845031042');
     await press('Generate OTP');
     await page.getByLabel('Verify OTP').fill('111111');

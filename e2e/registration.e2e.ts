@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, formsTo, passSplash, settled, signedIn, test } from './app';
-import { answer, button } from './forms';
+import { answer, button, faultAtField } from './forms';
 import { applicant, fatca, finishRegistration, giveBank } from './registration';
 
 const register = '/api/robo-advisory/new-robo-register-v2';
@@ -40,7 +40,7 @@ test('registers alone after all, past a refusal and a lost reply, confirms the e
   const release = server.faults.hold(nameOfPAN);
   await begin(page);
   await goOn(page);
-  await expect(page.getByRole('alert').filter({ hasText: 'Please select Gender.' })).toBeInViewport();
+  await faultAtField(page, 'Please select Gender.');
   await answer(page, { ...applicant, 'Mode of Holding': 'Joint' });
   await goOn(page);
   release();

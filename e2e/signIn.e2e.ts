@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, formsTo, passSplash, signedIn, stopClock, test, typeDigits } from './app';
-import { button } from './forms';
+import { button, faultAtField } from './forms';
 
 const paths = {
   login: '/api/api/login',
@@ -110,7 +110,7 @@ test('who forgot the PIN can go back to it, or sign in by one-time password', as
   await button(page, 'Login via OTP').click();
   await field(page, 'Username').fill('investor@');
   await button(page, 'Send OTP').click();
-  await expect(page.getByText('Please enter a valid Email Id, if your username is similar to it.')).toBeVisible();
+  await faultAtField(page, 'Please enter a valid Email Id, if your username is similar to it.');
   await field(page, 'Username').fill('nobody');
   await button(page, 'Send OTP').click();
   await expect(page.getByText('We do not know this username.')).toBeVisible();
@@ -170,7 +170,7 @@ test('registers a new investor and signs her in', async ({ page, server, openApp
   await passSplash(page);
   await button(page, 'Register Now').click();
   await button(page, 'Fetch Details').click();
-  await expect(page.getByText('Please enter correct PAN Card details.')).toBeVisible();
+  await faultAtField(page, 'Please enter correct PAN Card details.');
 
   server.faults.set(paths.registration, { drop: true, times: 1 });
   await fillRegistration(page, 'BQTPS4821K');
@@ -217,7 +217,7 @@ test('asks for a new password', async ({ page, server, openApp }) => {
   await passSplash(page);
   await button(page, 'Forgot password?').click();
   await button(page, 'Send').click();
-  await expect(page.getByText('Please enter Username.')).toBeVisible();
+  await faultAtField(page, 'Please enter Username.');
   await field(page, 'Username').fill('investor2');
   await field(page, 'Mobile Number').fill('1');
   await button(page, 'Send').click();

@@ -5,9 +5,13 @@ import { tinted } from '@/theme/contrast';
 import { space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
+import type { FieldName } from './faults';
+import { FieldFault } from './FieldFault';
 import { FieldLabel } from './FieldLabel';
 
 interface Props<Item> {
+  /** Under which a form finds the field for its faults. */
+  name?: FieldName;
   title: string;
   options: readonly Item[] | undefined;
   textOf: (item: Item) => string;
@@ -16,7 +20,7 @@ interface Props<Item> {
 }
 
 /** A choice among so few things that all of them can be seen. */
-export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose }: Props<Item>) => (
+export const ChoiceButtons = <Item,>({ name, title, options, textOf, chosen, onChoose }: Props<Item>) => (
   <View style={styles.group} role="radiogroup" aria-label={title}>
     <FieldLabel text={title} />
     <View style={styles.buttons}>
@@ -38,6 +42,7 @@ export const ChoiceButtons = <Item,>({ title, options, textOf, chosen, onChoose 
         );
       })}
     </View>
+    <FieldFault of={name} />
   </View>
 );
 

@@ -200,7 +200,7 @@ function DropDown<Entry extends DropDownEntry>({
   };
 
   return (
-    <>
+    <View>
       <Touchable disabled={!isEnable} onPress={open} aria-label={spoken.join(' ').trim()}>
         {showHeader && <FieldLabel text={title} isRequired={requiredField} />}
         <View style={[styles.fieldRow, inputViewStyles]}>
@@ -223,7 +223,7 @@ function DropDown<Entry extends DropDownEntry>({
         listData={listData}
         close={closePanel}
       />
-    </>
+    </View>
   );
 }
 

@@ -8,7 +8,7 @@ import { useReveal } from './FormScroll';
 import { Text } from './Text';
 
 /** A form's checks at its button. */
-export function useChecks(checks: readonly FieldCheck[]) {
+export function useChecks(checks: readonly FieldCheck<string>[]) {
   const [told, setTold] = useState<ToldFault>();
   return {
     /** For the form's `FaultArea`. */

@@ -8,26 +8,47 @@ export type FieldName =
   | 'account'
   | 'amount'
   | 'bankMICR'
+  | 'birthDate'
   | 'client'
+  | 'confirmPassword'
   | 'count'
   | 'day'
+  | 'email'
   | 'end'
   | 'frequency'
   | 'instrumentBranch'
   | 'instrumentDate'
   | 'instrumentNumber'
+  | 'lots'
   | 'mandate'
+  | 'message'
+  | 'mobile'
+  | 'newPassword'
+  | 'oldPassword'
+  | 'orderType'
+  | 'otp'
+  | 'pan'
   | 'password'
+  | 'paymentMode'
+  | 'personName'
+  | 'price'
+  | 'quantity'
+  | 'queryType'
   | 'reInvest'
   | 'rtgsCode'
   /** Nobody fills it in: what is wrong with it is told at the button alone. */
   | 'scheme'
   | 'sipType'
   | 'start'
-  | 'userName';
+  | 'terms'
+  | 'upi'
+  | 'userName'
+  | 'year';
 
 /** What is wrong with a field, if anything is. */
-export type FieldCheck = readonly [field: FieldName, fault: Fault];
+export type FieldCheck<Name extends string = FieldName> = readonly [field: Name, fault: Fault];
+
+type Checks = readonly FieldCheck<string>[];
 
 /** A fault that the investor has been told, and the field under which it stands. */
 export interface ToldFault {
@@ -36,7 +57,7 @@ export interface ToldFault {
 }
 
 /** A form's checks stand in their order, and the first that fails speaks. */
-export function faultIn(checks: readonly FieldCheck[]): (ToldFault & { fault: Fault }) | undefined {
+export function faultIn(checks: Checks): (ToldFault & { fault: Fault }) | undefined {
   for (const [field, fault] of checks) {
     if (fault !== undefined) return { field, fault, words: typeof fault === 'string' ? fault : fault.alert };
   }
@@ -44,14 +65,14 @@ export function faultIn(checks: readonly FieldCheck[]): (ToldFault & { fault: Fa
 }
 
 /** Tells the first fault, and hands it on for its field; nothing when there is none. */
-export function tellFault(checks: readonly FieldCheck[]): ToldFault | undefined {
+export function tellFault(checks: Checks): ToldFault | undefined {
   const found = faultIn(checks);
   passes(found?.fault);
   return found;
 }
 
 /** What was told stands there until it is mended. Then it is for the next tap to say what else is wrong. */
-export function stillWrong(told: ToldFault | undefined, checks: readonly FieldCheck[]) {
+export function stillWrong(told: ToldFault | undefined, checks: Checks) {
   const found = faultIn(checks);
   return told?.field === found?.field && told?.words === found?.words ? told : undefined;
 }

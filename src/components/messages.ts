@@ -130,9 +130,6 @@ export function tellFailedAct(failure: Failure, words?: Words) {
 /** What a form has to say before it sends anything: a toast, or an alert where that is the form's way. */
 export type Fault = string | { title?: string; alert: string; button?: string } | undefined;
 
-/** A form's checks stand in their order, and the first that fails speaks. */
-export const firstFault = (...faults: Fault[]) => faults.find((fault) => fault !== undefined);
-
 /** Tells the fault; true when there is none. */
 export function passes(fault: Fault) {
   if (fault === undefined) return true;

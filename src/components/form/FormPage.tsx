@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Asked } from '@/session/answers';
@@ -7,14 +7,14 @@ import { ground } from '@/theme/ground';
 import { pageMargin, space } from '@/theme/layout';
 
 import { CustomButton } from '../buttons';
-import { FaultArea } from '../FieldFault';
+import { FaultArea, useChecks } from '../FieldFault';
 import { FormScroll } from '../FormScroll';
 import { showToast } from '../messages';
 import { refreshView } from '../refreshView';
 import { Text } from '../Text';
 
 import { FormRow, type OwnViewProps } from './FormRow';
-import { faultOf, isShown, type FormPageRules } from './page';
+import { checksOf, isShown, type FormPageRules } from './page';
 
 interface Props<Form> {
   page: FormPageRules<Form>;
@@ -50,16 +50,7 @@ export function FormPage<Form extends object>({
   lists = [],
   views = noViews,
 }: Props<Form>) {
-  const [fault, setFault] = useState<{ field: string; words: string; value: unknown }>();
-  // Once its field changes, it is for the next check to say what is wrong.
-  if (fault && form[fault.field as keyof Form] !== fault.value) setFault(undefined);
-
-  const next = () => {
-    const found = faultOf(page, form);
-    setFault(found && { ...found, value: form[found.field] });
-    if (found) showToast(found.words);
-    else onNext?.();
-  };
+  const { told, pass } = useChecks(checksOf(page, form));
   const askAgain = () => lists.forEach((list) => list.pull());
 
   return (
@@ -71,7 +62,7 @@ export function FormPage<Form extends object>({
           : undefined
       }
     >
-      <FaultArea value={fault}>
+      <FaultArea value={told}>
         {!!lead && (
           <Text look="body" tone="quiet" style={styles.lead}>
             {lead}
@@ -100,7 +91,7 @@ export function FormPage<Form extends object>({
             <CustomButton
               text={nextText}
               buttonStyle={styles.way}
-              onPress={next}
+              onPress={() => pass() && onNext()}
               onLongPress={tips && (() => showToast(tips.next))}
             />
           )}

@@ -1,5 +1,6 @@
 import type { Question } from '@/api/questions';
 
+import { faultIn, type FieldCheck } from '../faults';
 import type { Fault } from '../messages';
 
 /**
@@ -194,12 +195,15 @@ function absentFields<Form>({ rows }: FormPageRules<Form>, form: Form) {
   return new Set(rows.flatMap(({ fields }) => fields).filter((field) => !present.has(field)));
 }
 
-/** What "Next" has to say: the first check that fails, with its field. */
-export function faultOf<Form>(page: FormPageRules<Form>, form: Form) {
+/** What "Next" looks at. */
+export function checksOf<Form>(page: FormPageRules<Form>, form: Form): FieldCheck<FieldOf<Form>>[] {
   const absent = absentFields(page, form);
-  const failed = page.checks.find(([field, isWrong]) => !absent.has(field) && isWrong(form[field], form));
-  return failed && { field: failed[0], words: failed[2] };
+  return page.checks
+    .filter(([field]) => !absent.has(field))
+    .map(([field, isWrong, words]) => [field, isWrong(form[field], form) ? words : undefined]);
 }
+
+export const faultOf = <Form>(page: FormPageRules<Form>, form: Form) => faultIn(checksOf(page, form));
 
 /** The form as it goes out: empty wherever nothing is shown, and a PAN or a bank's code in the capitals that it has. */
 export function seen<Form extends object>(page: FormPageRules<Form>, form: Form): Form {

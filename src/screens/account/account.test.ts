@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
+
 import { captionOf } from './research/research';
 import { birthDateText } from './settings/profile';
-import { passwordFault } from './settings/password';
+import { passwordChecks } from './settings/password';
 import { contactDetails, contactOf } from './support/contact';
-import { helpFault, helpFormOf } from './support/help';
+import { helpChecks, helpFormOf } from './support/help';
 
 const query = {
   ...helpFormOf({ name: 'VIKRAM nadkarni', user_mobile: '9845031041', user_email: 'vikram@example.com' }),
@@ -22,7 +24,7 @@ test.each([
   [{}, undefined],
 ])('a query with %o', (changes, fault) => {
   expect(query.name).toBe('Vikram Nadkarni');
-  expect(helpFault({ ...query, ...changes })).toBe(fault);
+  expect(faultIn(helpChecks({ ...query, ...changes }))?.words).toBe(fault);
 });
 
 test.each([
@@ -32,7 +34,7 @@ test.each([
   ['old', 'new', 'New', "Password don't match"],
   ['old', 'new', 'new', undefined],
 ])('the passwords %j, %j and %j', (oldPassword, newPassword, confirmPassword, fault) => {
-  expect(passwordFault({ oldPassword, newPassword, confirmPassword })).toBe(fault);
+  expect(faultIn(passwordChecks({ oldPassword, newPassword, confirmPassword }))?.words).toBe(fault);
 });
 
 test('a distributor may have several numbers and no website', () => {

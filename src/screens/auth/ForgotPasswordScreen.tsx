@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { passes, showAlert, submit } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import { showAlert, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { messageOf } from '@/utils/fields';
 
-import { forgotPasswordFault } from './forgotPassword';
+import { forgotPasswordChecks } from './forgotPassword';
 import { AuthPage } from './AuthPage';
 import { formPageStyles as styles } from './formPageStyles';
 import { UserNameField } from './UserNameField';
@@ -29,8 +30,9 @@ export function ForgotPasswordScreen() {
     showAlert({ title: 'Message', message: messageOf(reply) });
   });
 
+  const { told, pass } = useChecks(forgotPasswordChecks(username.trim(), mobile.trim()));
   const onSendClick = () => {
-    if (passes(forgotPasswordFault(username.trim(), mobile.trim()))) callForgotPasswordAPI();
+    if (pass()) callForgotPasswordAPI();
   };
 
   return (
@@ -40,18 +42,21 @@ export function ForgotPasswordScreen() {
       text="We will send you a reset password link on mail."
       isLoading={isLoading}
     >
-      <UserNameField value={username} onChangeText={setUsername} />
-      <CustomTextInput
-        header="Mobile Number"
-        placeHolder="Mobile Number"
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-        returnKeyType="send"
-        value={mobile}
-        onChangeText={setMobile}
-        onSubmitEditing={onSendClick}
-      />
+      <FaultArea value={told}>
+        <UserNameField value={username} onChangeText={setUsername} />
+        <CustomTextInput
+          name="mobile"
+          header="Mobile Number"
+          placeHolder="Mobile Number"
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          textContentType="telephoneNumber"
+          returnKeyType="send"
+          value={mobile}
+          onChangeText={setMobile}
+          onSubmitEditing={onSendClick}
+        />
+      </FaultArea>
       <CustomButton text="Send" buttonStyle={styles.button} onPress={onSendClick} />
     </AuthPage>
   );

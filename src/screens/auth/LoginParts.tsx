@@ -47,7 +47,6 @@ function Fields({
     <View role="form" aria-label="Login">
       <UserNameField
         {...field}
-        name="userName"
         header={look.userName}
         leftImage={look.icons?.userName}
         value={userName}

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { ifSet } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
-import { passes, showToast, submit } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import { showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { messageOf } from '@/utils/fields';
@@ -27,8 +28,9 @@ export function LoginViaOTPScreen() {
     showToast(sent);
   });
 
+  const { told, pass } = useChecks([['userName', userNameFault(username)]]);
   const onSendClick = () => {
-    if (passes(userNameFault(username))) callSendOTP();
+    if (pass()) callSendOTP();
   };
 
   return (
@@ -38,7 +40,9 @@ export function LoginViaOTPScreen() {
       text="We will send you a OTP on registered email and phone number."
       isLoading={isLoading}
     >
-      <UserNameField returnKeyType="send" value={typed} onChangeText={setTyped} onSubmitEditing={onSendClick} />
+      <FaultArea value={told}>
+        <UserNameField returnKeyType="send" value={typed} onChangeText={setTyped} onSubmitEditing={onSendClick} />
+      </FaultArea>
       <CustomButton text="Send OTP" buttonStyle={styles.button} onPress={onSendClick} />
     </AuthPage>
   );

@@ -7,7 +7,8 @@ import { BrandLogo } from '@/components/BrandLogo';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
-import { passes, showToast, submit } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import { showToast, submit } from '@/components/messages';
 import { isOmbra } from '@/config/build';
 import { hasOwnKeys } from '@/platform/ownKeys';
 import { useAction } from '@/session/actions';
@@ -28,7 +29,7 @@ import {
   existingAccount,
   formForPan,
   panFields,
-  registerFault,
+  registerChecks,
   registerFields,
   withNameOf,
   type RegisterForm,
@@ -39,7 +40,7 @@ export function RegisterScreen() {
   const [showTermsModal, setShowTermsModal] = useState(false);
 
   const { panNo, dateOfBirth, isLookedUp } = form;
-  const isPanWrong = validatePANCardNumber(panNo);
+  const { told, pass } = useChecks(registerChecks(form));
   const change = (field: keyof RegisterForm) => (text: string) => setForm((now) => ({ ...now, [field]: text }));
 
   const [fetchDetailsFromPAN, isFetchingPan] = useAction(['name of PAN', panNo], async () => {
@@ -52,8 +53,7 @@ export function RegisterScreen() {
   });
 
   const checkAndFetchDetails = () => {
-    if (isPanWrong) showToast('Please enter correct PAN Card details.');
-    else fetchDetailsFromPAN();
+    if (pass()) fetchDetailsFromPAN();
   };
 
   const [callRegistrationAPI, isLoading] = useAction(['register'], async (_, isInFront) => {
@@ -80,7 +80,7 @@ export function RegisterScreen() {
   });
 
   const onSubmitClick = () => {
-    if (!passes(registerFault(form))) return;
+    if (!pass()) return;
     if (asksConsentToRegister()) setShowTermsModal(true);
     else callRegistrationAPI();
   };
@@ -94,61 +94,68 @@ export function RegisterScreen() {
             <BrandLogo />
           </View>
         )}
-        <CustomTextInput
-          header="PAN Number"
-          placeHolder="Enter your PAN No."
-          capitalize
-          autoFocus={hasOwnKeys}
-          returnKeyType="search"
-          value={panNo}
-          onChangeText={(text) => withoutBlanks(text) !== panNo && setForm(formForPan(withoutBlanks(text)))}
-          onSubmitEditing={isLookedUp ? undefined : checkAndFetchDetails}
-        />
-        {isLookedUp ? (
-          <>
-            <CustomTextInput
-              header="Name"
-              placeHolder="Enter your name"
-              autoComplete="name"
-              editable={!form.isNameKnown}
-              value={form.name}
-              onChangeText={change('name')}
-            />
-            <CustomTextInput
-              header="Email ID"
-              placeHolder="Enter your Email id"
-              keyboardType="email-address"
-              autoComplete="email"
-              value={form.emailId}
-              onChangeText={(text) => change('emailId')(withoutBlanks(text))}
-            />
-            <CustomTextInput
-              header="Mobile Number"
-              placeHolder="Enter your Mobile No."
-              keyboardType="phone-pad"
-              autoComplete="tel"
-              value={form.moblieNo}
-              onChangeText={change('moblieNo')}
-            />
-            <DateField
-              header="Date of Birth"
-              placeHolder="DD/MM/YYYY"
-              day={dayOf(dateOfBirth)}
-              value={dateOfBirth}
-              opensOn={latestBirthDate}
-              maximumDate={latestBirthDate}
-              onDateChange={(day) => change('dateOfBirth')(getFormattedDateForKYC(day))}
-            />
-            <CustomButton text="Submit" buttonStyle={styles.button} onPress={onSubmitClick} />
-          </>
-        ) : (
-          <CustomButton
-            text={isFetchingPan ? 'Fetching...' : 'Fetch Details'}
-            look={isPanWrong ? 'quiet' : 'primary'}
-            buttonStyle={styles.button}
-            onPress={checkAndFetchDetails}
+        <FaultArea value={told}>
+          <CustomTextInput
+            name="pan"
+            header="PAN Number"
+            placeHolder="Enter your PAN No."
+            capitalize
+            autoFocus={hasOwnKeys}
+            returnKeyType="search"
+            value={panNo}
+            onChangeText={(text) => withoutBlanks(text) !== panNo && setForm(formForPan(withoutBlanks(text)))}
+            onSubmitEditing={isLookedUp ? undefined : checkAndFetchDetails}
           />
-        )}
+          {isLookedUp ? (
+            <>
+              <CustomTextInput
+                name="personName"
+                header="Name"
+                placeHolder="Enter your name"
+                autoComplete="name"
+                editable={!form.isNameKnown}
+                value={form.name}
+                onChangeText={change('name')}
+              />
+              <CustomTextInput
+                name="email"
+                header="Email ID"
+                placeHolder="Enter your Email id"
+                keyboardType="email-address"
+                autoComplete="email"
+                value={form.emailId}
+                onChangeText={(text) => change('emailId')(withoutBlanks(text))}
+              />
+              <CustomTextInput
+                name="mobile"
+                header="Mobile Number"
+                placeHolder="Enter your Mobile No."
+                keyboardType="phone-pad"
+                autoComplete="tel"
+                value={form.moblieNo}
+                onChangeText={change('moblieNo')}
+              />
+              <DateField
+                name="birthDate"
+                header="Date of Birth"
+                placeHolder="DD/MM/YYYY"
+                day={dayOf(dateOfBirth)}
+                value={dateOfBirth}
+                opensOn={latestBirthDate}
+                maximumDate={latestBirthDate}
+                onDateChange={(day) => change('dateOfBirth')(getFormattedDateForKYC(day))}
+              />
+              <CustomButton text="Submit" buttonStyle={styles.button} onPress={onSubmitClick} />
+            </>
+          ) : (
+            <CustomButton
+              text={isFetchingPan ? 'Fetching...' : 'Fetch Details'}
+              look={validatePANCardNumber(panNo) ? 'quiet' : 'primary'}
+              buttonStyle={styles.button}
+              onPress={checkAndFetchDetails}
+            />
+          )}
+        </FaultArea>
       </AuthPage>
       <AgreeTermsOfUsage
         visible={showTermsModal}

@@ -1,4 +1,6 @@
-export const forgotPasswordFault = (userName: string, mobileNumber: string) => {
-  if (!userName) return 'Please enter Username.';
-  return mobileNumber ? undefined : 'Please enter correct mobile number.';
-};
+import type { FieldCheck } from '@/components/faults';
+
+export const forgotPasswordChecks = (userName: string, mobileNumber: string): FieldCheck[] => [
+  ['userName', userName ? undefined : 'Please enter Username.'],
+  ['mobile', mobileNumber ? undefined : 'Please enter correct mobile number.'],
+];

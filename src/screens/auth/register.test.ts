@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 
-import { existingAccount, formForPan, registerFault, registerFields, verifyFields, withNameOf } from './register';
+import { faultIn } from '@/components/faults';
+
+import { existingAccount, formForPan, registerChecks, registerFields, verifyFields, withNameOf } from './register';
 
 const filled = {
   panNo: 'bqtps4821k',
@@ -8,16 +10,20 @@ const filled = {
   emailId: 'nisha@example.com',
   moblieNo: '9845000000',
   dateOfBirth: '05/01/1990',
+  isLookedUp: true,
+  isNameKnown: false,
 };
 
 test.each([
-  [formForPan('BQTPS48'), 'Please enter correct PAN Number.'],
-  [formForPan('BQTPS4821K'), 'Please enter user name'],
+  [formForPan('BQTPS48'), 'Please enter correct PAN Card details.'],
+  [formForPan('BQTPS4821K'), undefined],
+  [{ ...filled, panNo: 'BQTPS48', name: '' }, 'Please enter correct PAN Number.'],
+  [{ ...filled, name: '', emailId: '' }, 'Please enter user name'],
   [{ ...filled, emailId: 'nisha' }, 'Please enter a valid email id'],
   [{ ...filled, moblieNo: '' }, 'Please enter moblie number'],
   [{ ...filled, dateOfBirth: '' }, 'Please select date of birth.'],
   [filled, undefined],
-])('%o: %s', (form, fault) => expect(registerFault(form)).toBe(fault));
+])('%o: %s', (form, fault) => expect(faultIn(registerChecks(form))?.words).toBe(fault));
 
 test('the name goes out without blanks at first, and as typed with the one-time password', () => {
   expect(registerFields(filled)).toMatchObject({ name: 'Nisha Sawant', dob: '05/01/1990' });

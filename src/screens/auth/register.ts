@@ -1,3 +1,4 @@
+import type { FieldCheck } from '@/components/faults';
 import { kestraConstants } from '@/config/build';
 import { textOf, type Fields } from '@/utils/fields';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
@@ -32,13 +33,24 @@ export const formForPan = (panNo = ''): RegisterForm => ({
 export const withNameOf = (form: RegisterForm, panNo: string, name?: string): RegisterForm =>
   form.panNo === panNo ? { ...form, name: name || '', isLookedUp: true, isNameKnown: Boolean(name) } : form;
 
-export const registerFault = ({ panNo, name, emailId, moblieNo, dateOfBirth }: RegisterData) => {
-  if (validatePANCardNumber(panNo)) return 'Please enter correct PAN Number.';
-  if (!name) return 'Please enter user name';
-  if (validateEmail(emailId)) return 'Please enter a valid email id';
-  if (!moblieNo) return 'Please enter moblie number';
-  return validateDOB(dateOfBirth) ? 'Please select date of birth.' : undefined;
-};
+export function registerChecks({
+  panNo,
+  name,
+  emailId,
+  moblieNo,
+  dateOfBirth,
+  isLookedUp,
+}: RegisterForm): FieldCheck[] {
+  const isPanWrong = validatePANCardNumber(panNo);
+  if (!isLookedUp) return [['pan', isPanWrong ? 'Please enter correct PAN Card details.' : undefined]];
+  return [
+    ['pan', isPanWrong ? 'Please enter correct PAN Number.' : undefined],
+    ['personName', name ? undefined : 'Please enter user name'],
+    ['email', validateEmail(emailId) ? 'Please enter a valid email id' : undefined],
+    ['mobile', moblieNo ? undefined : 'Please enter moblie number'],
+    ['birthDate', validateDOB(dateOfBirth) ? 'Please select date of birth.' : undefined],
+  ];
+}
 
 export const panFields = (panNo: string) => ({ arn_id: kestraConstants.arnID, pan_number: panNo });
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
+import { FieldFault } from '@/components/FieldFault';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { onTap } from '@/platform/tap';
@@ -19,11 +20,14 @@ interface Props {
 /** The end of a form for which the investor agrees to the partner's terms. The form itself checks the tick. */
 export const SubmitWithTerms = ({ isTicked, onTick, isBusy, onSubmit }: Props) => (
   <View style={styles.block}>
-    <View style={styles.row}>
-      <TickBox text="" label="Terms and conditions" isTicked={isTicked} onChange={onTick} />
-      <Text look="note" style={styles.terms} {...onTap(() => onTick(!isTicked))}>
-        {terms}
-      </Text>
+    <View>
+      <View style={styles.row}>
+        <TickBox text="" label="Terms and conditions" isTicked={isTicked} onChange={onTick} />
+        <Text look="note" style={styles.terms} {...onTap(() => onTick(!isTicked))}>
+          {terms}
+        </Text>
+      </View>
+      <FieldFault of="terms" />
     </View>
     <CustomButton text="Submit" isLoading={isBusy} disabled={isBusy} onPress={onSubmit} />
   </View>

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import type { Sent } from '@/shared/sendOnce';
 
 import { amountOf } from '@/utils/money';
 
-import { clientFunds, withdrawalFault } from './funds/funds';
+import { clientFunds, withdrawalChecks } from './funds/funds';
 import { entriesOf, holdingNamed, myHoldings, orderBook } from './holdings/holdings';
-import { saleFault, type SaleDraft } from './holdings/sale';
+import { saleChecks, type SaleDraft } from './holdings/sale';
 import { outcomeOf } from './outcome';
 import { own } from './questions';
 
@@ -40,7 +41,7 @@ test.each<[Partial<SaleDraft>, string | undefined]>([
   [{ price: '1.2.3' }, 'Please enter Price'],
   [{ type: 'Market', price: '' }, undefined],
 ])('a sale of ten shares with %j', (change, fault) =>
-  expect(saleFault({ ...sale, ...change }, { quantity: amountOf(10) })).toBe(fault),
+  expect(faultIn(saleChecks({ ...sale, ...change }, { quantity: amountOf(10) }))?.words).toBe(fault),
 );
 
 test.each([
@@ -53,7 +54,7 @@ test.each([
   ['5000.51', true, 5000.5, 'Insufficient Funds'],
   ['9000', true, undefined, undefined],
 ])('a withdrawal of "%s", terms accepted: %s, of %s rupees', (amount, isTicked, cash, fault) =>
-  expect(withdrawalFault({ amount, isTicked }, amountOf(cash))).toBe(fault),
+  expect(faultIn(withdrawalChecks({ amount, isTicked }, amountOf(cash)))?.words).toBe(fault),
 );
 
 test('orders for other shares, and rejected ones, are no evidence of a sale', () => {

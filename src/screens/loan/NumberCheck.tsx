@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { passes, showAlert, showToast, submit } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import { showAlert, showToast, submit } from '@/components/messages';
 import { useAction } from '@/session/actions';
 import { space } from '@/theme/layout';
 
@@ -55,6 +56,10 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
     setChecked(sent);
   });
 
+  const { told, pass } = useChecks([
+    sent ? ['otp', otp ? undefined : 'Please enter otp'] : ['mobile', numberFault(mobileNumber)],
+  ]);
+
   const changeNumber = () =>
     showAlert({
       title: 'Change Mobile Number',
@@ -87,9 +92,10 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
   }
   if (!sent) {
     return (
-      <>
+      <FaultArea value={told}>
         <FormCard>
           <CustomTextInput
+            name="mobile"
             header="Mobile Number"
             placeHolder="Enter Mobile Number"
             keyboardType="phone-pad"
@@ -97,18 +103,15 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
             onChangeText={setMobileNumber}
           />
         </FormCard>
-        <CustomButton
-          text="Generate OTP"
-          isLoading={isSending}
-          onPress={() => passes(numberFault(mobileNumber)) && send()}
-        />
-      </>
+        <CustomButton text="Generate OTP" isLoading={isSending} onPress={() => pass() && send()} />
+      </FaultArea>
     );
   }
   return (
-    <>
+    <FaultArea value={told}>
       <FormCard>
         <CustomTextInput
+          name="otp"
           header="Verify OTP"
           placeHolder="Enter OTP"
           keyboardType="phone-pad"
@@ -118,11 +121,7 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
           onChangeText={setOtp}
         />
       </FormCard>
-      <CustomButton
-        text="Verify OTP"
-        isLoading={isVerifying}
-        onPress={() => passes(otp ? undefined : 'Please enter otp') && verify()}
-      />
+      <CustomButton text="Verify OTP" isLoading={isVerifying} onPress={() => pass() && verify()} />
       <View style={styles.row}>
         <CustomButton
           look="quiet"
@@ -141,7 +140,7 @@ export function NumberCheck({ startNumber, checked, setChecked, children }: Prop
           onPress={changeNumber}
         />
       </View>
-    </>
+    </FaultArea>
   );
 }
 

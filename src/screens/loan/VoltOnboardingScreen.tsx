@@ -5,8 +5,9 @@ import { sendQuestion } from '@/api/questions';
 import { CustomButton } from '@/components/buttons';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { DateField } from '@/components/DateField';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
-import { passes, showAlert, showFailure } from '@/components/messages';
+import { showAlert, showFailure } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -20,7 +21,7 @@ import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { useLoanPage } from './loanPage';
 import { NumberCheck } from './NumberCheck';
-import { formOfLogin, loanFault, papersOf, registerForLoans, type LoanForm, type SentPassword } from './onboarding';
+import { formOfLogin, loanChecks, papersOf, registerForLoans, type LoanForm, type SentPassword } from './onboarding';
 
 /** After a lost reply: whether the lender knows the investor by now. */
 async function hasArrived() {
@@ -64,8 +65,9 @@ export function VoltOnboardingScreen() {
     showAlert({ title: 'Message', message: 'Your registration for loans has reached the lender.' });
   });
 
+  const { told, pass } = useChecks(loanChecks(form));
   const proceed = () => {
-    if (!passes(loanFault(form))) return;
+    if (!pass()) return;
     // Whoever is registered already, as this very person, only needs the page.
     if (registered?.as === JSON.stringify([form, checked])) openIdentityCheck(registered.link);
     else register();
@@ -77,32 +79,37 @@ export function VoltOnboardingScreen() {
         <Text look="body" tone="quiet" style={styles.lead}>
           {'Please verify details to onboard on\nLoan Against Mutual Fund'}
         </Text>
-        <NumberCheck startNumber={login.user_mobile ?? ''} checked={checked} setChecked={setChecked}>
-          <CustomTextInput
-            header="Full Name"
-            placeHolder="Full Name"
-            autoComplete="name"
-            value={form.fullName}
-            onChangeText={(fullName) => change({ fullName })}
-          />
-          <CustomTextInput
-            header="PAN Number"
-            placeHolder="PAN Number"
-            capitalize
-            maxLength={10}
-            value={form.pan}
-            onChangeText={(pan) => change({ pan })}
-            onBlur={() => change({ pan: form.pan.toUpperCase() })}
-          />
-          <DateField
-            header="Date of Birth"
-            placeHolder="DD/MM/YYYY"
-            day={dayOf(form.dob)}
-            value={form.dob}
-            maximumDate={get18YearsBackDateForBirthDate()}
-            onDateChange={(day) => change({ dob: getNSEFormattedDate(day) })}
-          />
-        </NumberCheck>
+        <FaultArea value={told}>
+          <NumberCheck startNumber={login.user_mobile ?? ''} checked={checked} setChecked={setChecked}>
+            <CustomTextInput
+              name="personName"
+              header="Full Name"
+              placeHolder="Full Name"
+              autoComplete="name"
+              value={form.fullName}
+              onChangeText={(fullName) => change({ fullName })}
+            />
+            <CustomTextInput
+              name="pan"
+              header="PAN Number"
+              placeHolder="PAN Number"
+              capitalize
+              maxLength={10}
+              value={form.pan}
+              onChangeText={(pan) => change({ pan })}
+              onBlur={() => change({ pan: form.pan.toUpperCase() })}
+            />
+            <DateField
+              name="birthDate"
+              header="Date of Birth"
+              placeHolder="DD/MM/YYYY"
+              day={dayOf(form.dob)}
+              value={form.dob}
+              maximumDate={get18YearsBackDateForBirthDate()}
+              onDateChange={(day) => change({ dob: getNSEFormattedDate(day) })}
+            />
+          </NumberCheck>
+        </FaultArea>
         {checked && <CustomButton text="Proceed" onPress={proceed} />}
       </FormScroll>
     </Page>

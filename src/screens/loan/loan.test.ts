@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 
+import { faultIn } from '@/components/faults';
 import { addDays, getNSEFormattedDate } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
 
 import { logDayText, pdfName, viewTypes, type LogChoice } from './logs';
-import { loanFault } from './onboarding';
+import { loanChecks } from './onboarding';
 import { loanOf } from './summary';
 
 const eighteenToday = get18YearsBackDateForBirthDate();
@@ -19,7 +20,7 @@ test.each([
   [{ ...form, dob: getNSEFormattedDate(addDays(eighteenToday, 1)) }, 'You must be at least 18 years old.'],
   [{ ...form, dob: getNSEFormattedDate(eighteenToday) }, undefined],
   [form, undefined],
-])('%o: %s', (typed, fault) => expect(loanFault(typed)).toBe(fault));
+])('%o: %s', (typed, fault) => expect(faultIn(loanChecks(typed))?.words).toBe(fault));
 
 test.each([
   ['ACTIVE', true, 'ACTIVE'],

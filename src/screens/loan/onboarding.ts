@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { firstFault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
 import type { LoginRecord } from '@/session/loginRecord';
 import { investorIds } from '@/shared/partners/signedIn';
 import { dayOf, getNSEFormattedDate } from '@/utils/dates';
@@ -46,13 +46,12 @@ export const checkPassword = (otp: string, { referenceId }: SentPassword): Quest
   read: ifSet(messageOf),
 });
 
-export const loanFault = ({ fullName, pan, dob }: LoanForm) =>
-  firstFault(
-    fullName ? undefined : 'Enter your full name.',
-    validatePANCardNumber(pan) ? 'Enter correct PAN Number.' : undefined,
-    dob ? undefined : 'Please select DOB',
-    isOfAge(dob) ? undefined : 'You must be at least 18 years old.',
-  );
+export const loanChecks = ({ fullName, pan, dob }: LoanForm): FieldCheck[] => [
+  ['personName', fullName ? undefined : 'Enter your full name.'],
+  ['pan', validatePANCardNumber(pan) ? 'Enter correct PAN Number.' : undefined],
+  ['birthDate', dob ? undefined : 'Please select DOB'],
+  ['birthDate', isOfAge(dob) ? undefined : 'You must be at least 18 years old.'],
+];
 
 /** What the investor hands in. */
 export const papersOf = (form: LoanForm, { mobileNumber }: SentPassword) => ({

@@ -11,6 +11,7 @@ interface Props {
 /** Chooses for whom a statement or a tax paper is. */
 export const ClientPicker = ({ clients, client, onChoose }: Props) => (
   <Choice
+    name="client"
     title="Select Client"
     placeholderText="Select Client"
     options={clients}

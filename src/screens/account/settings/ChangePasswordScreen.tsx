@@ -5,8 +5,9 @@ import { API_URLS } from '@/api/urls';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
-import { passes, showToast, tellFailedAct } from '@/components/messages';
+import { showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { SuccessPopUp } from '@/components/SuccessPopUp';
 import { useAction } from '@/session/actions';
@@ -17,7 +18,7 @@ import { sessionSaver } from '@/session/storage';
 import { messageOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
 
-import { passwordFault, type NewPassword } from './password';
+import { passwordChecks, type NewPassword } from './password';
 import { settingsStyles as styles } from './settingsStyles';
 
 const mayHold = 'Your new password may hold already.';
@@ -63,28 +64,29 @@ export function ChangePasswordScreen() {
     setIsChanged(false);
     if (isInFront()) AppNavigator.goBack();
   });
-  const onChangePasswordAction = () => {
-    if (passes(passwordFault(form))) callChangePasswordAPI();
-  };
+  const { told, pass } = useChecks(passwordChecks(form));
 
   return (
     <Page title="Change Login Password" isBusy={isBusy && !isChanged}>
       <FormScroll contentContainerStyle={styles.form}>
-        <FormCard>
-          {fields.map(({ name, header, ...others }) => (
-            <CustomTextInput
-              key={name}
-              header={header}
-              placeHolder={header}
-              secureTextEntry
-              autoCapitalize="none"
-              value={form[name]}
-              onChangeText={(text) => setForm((now) => ({ ...now, [name]: text }))}
-              {...others}
-            />
-          ))}
-        </FormCard>
-        <CustomButton text="Change password" onPress={onChangePasswordAction} />
+        <FaultArea value={told}>
+          <FormCard>
+            {fields.map(({ name, header, ...others }) => (
+              <CustomTextInput
+                key={name}
+                name={name}
+                header={header}
+                placeHolder={header}
+                secureTextEntry
+                autoCapitalize="none"
+                value={form[name]}
+                onChangeText={(text) => setForm((now) => ({ ...now, [name]: text }))}
+                {...others}
+              />
+            ))}
+          </FormCard>
+        </FaultArea>
+        <CustomButton text="Change password" onPress={() => pass() && callChangePasswordAPI()} />
       </FormScroll>
       {isChanged && <SuccessPopUp showPopUp message="Your password is changed successfully." />}
     </Page>

@@ -1,4 +1,4 @@
-import { firstFault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
 
 export interface NewPassword {
   oldPassword: string;
@@ -7,10 +7,9 @@ export interface NewPassword {
 }
 
 /** What makes a good password is for the platform to say. */
-export const passwordFault = ({ oldPassword, newPassword, confirmPassword }: NewPassword) =>
-  firstFault(
-    oldPassword ? undefined : 'Please enter old password',
-    newPassword ? undefined : 'Please enter new password',
-    confirmPassword ? undefined : 'Please enter confirm password ',
-    newPassword === confirmPassword ? undefined : "Password don't match",
-  );
+export const passwordChecks = ({ oldPassword, newPassword, confirmPassword }: NewPassword): FieldCheck[] => [
+  ['oldPassword', oldPassword ? undefined : 'Please enter old password'],
+  ['newPassword', newPassword ? undefined : 'Please enter new password'],
+  ['confirmPassword', confirmPassword ? undefined : 'Please enter confirm password '],
+  ['confirmPassword', newPassword === confirmPassword ? undefined : "Password don't match"],
+];

@@ -6,8 +6,9 @@ import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { FormChoice } from '@/components/Choice';
 import { CustomTextInput } from '@/components/CustomTextInput';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
-import { passes, showAlert, submit, toastForCommonError } from '@/components/messages';
+import { showAlert, submit, toastForCommonError } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -17,7 +18,7 @@ import { pageMargin, space } from '@/theme/layout';
 import { messageOf, type Fields } from '@/utils/fields';
 import { withoutBlanks } from '@/utils/typed';
 
-import { helpFault, helpFormOf, queryTypes, type HelpForm } from './help';
+import { helpChecks, helpFormOf, queryTypes, type HelpForm } from './help';
 
 const help = ({ name, email, moblieNo, queryType, message }: HelpForm) => ({
   url: API_URLS.help,
@@ -47,9 +48,7 @@ export function HelpScreen() {
     if (message) showAlert({ title: 'Message', message, primaryButton: 'Ok' });
     else if (!reply.status) toastForCommonError();
   });
-  const onSubmitAction = () => {
-    if (passes(helpFault(form))) callHelpAPI();
-  };
+  const { told, pass } = useChecks(helpChecks(form));
 
   return (
     <Page title="Help" isBusy={isLoading}>
@@ -57,40 +56,52 @@ export function HelpScreen() {
         <Text look="body" tone="quiet" style={styles.centered}>
           Got something important to say or have suggestions for us?
         </Text>
-        <FormCard>
-          <CustomTextInput header="Name" placeHolder="Name" value={form.name} onChangeText={write('name')} />
-          <CustomTextInput
-            header="Mobile No."
-            placeHolder="Mobile No."
-            keyboardType="phone-pad"
-            value={form.moblieNo}
-            onChangeText={write('moblieNo')}
-          />
-          <CustomTextInput
-            header="Email ID"
-            placeHolder="Email ID"
-            keyboardType="email-address"
-            value={form.email}
-            onChangeText={(text) => write('email')(withoutBlanks(text))}
-          />
-          <FormChoice
-            title="Select query type"
-            placeholderText="Select query type"
-            options={queryTypes}
-            textOf={String}
-            chosen={form.queryType || undefined}
-            onChoose={write('queryType')}
-          />
-          <CustomTextInput
-            header="Enter your Query"
-            placeHolder="Enter your Query"
-            multiline
-            inputStyle={styles.query}
-            value={form.message}
-            onChangeText={write('message')}
-          />
-        </FormCard>
-        <CustomButton text="Submit" onPress={onSubmitAction} />
+        <FaultArea value={told}>
+          <FormCard>
+            <CustomTextInput
+              name="personName"
+              header="Name"
+              placeHolder="Name"
+              value={form.name}
+              onChangeText={write('name')}
+            />
+            <CustomTextInput
+              name="mobile"
+              header="Mobile No."
+              placeHolder="Mobile No."
+              keyboardType="phone-pad"
+              value={form.moblieNo}
+              onChangeText={write('moblieNo')}
+            />
+            <CustomTextInput
+              name="email"
+              header="Email ID"
+              placeHolder="Email ID"
+              keyboardType="email-address"
+              value={form.email}
+              onChangeText={(text) => write('email')(withoutBlanks(text))}
+            />
+            <FormChoice
+              name="queryType"
+              title="Select query type"
+              placeholderText="Select query type"
+              options={queryTypes}
+              textOf={String}
+              chosen={form.queryType || undefined}
+              onChoose={write('queryType')}
+            />
+            <CustomTextInput
+              name="message"
+              header="Enter your Query"
+              placeHolder="Enter your Query"
+              multiline
+              inputStyle={styles.query}
+              value={form.message}
+              onChangeText={write('message')}
+            />
+          </FormCard>
+        </FaultArea>
+        <CustomButton text="Submit" onPress={() => pass() && callHelpAPI()} />
       </FormScroll>
     </Page>
   );

@@ -1,4 +1,4 @@
-import { firstFault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
 import type { LoginRecord } from '@/session/loginRecord';
 import { capitalize } from '@/utils/text';
 import { validateEmail } from '@/utils/validators';
@@ -21,12 +21,11 @@ export const helpFormOf = ({ name, user_mobile = '', user_email = '' }: Partial<
   message: '',
 });
 
-export const helpFault = ({ name, moblieNo, email, queryType, message }: HelpForm) =>
-  firstFault(
-    name ? undefined : 'Please enter user name',
-    moblieNo ? undefined : 'Please enter moblie No',
-    moblieNo.length === 10 ? undefined : 'Please enter 10 digit mobile number.',
-    validateEmail(email) ? 'Please enter a valid Email Id.' : undefined,
-    queryType ? undefined : 'Please select query type.',
-    message ? undefined : 'Please enter message',
-  );
+export const helpChecks = ({ name, moblieNo, email, queryType, message }: HelpForm): FieldCheck[] => [
+  ['personName', name ? undefined : 'Please enter user name'],
+  ['mobile', moblieNo ? undefined : 'Please enter moblie No'],
+  ['mobile', moblieNo.length === 10 ? undefined : 'Please enter 10 digit mobile number.'],
+  ['email', validateEmail(email) ? 'Please enter a valid Email Id.' : undefined],
+  ['queryType', queryType ? undefined : 'Please select query type.'],
+  ['message', message ? undefined : 'Please enter message'],
+];

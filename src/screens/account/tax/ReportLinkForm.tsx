@@ -7,7 +7,7 @@ import { AnswerScroll, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
 import { Choice } from '@/components/Choice';
-import { firstFault, passes } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { Page } from '@/components/Page';
 import { Picture, type PictureSource } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -68,13 +68,10 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
     const link = await fetchAnswer(reportOf(client, year), { kept: 'once' });
     if (link) keepAnswer(readyLink(title), { link, of: `${client.clientName}, ${year.country}` });
   });
-  const onShareLink = () => {
-    const fault = firstFault(
-      client?.clientID ? undefined : 'Please select client.',
-      year ? undefined : 'Please select year.',
-    );
-    if (passes(fault)) generate();
-  };
+  const { told, pass } = useChecks([
+    ['client', client?.clientID ? undefined : 'Please select client.'],
+    ['year', year ? undefined : 'Please select year.'],
+  ]);
   const pull = () => {
     setChosen(undefined);
     years.askAgain();
@@ -85,12 +82,13 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
     <Page title={title}>
       <AnswerScroll asked={{ ...clients, pull }} what="Your family" header={<Header picture={picture} text={text} />}>
         {(members) => (
-          <>
+          <FaultArea value={told}>
             <Card>
               <ClientPicker clients={members} client={client} onChoose={setChosen} />
               {client && (
                 <>
                   <Choice
+                    name="year"
                     title="Select Financial Year"
                     placeholderText="Select Financial Year"
                     options={years.answer}
@@ -103,13 +101,13 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
                 </>
               )}
             </Card>
-            <CustomButton text="Share Link" isLoading={isBusy} disabled={isBusy} onPress={onShareLink} />
+            <CustomButton text="Share Link" isLoading={isBusy} disabled={isBusy} onPress={() => pass() && generate()} />
             {isBusy && (
               <Text look="note" role="status" style={styles.centered}>
                 This can take some minutes. You may go on using the app.
               </Text>
             )}
-          </>
+          </FaultArea>
         )}
       </AnswerScroll>
       <ReportLinkPopUp

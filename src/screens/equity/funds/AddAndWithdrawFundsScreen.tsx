@@ -5,9 +5,9 @@ import { AmountField } from '@/components/AmountField';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Details } from '@/components/Details';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FigureLine } from '@/components/Figures';
 import { FormScroll } from '@/components/FormScroll';
-import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
@@ -18,7 +18,7 @@ import { rupees } from '@/utils/money';
 
 import { SubmitWithTerms } from '../SubmitWithTerms';
 
-import { additionFault, clientFunds, isTooMuch, paymentModes, withdrawalFault, type PaymentMode } from './funds';
+import { additionChecks, clientFunds, isTooMuch, paymentModes, withdrawalChecks, type PaymentMode } from './funds';
 import { usePayment, usePayout } from './useFunds';
 
 declare module '@/session/routes' {
@@ -38,52 +38,58 @@ export function AddAndWithdrawFundsScreen() {
   const [withdraw, isWithdrawing] = usePayout();
   const [pay, isPaying] = usePayment();
 
+  const draft = { amount, isTicked };
+  const { told, pass } = useChecks(
+    isWithdraw ? withdrawalChecks(draft, funds?.availableCash) : additionChecks(draft, mode),
+  );
   const submit = () => {
-    const draft = { amount, isTicked };
-    if (isWithdraw) {
-      if (passes(withdrawalFault(draft, funds?.availableCash))) withdraw(amount);
-    } else if (passes(additionFault(draft, mode)) && mode) pay({ typed: amount, mode });
+    if (!pass()) return;
+    if (isWithdraw) withdraw(amount);
+    else if (mode) pay({ typed: amount, mode });
   };
 
   const name = [client?.firstName, client?.lastName].filter(Boolean).join(' ');
   return (
     <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'} isBusy={isWithdrawing}>
       <FormScroll contentContainerStyle={styles.page}>
-        <FormCard style={isWithdraw && styles.withdrawal}>
-          {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
-          <AmountField
-            value={amount}
-            onChangeText={setAmount}
-            headingStyle={isWithdraw && isTooMuch(amount, funds?.availableCash) && { color: colors.newRed }}
-          />
-          {!isWithdraw && (
-            <ChoiceButtons
-              title="Payment Mode"
-              options={paymentModes}
-              textOf={({ title }) => title}
-              chosen={mode}
-              onChoose={setMode}
+        <FaultArea value={told}>
+          <FormCard style={isWithdraw && styles.withdrawal}>
+            {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
+            <AmountField
+              value={amount}
+              onChangeText={setAmount}
+              headingStyle={isWithdraw && isTooMuch(amount, funds?.availableCash) && { color: colors.newRed }}
             />
-          )}
-          <Details
-            of={[
-              ['Account Name', name],
-              ['User ID', client?.fabitsUserId],
-              ...(isWithdraw
-                ? ([
-                    ['Bank Account', client?.bank.bnkActNo],
-                    ['Bank Name', client?.bank.bnkName],
-                  ] as const)
-                : []),
-            ]}
+            {!isWithdraw && (
+              <ChoiceButtons
+                name="paymentMode"
+                title="Payment Mode"
+                options={paymentModes}
+                textOf={({ title }) => title}
+                chosen={mode}
+                onChoose={setMode}
+              />
+            )}
+            <Details
+              of={[
+                ['Account Name', name],
+                ['User ID', client?.fabitsUserId],
+                ...(isWithdraw
+                  ? ([
+                      ['Bank Account', client?.bank.bnkActNo],
+                      ['Bank Name', client?.bank.bnkName],
+                    ] as const)
+                  : []),
+              ]}
+            />
+          </FormCard>
+          <SubmitWithTerms
+            isTicked={isTicked}
+            onTick={setIsTicked}
+            isBusy={isWithdraw ? isWithdrawing : isPaying}
+            onSubmit={submit}
           />
-        </FormCard>
-        <SubmitWithTerms
-          isTicked={isTicked}
-          onTick={setIsTicked}
-          isBusy={isWithdraw ? isWithdrawing : isPaying}
-          onSubmit={submit}
-        />
+        </FaultArea>
       </FormScroll>
     </Page>
   );

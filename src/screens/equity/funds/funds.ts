@@ -1,4 +1,4 @@
-import { firstFault, type Fault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
 import { withoutIds, type Entry } from '@/shared/sendOnce';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, rupees, type Amount } from '@/utils/money';
@@ -35,14 +35,14 @@ export interface FundsDraft {
 }
 
 /** Money that nobody knows of is for the partner to compare. */
-export function withdrawalFault({ amount: typed, isTicked }: FundsDraft, cash: Amount | undefined): Fault {
+export function withdrawalChecks({ amount: typed, isTicked }: FundsDraft, cash: Amount | undefined): FieldCheck[] {
   const amount = amountOf(typed);
-  return firstFault(
-    isTicked ? undefined : 'Kindly accept the terms and conditions.',
-    !typed || amount?.eq(0) ? 'Please enter amount' : undefined,
-    amount?.round(2).eq(amount) ? undefined : 'Please enter Amount',
-    isTooMuch(typed, cash) ? 'Insufficient Funds' : undefined,
-  );
+  return [
+    ['terms', isTicked ? undefined : 'Kindly accept the terms and conditions.'],
+    ['amount', !typed || amount?.eq(0) ? 'Please enter amount' : undefined],
+    ['amount', amount?.round(2).eq(amount) ? undefined : 'Please enter Amount'],
+    ['amount', isTooMuch(typed, cash) ? 'Insufficient Funds' : undefined],
+  ];
 }
 
 export const paymentModes = [
@@ -52,5 +52,7 @@ export const paymentModes = [
 
 export type PaymentMode = (typeof paymentModes)[number];
 
-export const additionFault = (draft: FundsDraft, mode: PaymentMode | undefined): Fault =>
-  firstFault(withdrawalFault(draft, undefined), mode ? undefined : 'Please select Payment Mode');
+export const additionChecks = (draft: FundsDraft, mode: PaymentMode | undefined): FieldCheck[] => [
+  ...withdrawalChecks(draft, undefined),
+  ['paymentMode', mode ? undefined : 'Please select Payment Mode'],
+];

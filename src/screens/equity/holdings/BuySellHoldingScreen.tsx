@@ -5,8 +5,8 @@ import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FigureLine } from '@/components/Figures';
-import { passes } from '@/components/messages';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
@@ -19,16 +19,17 @@ import { ResultSheet } from '../ResultSheet';
 import { Charges } from './Charges';
 import { HoldingPage } from './HoldingPage';
 import type { Holding } from './holdings';
-import { isTooMany, orderTypes, saleFault, type SaleDraft } from './sale';
+import { isTooMany, orderTypes, saleChecks, type SaleDraft } from './sale';
 import { saleTitle, useSale } from './useSale';
 
 function SaleForm({ holding }: { holding: Holding }) {
   const { symbol, exchange, quantity: held } = holding;
   const [draft, setDraft] = useState<SaleDraft>({ quantity: '1', price: '', afterMarket: false });
-  const change = (changed: Partial<SaleDraft>) => setDraft({ ...draft, ...changed });
+  const change = (changed: Partial<SaleDraft>) => setDraft((now) => ({ ...now, ...changed }));
   const { place, isPlacing, outcome, close } = useSale(holding);
+  const { told, pass } = useChecks(saleChecks(draft, holding));
   return (
-    <>
+    <FaultArea value={told}>
       <FormCard style={styles.card}>
         <View style={styles.head}>
           <Text look="title">{symbol}</Text>
@@ -36,6 +37,7 @@ function SaleForm({ holding }: { holding: Holding }) {
         </View>
         <FigureLine label="Product Type" value="Delivery" />
         <ChoiceButtons
+          name="orderType"
           title="Order Type"
           options={orderTypes}
           textOf={(type) => type}
@@ -43,6 +45,7 @@ function SaleForm({ holding }: { holding: Holding }) {
           onChoose={(type) => change({ type })}
         />
         <AmountField
+          name="quantity"
           header="Quantity"
           placeHolder="Enter quantity"
           isMoney={false}
@@ -55,7 +58,7 @@ function SaleForm({ holding }: { holding: Holding }) {
           </Text>
         )}
         {draft.type === 'Limit' && (
-          <AmountField header="Price" value={draft.price} onChangeText={(price) => change({ price })} />
+          <AmountField name="price" header="Price" value={draft.price} onChangeText={(price) => change({ price })} />
         )}
         <TickBox
           text="After Market Order"
@@ -68,7 +71,7 @@ function SaleForm({ holding }: { holding: Holding }) {
         text="PLACE SELL ORDER"
         isLoading={isPlacing}
         disabled={isPlacing}
-        onPress={() => passes(saleFault(draft, holding)) && place(draft)}
+        onPress={() => pass() && place(draft)}
       />
       {outcome && (
         <ResultSheet
@@ -80,7 +83,7 @@ function SaleForm({ holding }: { holding: Holding }) {
           }}
         />
       )}
-    </>
+    </FaultArea>
   );
 }
 

@@ -1,4 +1,4 @@
-import { firstFault, type Fault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
 import { environment, ENVIRONMENT_TYPES } from '@/config/environment';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits, type Amount } from '@/utils/money';
@@ -21,15 +21,15 @@ export const isTooMany = ({ quantity }: SaleDraft, held: Amount | undefined) =>
   (held && amountOf(quantity)?.gt(held)) ?? false;
 
 /** Without a price, a limit order would sell at any. */
-export function saleFault(draft: SaleDraft, { quantity: held }: Pick<Holding, 'quantity'>): Fault {
+export function saleChecks(draft: SaleDraft, { quantity: held }: Pick<Holding, 'quantity'>): FieldCheck[] {
   const { type, quantity, price } = draft;
   const shares = amountOf(quantity);
-  return firstFault(
-    shares?.gt(0) && shares.round(0).eq(shares) ? undefined : 'Please enter Quantity',
-    type ? undefined : 'Please select Order Type',
-    isTooMany(draft, held) ? 'Insufficient Quantity' : undefined,
-    type !== 'Limit' || amountOf(price)?.gt(0) ? undefined : 'Please enter Price',
-  );
+  return [
+    ['quantity', shares?.gt(0) && shares.round(0).eq(shares) ? undefined : 'Please enter Quantity'],
+    ['orderType', type ? undefined : 'Please select Order Type'],
+    ['quantity', isTooMany(draft, held) ? 'Insufficient Quantity' : undefined],
+    ['price', type !== 'Limit' || amountOf(price)?.gt(0) ? undefined : 'Please enter Price'],
+  ];
 }
 
 const atMarket = environment === ENVIRONMENT_TYPES.DEVELOPMENT ? 'M' : 'MKT';

@@ -7,7 +7,7 @@ import { AmountField } from '@/components/AmountField';
 import { CustomImageButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
-import { passes } from '@/components/messages';
+import { FaultArea, FieldFault, useChecks } from '@/components/FieldFault';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { TotalsCard } from '@/components/TotalsCard';
@@ -20,7 +20,7 @@ import { ResultSheet } from '../ResultSheet';
 import { SubmitWithTerms } from '../SubmitWithTerms';
 
 import {
-  bidFault,
+  bidChecks,
   isTooMuch,
   newDraft,
   payableOf,
@@ -67,13 +67,14 @@ const Lots = ({ lots, lotSize = 0, onChange }: LotsProps) => {
 
 function BidForm({ issue }: { issue: Issue }) {
   const [draft, setDraft] = useState(() => newDraft(issue));
-  const change = (changed: Partial<BidDraft>) => setDraft({ ...draft, ...changed });
+  const change = (changed: Partial<BidDraft>) => setDraft((now) => ({ ...now, ...changed }));
   const { place, isPlacing, outcome, close } = useBid(issue);
+  const { told, pass } = useChecks(bidChecks(draft, issue));
   const { lots, atCutoff, price, upi, isTicked } = draft;
   const payable = payableOf(draft, issue);
   const outside = !atCutoff && priceFault(draft, issue) !== undefined;
   return (
-    <>
+    <FaultArea value={told}>
       <IssueName issue={issue} />
       <TotalsCard
         headline={{ label: 'Payable Amount', value: shownPayable(payable), tone: isTooMuch(payable) ? 'loss' : 'gain' }}
@@ -89,7 +90,9 @@ function BidForm({ issue }: { issue: Issue }) {
       )}
       <FormCard style={styles.card}>
         <Lots lots={lots} lotSize={issue.lotSize} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
+        <FieldFault of="lots" />
         <AmountField
+          name="price"
           header="Bid price"
           value={price}
           editable={!atCutoff}
@@ -104,6 +107,7 @@ function BidForm({ issue }: { issue: Issue }) {
           onChange={(isOn) => change({ atCutoff: isOn, price: issue.maxPrice })}
         />
         <CustomTextInput
+          name="upi"
           header="Enter UPI ID"
           placeHolder="name@bank"
           keyboardType="email-address"
@@ -115,7 +119,7 @@ function BidForm({ issue }: { issue: Issue }) {
         isTicked={isTicked}
         onTick={(isOn) => change({ isTicked: isOn })}
         isBusy={isPlacing}
-        onSubmit={() => passes(bidFault(draft, issue)) && place(draft)}
+        onSubmit={() => pass() && place(draft)}
       />
       {outcome && (
         <ResultSheet
@@ -128,7 +132,7 @@ function BidForm({ issue }: { issue: Issue }) {
           }}
         />
       )}
-    </>
+    </FaultArea>
   );
 }
 

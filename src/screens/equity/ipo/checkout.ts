@@ -1,5 +1,6 @@
 import { ifTrue, type Question } from '@/api/questions';
-import { firstFault, type Fault } from '@/components/messages';
+import type { FieldCheck } from '@/components/faults';
+import type { Fault } from '@/components/messages';
 import { investorIds } from '@/shared/partners/signedIn';
 import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
 import { amountOf, plainDigits, rupees, type Amount } from '@/utils/money';
@@ -49,16 +50,14 @@ export function priceFault(draft: BidDraft, issue: Issue): Fault {
 
 const isUpiId = (text: string) => /^[\w.-]{2,}@[a-z][a-z0-9]+$/i.test(text.trim());
 
-export function bidFault(draft: BidDraft, issue: Issue): Fault {
-  return firstFault(
-    draft.isTicked ? undefined : 'Kindly accept the terms and conditions',
-    draft.upi.trim() ? undefined : 'Please enter a valid UPI ID',
-    isTooMuch(payableOf(draft, issue)) ? `Amount should be less than ₹${mostPayable}` : undefined,
-    isUpiId(draft.upi) ? undefined : 'Please enter a valid UPI ID',
-    priceFault(draft, issue),
-    quantityOf(draft, issue) === undefined ? 'The lot size of this IPO is not known yet.' : undefined,
-  );
-}
+export const bidChecks = (draft: BidDraft, issue: Issue): FieldCheck[] => [
+  ['terms', draft.isTicked ? undefined : 'Kindly accept the terms and conditions'],
+  ['upi', draft.upi.trim() ? undefined : 'Please enter a valid UPI ID'],
+  ['lots', isTooMuch(payableOf(draft, issue)) ? `Amount should be less than ₹${mostPayable}` : undefined],
+  ['upi', isUpiId(draft.upi) ? undefined : 'Please enter a valid UPI ID'],
+  ['price', priceFault(draft, issue)],
+  ['lots', quantityOf(draft, issue) === undefined ? 'The lot size of this IPO is not known yet.' : undefined],
+];
 
 const bidIn = (reply: Fields) => fieldsOf(reply.data);
 

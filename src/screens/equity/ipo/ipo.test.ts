@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 
 import { sendAct } from '@/api/questions';
+import { faultIn } from '@/components/faults';
 import { equityClient } from '@/shared/partners/equity';
 import { answerWith } from '@/testing/platform';
 
 import { biddingFault } from './bidding';
-import { bidFault, bidFor, newDraft, payableOf, type BidDraft } from './checkout';
+import { bidChecks, bidFor, newDraft, payableOf, type BidDraft } from './checkout';
 import { currentIssues, ipoIssues, periodOf, phaseOf, windowOf } from './issues';
 
 const day = 86_400_000;
@@ -49,6 +50,7 @@ test('bids are taken from the first moment to the last by the exchange’s clock
 });
 
 const draft: BidDraft = { ...newDraft(issue), upi: 'vikram@konark' };
+const faultOf = (...bid: Parameters<typeof bidChecks>) => faultIn(bidChecks(...bid))?.words;
 
 test('a bid starts with the fewest lots at the cut-off price, which is for the exchange to name', () => {
   expect(draft.lots).toBe(2);
@@ -76,11 +78,11 @@ test.each<[Partial<BidDraft>, string | undefined]>([
   [{ atCutoff: false, price: '' }, 'Price should greater than ₹304'],
   [{ atCutoff: false, price: '1.2.3' }, 'Price should greater than ₹304'],
   [{ atCutoff: false, price: '304' }, undefined],
-])('a bid with %j', (change, fault) => expect(bidFault({ ...draft, ...change }, issue)).toBe(fault));
+])('a bid with %j', (change, fault) => expect(faultOf({ ...draft, ...change }, issue)).toBe(fault));
 
 test('a bid without its quantity does not go out', () => {
   const [unknown] = issuesIn({ ...raw, lotSize: null });
-  expect(bidFault(draft, unknown)).toMatch(/^The lot size/);
+  expect(faultOf(draft, unknown)).toMatch(/^The lot size/);
 });
 
 test.each([
@@ -95,8 +97,8 @@ test.each([
 
 test('500000 rupees can still be paid', () => {
   const [round] = issuesIn({ ...raw, minPrice: 250, maxPrice: 250 });
-  expect(bidFault({ ...draft, lots: 20 }, round)).toBeUndefined();
-  expect(bidFault({ ...draft, lots: 21 }, round)).toBe('Amount should be less than ₹500000');
+  expect(faultOf({ ...draft, lots: 20 }, round)).toBeUndefined();
+  expect(faultOf({ ...draft, lots: 21 }, round)).toBe('Amount should be less than ₹500000');
 });
 
 test('distributor and investor have to be through with the partner before a bid', () => {

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { CardShapes, Nothing, Unloaded } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
+import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
 import { SuccessPopUp } from '@/components/investWidgets';
-import { passes } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { refreshView } from '@/components/refreshView';
 import { Text } from '@/components/Text';
@@ -37,6 +37,8 @@ export function LDCAddToCartScreen() {
   const pulled = usePullAll(schemes, investor, cart);
   const [draft, setDraft] = useState(nothingTyped);
   const { schemeId, amount, renews } = draft;
+  const chosen = schemes.answer?.find(({ id }) => id === schemeId);
+  const { told, pass } = useChecks(chosen ? [['amount', cartItemFault({ scheme: chosen, amount })]] : []);
   const change = (changes: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changes }));
 
   const adding = useAdding<Addition>({
@@ -82,8 +84,8 @@ export function LDCAddToCartScreen() {
             isFaded={schemeId !== '' && scheme.id !== schemeId}
             onPress={() => change({ schemeId: scheme.id === schemeId ? '' : scheme.id })}
             panel={
-              scheme.id === schemeId && (
-                <>
+              scheme === chosen && (
+                <FaultArea value={told}>
                   <Text look="body">
                     Available Balance: <Text look="title">{rupees(investor.answer?.account_balance)}</Text>
                   </Text>
@@ -97,11 +99,8 @@ export function LDCAddToCartScreen() {
                     <Text look="body">Auto Renewal</Text>
                     <Toggle label="Auto Renewal" isOn={renews} onChange={(isOn) => change({ renews: isOn })} />
                   </View>
-                  <CustomButton
-                    text="Add to Cart"
-                    onPress={() => passes(cartItemFault({ scheme, amount })) && adding.add({ scheme, amount, renews })}
-                  />
-                </>
+                  <CustomButton text="Add to Cart" onPress={() => pass() && adding.add({ scheme, amount, renews })} />
+                </FaultArea>
               )
             }
           />

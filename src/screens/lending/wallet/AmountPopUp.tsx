@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
-import { passes, type Fault } from '@/components/messages';
+import { FaultArea, useChecks } from '@/components/FieldFault';
+import type { Fault } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
 import { layout, pageMargin, space } from '@/theme/layout';
@@ -23,6 +24,7 @@ interface Props {
 /** Asks how much is to go into the wallet or out of it. */
 export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, onAmount }: Props) {
   const [amount, setAmount] = useState('');
+  const { told, pass } = useChecks([['amount', faultOf(amount)]]);
   return (
     <ModalFrame visible holdsInput onClose={onClose} label={title}>
       <Card style={styles.card}>
@@ -34,7 +36,9 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
             Available Balance: <Text look="title">{balance}</Text>
           </Text>
         )}
-        <AmountField placeHolder="Amount" value={amount} editable={!isBusy} onChangeText={setAmount} />
+        <FaultArea value={told}>
+          <AmountField placeHolder="Amount" value={amount} editable={!isBusy} onChangeText={setAmount} />
+        </FaultArea>
         <View style={styles.buttons}>
           <CustomButton look="quiet" text="Close" buttonStyle={styles.button} onPress={onClose} />
           <CustomButton
@@ -42,7 +46,7 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
             isLoading={isBusy}
             disabled={isBusy}
             buttonStyle={styles.button}
-            onPress={() => passes(faultOf(amount)) && onAmount(amount)}
+            onPress={() => pass() && onAmount(amount)}
           />
         </View>
       </Card>
