@@ -173,6 +173,79 @@ test('a withdrawal that was under way when the app ended is asked about before a
   expect(account.payouts).toEqual([500]);
 });
 
+const acts = {
+  'A sale': {
+    screen: 'BuySellHoldin',
+    params: { id: '310401-KONARKBANK' },
+    list: 'fetch-bs-orders',
+    path: 'place-sell-order',
+    async send(page: Page) {
+      await page.getByRole('radio', { name: 'Market' }).click();
+      await press(page, 'PLACE SELL ORDER');
+    },
+  },
+  'A bid': {
+    screen: 'IPOCheckout',
+    params: { symbol: 'PANCHFOOD' },
+    list: 'fetch-ipo-transactions',
+    path: 'ipo-transaction/add',
+    async send(page: Page) {
+      await fill(page, /UPI/, 'vikram@konark');
+      await press(page, 'Submit');
+    },
+  },
+  'A payout': {
+    screen: 'IPOAddWithdrawFund',
+    params: { isWithdraw: true },
+    list: 'refresh-rms-data',
+    path: 'payout',
+    async send(page: Page) {
+      await fill(page, /^Amount/, '500');
+      await press(page, 'Submit');
+    },
+  },
+};
+
+for (const [name, { screen, params, list, path, send }] of Object.entries(acts)) {
+  test(`${name} covers its form, and is called off by "Back" as long as nothing has left`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    await openApp({}, signedIn(server));
+    await startAt(page, 'Help');
+    const listing = server.faults.hold(`${under}/${list}`);
+    await openScreen(page, screen, params);
+    await send(page);
+    await seen(page, 'Loading...');
+    await press(page, 'Back');
+    await heading(page, 'Help');
+    listing();
+    await seen(page, 'Nothing was sent.');
+    expect(sentTo(server, path)).toHaveLength(0);
+  });
+}
+
+test('what was too much a moment ago is asked for once more before it is refused', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const account = accountOf(server, 'investor');
+  const withdraw = (amount: number) => fill(page, /^Amount/, String(amount)).then(() => press(page, 'Submit'));
+  await openApp({}, signedIn(server));
+  await startAt(page, 'IPODashboard');
+  await seen(page, '₹18,250.75');
+  await openScreen(page, 'IPOAddWithdrawFund', { isWithdraw: true });
+  account.opening += 10_000;
+  loseReply(server, 'refresh-rms-data');
+  await withdraw(20_000);
+  await seen(page, /^There is a problem while communicating/);
+  await withdraw(20_000);
+  await seen(page, 'Withdrawal initiated.');
+  expect(account.payouts).toEqual([20_000]);
+});
+
 test('who sells the last share and leaves the app for a moment still finds the order number', async ({
   page,
   server,

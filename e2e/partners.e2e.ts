@@ -1,7 +1,8 @@
-import { expect, passSplash, sent, signedIn, startAt, test } from './app';
-import { press } from './forms';
+import { expect, passSplash, sent, settled, signedIn, startAt, test } from './app';
+import { button, heading, press, seen } from './forms';
 
 const paths = {
+  exchanges: '/api/api/get-robo-app-nse-bse-setting-data-arnid-and-clientwise',
   deposits: '/kestraN/fixerra/v1/fixerra-channel-partner-optin',
   mfu: '/kestraN/mfu/v1/transaction/client-enable-disable',
   broker: '/kestraN/dollar-bull/v1/generate-investor-token',
@@ -108,3 +109,55 @@ test('who invests through MFU alone hears that it could not be reached, not that
   await page.getByRole('button', { name: 'MFU', exact: true }).click();
   await expect(page.getByRole('button', { name: 'My Holdings' })).toBeVisible();
 });
+
+for (const { user, path, taps, refusal, opens } of [
+  {
+    user: 'rohan',
+    path: paths.exchanges,
+    taps: ['Mutual Fund'],
+    refusal: /^Mutual Fund Investment is not enabled to you/,
+    opens: 'Purchase and SIP',
+  },
+  {
+    user: 'aditya',
+    path: paths.mfu,
+    taps: ['Mutual Fund', 'MFU'],
+    refusal: 'Your transaction is disabled!',
+    opens: 'My Holdings',
+  },
+]) {
+  test(`${user} is let in as soon as the distributor allows it, and hears no old refusal`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    const client = server.state.account(user)!;
+    client.mayOrder = false;
+    await openApp({}, signedIn(server, user));
+    await passSplash(page);
+    await press(page, 'Transact');
+    const enter = async () => {
+      for (const name of taps) await press(page, name);
+    };
+    await enter();
+    await seen(page, refusal);
+    if (await button(page, 'Ok').isVisible()) await press(page, 'Ok');
+
+    client.mayOrder = true;
+    server.faults.set(path, { drop: true, times: 1 });
+    await enter();
+    await seen(page, /^There is a problem while communicating/);
+    await expect(page.getByText(refusal)).toBeHidden();
+
+    // Whoever does not wait for the answer is not taken along.
+    const answer = server.faults.hold(path);
+    await enter();
+    await press(page, 'Back');
+    answer();
+    await settled(page);
+    await press(page, 'Transact');
+    await heading(page, 'Dedizive Rivudi');
+    await enter();
+    await seen(page, opens);
+  });
+}

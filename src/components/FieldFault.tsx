@@ -10,17 +10,22 @@ import { Text } from './Text';
 /** A form's checks at its button. */
 export function useChecks(checks: readonly FieldCheck<string>[]) {
   const [told, setTold] = useState<ToldFault>();
+  const tell = (present: typeof checks) => {
+    const fault = tellFault(present);
+    setTold(fault);
+    return !fault;
+  };
   return {
     /** For the form's `FaultArea`. */
     told: stillWrong(told, checks),
     /** Tells what is wrong; true when nothing is. */
-    pass() {
-      const fault = tellFault(checks);
-      setTold(fault);
-      return !fault;
-    },
+    pass: () => tell(checks),
+    /** The same by checks that know more than the form has drawn yet. */
+    tell,
   };
 }
+
+export type TellChecks = ReturnType<typeof useChecks>['tell'];
 
 const Told = createContext<ToldFault | undefined>(undefined);
 

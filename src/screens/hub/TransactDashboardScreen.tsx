@@ -13,21 +13,30 @@ import { Page } from '@/components/Page';
 import { brand } from '@/config/brand';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
-import { fetchAnswer, useAnswer } from '@/session/answers';
+import { fetchAnswer, knownAnswer, refetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator, prepareScreen } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { ExchangeChooser } from '@/shared/invest/ExchangeChooser';
 import { rememberAllowed } from '@/shared/invest/mayOrder';
 import { RowMenu, type MenuRow } from '@/shared/invest/RowMenu';
-import { exchangeSettings, findMfu, mfuStatus, type NpsLinks } from '@/shared/invest/waysToInvest';
+import {
+  exchangeSettings,
+  findMfu,
+  mfuStatus,
+  neededMfuStatus,
+  type InvestSettings,
+  type MfuStatus,
+  type NpsLinks,
+} from '@/shared/invest/waysToInvest';
 import { checkRegistration } from '@/shared/onboarding/gate';
+import { passesByNow } from '@/shared/passesByNow';
 import { pageMargin, space } from '@/theme/layout';
 
 import { useDepositRow } from './depositRow';
 import { useEquityRow } from './equityRow';
 import { useLendingRow } from './lendingRow';
 import { useLoanRow } from './loanRow';
-import { mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
+import { isRefusal, mutualFundRoad, roadInto, type Road } from './mutualFundRoad';
 import { checkNewcomer } from './newcomer';
 import { ServicesMenu } from './ServicesMenu';
 
@@ -71,34 +80,50 @@ export function TransactDashboardScreen() {
     else passes(road.fault);
   };
 
+  /**
+   * Goes where the answers lead. What former ones refuse is asked for once more first: the distributor may have allowed it
+   * since. Where that gets lost, the investor hears so, and no refusal.
+   */
+  async function goBy(roadBy: (settings?: InvestSettings, mfu?: MfuStatus | null) => Road, isInFront: () => boolean) {
+    const known = roadBy(knownAnswer(exchangeSettings()), knownAnswer(mfuStatus()));
+    if (!isRefusal(known)) return follow(known);
+    const answers = await Promise.all([
+      exchange ? refetchAnswer(exchangeSettings()) : {},
+      refetchAnswer(neededMfuStatus()),
+    ]);
+    const latest = roadBy(...answers);
+    if (isInFront() && !(isRefusal(latest) && answers.includes(undefined))) follow(latest);
+  }
+
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
     const [known, status] = await Promise.all([
       settings.answer ?? fetchAnswer(exchangeSettings()),
-      mfu.answer === undefined && (mfu.isAsking || !exchange) ? findMfu() : mfu.answer,
+      !mfu.answer && (mfu.isAsking || !exchange) ? findMfu() : mfu.answer,
     ]);
     // Without an answer the investor has heard why.
     const isKnown = (exchange ? known : status) !== undefined;
     const isFree = isInFront() && isKnown && (await checkNewcomer(Boolean(status), isInFront));
-    if (!isFree) return;
-    const road = isFree === 'choice' ? isFree : mutualFundRoad(exchange, known, status);
-    // The distributor may have allowed it since this screen was opened.
-    const isRefused = road !== 'choice' && 'fault' in road;
-    follow(isRefused ? mutualFundRoad(exchange, await fetchAnswer(exchangeSettings()), await findMfu()) : road);
+    if (isFree === 'choice') setIsChoosing(true);
+    else if (isFree) await goBy((latest, ofMfu) => mutualFundRoad(exchange, latest, ofMfu), isInFront);
   });
 
   const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {
     if (!exchange || !(await checkRegistration(exchange, 'hub', isInFront)) || !isInFront()) return;
-    follow(roadInto(exchange, settings.answer?.[exchange]));
+    await goBy((latest) => roadInto(exchange, latest?.[exchange]), isInFront);
+  });
+  const [enterMFU] = useAction(['mutual fund'], async (_, isInFront) => {
+    const faultOf = (status?: MfuStatus | null) => (status?.mayOrder ? undefined : 'Your transaction is disabled!');
+    const mayEnter = await passesByNow(neededMfuStatus(), faultOf, isInFront);
+    const status = knownAnswer(mfuStatus());
+    if (mayEnter && status) await AppNavigator.navigate('MFUDashboard', status);
   });
   const chooseExchange = () => {
     setIsChoosing(false);
     enterExchange();
   };
-  const chooseMFU = async () => {
+  const chooseMFU = () => {
     setIsChoosing(false);
-    const status = mfu.answer?.mayOrder ? mfu.answer : await findMfu();
-    if (status?.mayOrder) void AppNavigator.navigate('MFUDashboard', status);
-    else passes('Your transaction is disabled!');
+    enterMFU();
   };
 
   const pull = () => {

@@ -6,6 +6,8 @@ export type LoginExchange = keyof ExchangeSettings;
 /** Where a tap on "Mutual Fund" leads: into an exchange, to the choice between it and MFU, or nowhere. */
 export type Road = { opens: LoginExchange; with: ExchangeSetting } | 'choice' | { fault: NonNullable<Fault> };
 
+export const isRefusal = (road: Road) => road !== 'choice' && 'fault' in road;
+
 const alert = (text: string): Road => ({ fault: { title: 'Message', alert: text } });
 
 /** The road into an exchange, once it is the one. */

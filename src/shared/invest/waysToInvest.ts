@@ -97,8 +97,9 @@ export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Ques
   words: { refused: '', lost: '' },
 });
 
-/** At a tap. Who has no exchange has MFU alone: there a lost reply is told, and is no "none". */
+/** For whoever depends on it: there a lost reply is told, and is no "none". */
+export const neededMfuStatus = (clientId?: string) => ({ ...mfuStatus(clientId), words: { refused: commonError } });
+
+/** At a tap. Who has no exchange has MFU alone. */
 export const findMfu = (clientId?: string) =>
-  getExchangeFromLoginData()
-    ? fetchAnswer(mfuStatus(clientId))
-    : refetchAnswer({ ...mfuStatus(clientId), words: { refused: commonError } });
+  getExchangeFromLoginData() ? fetchAnswer(mfuStatus(clientId)) : refetchAnswer(neededMfuStatus(clientId));

@@ -39,13 +39,12 @@ export function AddAndWithdrawFundsScreen() {
   const [pay, isPaying] = usePayment();
 
   const draft = { amount, isTicked };
-  const { told, pass } = useChecks(
+  const { told, pass, tell } = useChecks(
     isWithdraw ? withdrawalChecks(draft, funds?.availableCash) : additionChecks(draft, mode),
   );
   const submit = () => {
-    if (!pass()) return;
-    if (isWithdraw) withdraw(amount);
-    else if (mode) pay({ typed: amount, mode });
+    if (isWithdraw) withdraw({ draft, tell });
+    else if (pass() && mode) pay({ typed: amount, mode });
   };
 
   const name = [client?.firstName, client?.lastName].filter(Boolean).join(' ');

@@ -1,20 +1,29 @@
+import type { TellChecks } from '@/components/FieldFault';
 import { showAlert, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { AppNavigator } from '@/session/navigator';
 import { paymentPage } from '@/shared/partners/paymentPage';
+import { formPassesByNow } from '@/shared/passesByNow';
 import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
 import { endpoints, own } from '../questions';
 
-import { clientFunds, payoutsIn, type PaymentMode } from './funds';
+import { clientFunds, payoutsIn, withdrawalChecks, type Funds, type FundsDraft, type PaymentMode } from './funds';
+
+interface Withdrawal {
+  draft: FundsDraft;
+  tell: TellChecks;
+}
 
 /** Sends money to the investor's bank, and goes back to where the rest of it is seen. */
 export const usePayout = () =>
-  useAction(['equity', 'payout'], async (typed: string, isInFront) => {
-    const payout = own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(typed)) });
+  useAction(['equity', 'payout'], async ({ draft, tell }: Withdrawal, isInFront) => {
+    const checksBy = (funds?: Funds) => withdrawalChecks(draft, funds?.availableCash);
+    if (!(await formPassesByNow(clientFunds(), checksBy, tell))) return;
+    const payout = own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(draft.amount)) });
     const sent = await sendOnce(payout, {
       subject: 'equity payout',
       what: 'Your withdrawal',

@@ -27,7 +27,7 @@ function SaleForm({ holding }: { holding: Holding }) {
   const [draft, setDraft] = useState<SaleDraft>({ quantity: '1', price: '', afterMarket: false });
   const change = (changed: Partial<SaleDraft>) => setDraft((now) => ({ ...now, ...changed }));
   const { place, isPlacing, outcome, close } = useSale(holding);
-  const { told, pass } = useChecks(saleChecks(draft, holding));
+  const { told, tell } = useChecks(saleChecks(draft, holding));
   return (
     <FaultArea value={told}>
       <FormCard style={styles.card}>
@@ -71,7 +71,7 @@ function SaleForm({ holding }: { holding: Holding }) {
         text="PLACE SELL ORDER"
         isLoading={isPlacing}
         disabled={isPlacing}
-        onPress={() => pass() && place(draft)}
+        onPress={() => place({ draft, tell })}
       />
       {outcome && (
         <ResultSheet

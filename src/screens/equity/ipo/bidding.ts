@@ -1,19 +1,22 @@
-import { passes, type Fault } from '@/components/messages';
+import type { Fault } from '@/components/messages';
 import { fabitOnboardStatus as statuses } from '@/config/tables/partners';
 import { useAction } from '@/session/actions';
-import { fetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { equityClient, equityOffer, isTrader, type EquityClient } from '@/shared/partners/equity';
+import { passesByNow } from '@/shared/passesByNow';
 
 type Place = 'card' | 'details';
 
-/** Who may not bid yet, and who can help. */
-export function biddingFault(distributor: string, client: EquityClient, place: Place): Fault {
-  const isCard = place === 'card';
-  if (distributor !== statuses.approved.status)
-    return isCard ? `MFD Onboarding is ${distributor} Please contact MFD.` : 'Please contact MFD.';
+/** A distributor who may not offer it yet, … */
+export function distributorFault(status: string | undefined, place: Place): Fault {
+  if (status === statuses.approved.status) return undefined;
+  return place === 'card' ? `MFD Onboarding is ${status} Please contact MFD.` : 'Please contact MFD.';
+}
+
+/** … and an investor who may not bid yet. */
+export function clientFault(client: EquityClient | undefined, place: Place): Fault {
   if (isTrader(client)) return undefined;
-  return isCard && client.status
+  return place === 'card' && client?.status
     ? `Your Onboarding is ${client.status} Please contact MFD.`
     : 'Please contact your MFD.';
 }
@@ -21,11 +24,10 @@ export function biddingFault(distributor: string, client: EquityClient, place: P
 /** Opens the form for a bid, for those who may place one. */
 export const useBidding = (place: Place) =>
   useAction(['equity', 'open bid'], async (symbol: string, isInFront) => {
-    const [offer, client] = await Promise.all([
-      fetchAnswer({ ...equityOffer(), words: { refused: 'Please contact MFD.' } }, { kept: 'once' }),
-      fetchAnswer({ ...equityClient(), words: {} }, { kept: 'once' }),
-    ]);
-    // Without an answer the investor has heard why.
-    if (offer === undefined || client === undefined || !isInFront()) return;
-    if (passes(biddingFault(offer, client, place))) await AppNavigator.navigate('IPOCheckout', { symbol });
+    const offer = { ...equityOffer(), words: { refused: 'Please contact MFD.' } };
+    const client = { ...equityClient(), words: {} };
+    const mayBid =
+      (await passesByNow(offer, (status) => distributorFault(status, place), isInFront)) &&
+      (await passesByNow(client, (known) => clientFault(known, place), isInFront));
+    if (mayBid && isInFront()) await AppNavigator.navigate('IPOCheckout', { symbol });
   });

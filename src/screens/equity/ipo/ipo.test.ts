@@ -5,7 +5,7 @@ import { faultIn } from '@/components/faults';
 import { equityClient } from '@/shared/partners/equity';
 import { answerWith } from '@/testing/platform';
 
-import { biddingFault } from './bidding';
+import { clientFault, distributorFault } from './bidding';
 import { bidChecks, bidFor, newDraft, payableOf, type BidDraft } from './checkout';
 import { currentIssues, ipoIssues, periodOf, phaseOf, windowOf } from './issues';
 
@@ -104,7 +104,9 @@ test('500000 rupees can still be paid', () => {
 test('distributor and investor have to be through with the partner before a bid', () => {
   const client = (status: string) => equityClient().read({ status: true, data: { status } })!;
   const faults = (distributor: string, status: string) =>
-    (['card', 'details'] as const).map((place) => biddingFault(distributor, client(status), place));
+    (['card', 'details'] as const).map(
+      (place) => distributorFault(distributor, place) ?? clientFault(client(status), place),
+    );
   expect(faults('Approved', 'UCC Completed')).toEqual([undefined, undefined]);
   expect(faults('Approved', 'pending UCC')).toEqual([
     'Your Onboarding is pending UCC Please contact MFD.',

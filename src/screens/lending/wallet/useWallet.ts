@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import { ifOne } from '@/api/questions';
+import type { FieldCheck } from '@/components/faults';
+import type { TellChecks } from '@/components/FieldFault';
 import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction } from '@/session/actions';
@@ -10,13 +12,14 @@ import { AppNavigator } from '@/session/navigator';
 import { lendingInvestor } from '@/shared/partners/lending';
 import { paymentPage } from '@/shared/partners/paymentPage';
 import { investorIds } from '@/shared/partners/signedIn';
+import { formPassesByNow } from '@/shared/passesByNow';
 import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
 import { endpoints, silent } from '../questions';
 
-import { lendingDashboard, walletLog, withdrawalsIn } from './wallet';
+import { lendingDashboard, walletLog, withdrawalFault, withdrawalsIn, type LendingFigures } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
 
@@ -47,10 +50,17 @@ export function useAddition(close: () => void) {
   });
 }
 
+interface Withdrawal {
+  typed: string;
+  tell: TellChecks;
+}
+
 /** Asks for money from the wallet, once: after a lost reply the log shows whether it arrived. */
 export function useWithdrawal(close: () => void) {
   const isOpen = useIsOpen();
-  return useAction(['lending', 'withdraw'], async (typed: string, isInFront) => {
+  return useAction(['lending', 'withdraw'], async ({ typed, tell }: Withdrawal, isInFront) => {
+    const checksBy = (known?: LendingFigures): FieldCheck[] => [['amount', withdrawalFault(typed, known?.balance)]];
+    if (!(await formPassesByNow(lendingDashboard(), checksBy, tell))) return;
     const amount = plainDigits(typed);
     const sent = await sendOnce(
       { url: endpoints.withdrawAmount, json: { ...investorIds(), amount }, read: ifOne(messageOf) },

@@ -34,6 +34,8 @@ const dashboardOf = (fields: Fields) => {
   };
 };
 
+export type LendingFigures = ReturnType<typeof dashboardOf>;
+
 /** What the investor has lent, and what lies in the wallet. */
 export const lendingDashboard = () =>
   own(endpoints.investorDashboard, (data) => (data ? dashboardOf(fieldsOf(data)) : undefined));
