@@ -7,13 +7,15 @@ import type { Exchange } from '../server/data/people';
 import { schemes } from '../server/data/schemes';
 
 import { expect, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
-import { press } from './forms';
+import { heading, press, seen } from './forms';
 
 interface List {
   exchange: Exchange;
   user: string;
   /** Under which code the order stands. */
   code: string;
+  /** Where it is listed, and placed. */
+  list: string;
   place: string;
   screen: [name: string, params?: object];
   /** From the open list to the tap that sends. */
@@ -35,6 +37,7 @@ const lists: Record<string, List> = {
     exchange: 'BSE',
     user: 'investor',
     code: 'NADK0401',
+    list: '/api/api/get-card-order-section-wise-for-client-app',
     place: '/api/api/consolidate-place-order-section-wise',
     screen: ['BSECheckoutCart', { clientID: '310401' }],
     send: placeAll,
@@ -43,6 +46,7 @@ const lists: Record<string, List> = {
     exchange: 'ICEX',
     user: 'tanvi',
     code: 'ICN0404',
+    list: '/api/transact-online/get-card-order-section-wise-for-client-app',
     place: '/api/transact-online/icex-consolidate-place-order-section-wise',
     screen: ['ICEXCheckoutCart', { clientID: '310404' }],
     send: placeAll,
@@ -51,6 +55,7 @@ const lists: Record<string, List> = {
     exchange: 'NSE',
     user: 'investor2',
     code: '5012097711',
+    list: '/api/nse-api/nse-cart-data-new',
     place: '/api/nse-api/nse-order-place',
     screen: ['NSECheckoutCart', { clientID: '520771' }],
     send: placeAll,
@@ -59,6 +64,7 @@ const lists: Record<string, List> = {
     exchange: 'MFU',
     user: 'zubin',
     code: '20977ZM001',
+    list: '/kestraN/mfu/v1/transaction/client-detail-with-cart-item',
     place: '/kestraN/mfu/v1/transaction/purchase-sip',
     screen: ['MFUCheckout'],
     async send(page) {
@@ -72,6 +78,7 @@ const lists: Record<string, List> = {
     exchange: 'BSE',
     user: 'investor',
     code: 'NADK0401',
+    list: '/api/api/get-advance-card-order',
     place: '/api/api/place-order-from-advance-order-log',
     screen: ['TansactionLog', { selectFutureTab: true }],
     send: execute,
@@ -84,8 +91,9 @@ function put({ state }: PlatformServer, { exchange, code, isForLater }: List, am
   const line = { registration, kind: 'purchase' as const, scheme: schemes.flexiCap, folio: '' };
   const executeOn = isForLater ? dayjs().add(9, 'day') : undefined;
   const order = { ...line, unit: 'amount', quantity: new Big(amount), executeOn } as const;
-  if (exchange === 'MFU') state.mfu.add(order, { investment_type: 'lumpsum', purchase_amt: String(amount) });
-  else state.orders.add(order);
+  if (exchange !== 'MFU') return state.orders.add(order);
+  const posted = { investment_type: 'lumpsum', purchase_amt: String(amount), scheme_name: schemes.flexiCap.name };
+  return state.mfu.add(order, posted);
 }
 
 for (const [name, list] of Object.entries(lists)) {
@@ -113,6 +121,79 @@ for (const [name, list] of Object.entries(lists)) {
     await expect(page.getByText(/^No (items available in cart|transactions available)/).last()).toBeVisible();
     await expect(page.getByText(/most likely they have gone/)).toBeHidden();
     expect(sent(server, list.place)).toHaveLength(1);
+  });
+}
+
+for (const [name, list] of Object.entries(lists)) {
+  test(`${name}: only what stands there leaves, and what is taken off has not gone to the exchange`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    const order = put(server, list, 6000);
+    await openApp({}, signedIn(server, list.user));
+    await startAt(page, 'Help');
+    await openScreen(page, ...list.screen);
+
+    // The request itself never arrives.
+    server.faults.set(list.place, { status: 502, times: 1 });
+    await list.send(page);
+    await seen(page, /^There is a problem while communicating/);
+    await settled(page);
+
+    // Another phone changes it while the investor is asked.
+    await list.send(page);
+    await seen(page, /^This went out on/);
+    order.quantity = new Big(90_000);
+    if (list.exchange === 'MFU') Object.assign(server.state.mfu.postedFor(order), { purchase_amt: '90000' });
+    await press(page, 'Send');
+    await seen(page, /^Your (cart has|future orders have) changed meanwhile, so nothing was placed/);
+    await press(page, 'Ok');
+    await seen(page, /^₹90,000/);
+
+    // Whoever goes back while the list is read has called it off.
+    const listing = server.faults.hold(list.list);
+    await list.send(page);
+    await press(page, 'Back');
+    await heading(page, 'Help');
+    listing();
+    await seen(page, 'Your order was not placed.');
+    expect(sent(server, list.place)).toHaveLength(1);
+
+    await openScreen(page, ...list.screen);
+    const bin = page.getByRole('button', { name: /^Delete / }).last();
+    if (!(await bin.isVisible())) await press(page, /^Name: /);
+    await bin.click();
+    await press(page, 'Delete');
+    await seen(page, /^No (items available in cart|transactions available)/);
+    await settled(page);
+    await expect(page.getByText(/most likely they have gone/)).toBeHidden();
+  });
+}
+
+for (const name of ['the cart of BSE', 'the future orders']) {
+  test(`${name}: the log that is offered after a lost reply shows the order, whosever it was`, async ({
+    page,
+    server,
+    openApp,
+  }) => {
+    const list = { ...lists[name], code: 'NADK0402' };
+    put(server, list, 8200);
+    await openApp({}, signedIn(server, list.user));
+    await startAt(page, list.screen[0], { ...list.screen[1], clientID: '310402' });
+    await seen(page, /^₹8,200/);
+    server.faults.set(list.place, { drop: true, times: 1 });
+    // A list that is refused reads as an empty one, and proves nothing.
+    const listing = server.faults.hold(list.place);
+    await list.send(page);
+    await expect.poll(() => sent(server, list.place).length).toBe(1);
+    server.faults.set(list.list, { refuse: 'Please try again later.', times: 1 });
+    listing();
+    await seen(page, /It may have gone to the exchange/);
+    await press(page, 'Transaction Log');
+    await expect(page.getByRole('button', { name: /^Select Family Member Sunita/ })).toBeVisible();
+    await seen(page, /^₹8,200/);
+    await seen(page, /^Order received/);
   });
 }
 

@@ -14,9 +14,9 @@ export interface Mark {
   list?: string;
   /** … what stood there before it, … */
   known?: string[];
-  /** … and from when until when it surely shows there. */
-  shownFrom?: number;
-  shownUntil?: number;
+  /** … and the days on which it surely shows there. */
+  shownFrom?: string;
+  shownBefore?: string;
   /** What the papers said. */
   papers?: string;
   /** Whose order has left a list. */
@@ -45,8 +45,8 @@ export async function readMark(name: string): Promise<Mark | undefined> {
     at,
     list: textOf(mark.list) || undefined,
     known: Array.isArray(mark.known) ? textsOf(mark.known) : undefined,
-    shownFrom: numberOf(mark.shownFrom),
-    shownUntil: numberOf(mark.shownUntil),
+    shownFrom: textOf(mark.shownFrom) || undefined,
+    shownBefore: textOf(mark.shownBefore) || undefined,
     papers: textOf(mark.papers) || undefined,
     owner: textOf(mark.owner) || undefined,
     isTold: mark.isTold === true,

@@ -11,6 +11,7 @@ import { fetchAnswer } from '@/session/answers';
 import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
+import { addDays, today } from '@/utils/dates';
 
 import { always, evidenceIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
 
@@ -118,8 +119,13 @@ test('what another list shows says nothing about a try whose reply got lost', as
 test('an arrival is seen right after the lost reply, and proof needs no question', async () => {
   answer(lost, lost);
   const arriving = (isProof: boolean): Act => {
-    const lists = [[before], [mine, before]];
-    return { ...cart, evidence: { known: () => undefined, now: async () => lists.shift(), isProof } };
+    let shown = [before];
+    const now = async () => {
+      const present = shown;
+      shown = [mine, before];
+      return present;
+    };
+    return { ...cart, evidence: { known: () => undefined, now, isProof } };
   };
   press('That was it');
   expect(await sendOnce(order('500'), arriving(false))).toEqual({ end: 'arrived' });
@@ -129,9 +135,9 @@ test('an arrival is seen right after the lost reply, and proof needs no question
 
 test('proof that may have stood there before, which nobody could see, is the investor’s to judge', async () => {
   answer(lost);
-  const shown = [undefined, 'mail until Friday'];
+  const proofs = ['mail until Friday', undefined];
   press('That was it');
-  const proof = proofIn(async () => shown.shift(), { mayStandBefore: true });
+  const proof = proofIn(async () => (proofs.length > 1 ? proofs.pop() : proofs[0]), { mayStandBefore: true });
   expect(await sendOnce(order('500'), { ...payout, evidence: proof })).toEqual({ end: 'arrived' });
   expect(alerts.mock.lastCall![0].message).toContain('• Your withdrawal');
 });
@@ -216,10 +222,9 @@ test('an act that has succeeded is no evidence of the next one, which never left
 
 test('a list that shows an act for some days proves only then that it has not arrived', async () => {
   answer(lost, lost, taken);
-  const day = 86_400_000;
-  const due = (from: number, until: number): Act => ({
+  const due = (from: number, before: number): Act => ({
     ...cart,
-    shown: { from: Date.now() + from * day, until: Date.now() + until * day },
+    shown: { from: addDays(today(), from), before: addDays(today(), before) },
   });
   await sendOnce(order('500'), due(1, 31));
   press('Send again');

@@ -5,6 +5,7 @@ import type { Question, Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor, showToast } from '@/components/messages';
 import { answerKey, refetchAnswer } from '@/session/answers';
+import { today, type Day } from '@/utils/dates';
 
 import { digestOf, forgetMarks, markOf, readMark, sendMarked, type Mark } from './marks';
 
@@ -19,20 +20,15 @@ export interface Entry {
   id: string;
   /** "SIP ₹2,500, on the 10th, folio 10294417, waiting"; empty where there is but the act itself to see. */
   text: string;
-  /** Whose it is, … */
+  /** Whose it is. */
   owner?: string;
-  /** … and which funds it is about. */
-  schemes?: readonly string[];
 }
 
-/** A platform writes one fund with and without capitals. */
-const plain = (scheme: string) => scheme.toLowerCase().replace(/[^a-z\d]/g, '');
-
-/** Whether an entry can be a member's order of this fund. What the list leaves out says nothing against it. */
-export const mayBe =
-  (member: string, scheme: string) =>
-  ({ owner, schemes = [] }: Entry) =>
-    (!owner || owner === member) && (!scheme || !schemes.some(Boolean) || schemes.map(plain).includes(plain(scheme)));
+/** What is new for another member is not taken for a member's order. What the list leaves out says nothing against it. */
+export const isOf =
+  (member: string) =>
+  ({ owner }: Entry) =>
+    !owner || owner === member;
 
 /** Where the platform shows that an act has arrived. */
 export interface Evidence {
@@ -102,8 +98,8 @@ export interface Act {
   /** "Your order" */
   what: string;
   evidence?: Evidence;
-  /** When the evidence surely shows what has arrived: what it lacks then goes out again without a question. */
-  shown?: { from: number; until: number };
+  /** On which days the evidence surely shows what has arrived: what it lacks then goes out again without a question. */
+  shown?: { from: Day; before: Day };
   /** What the investor has filled in: who corrects it after a lost reply has to hear that the former papers are there. */
   papers?: object;
   /** False once the investor has gone: what has not left by then does not leave any more. */
@@ -117,7 +113,7 @@ export const arrivedAsBefore =
   'This has arrived as you sent it before. What you have changed since has not: please tell your distributor.';
 
 /** What lies in a cart stays there until the investor's next step. */
-export const always = { from: 0, until: 8.64e15 };
+export const always = { from: '0000-01-01', before: '9999-12-31' } as const;
 
 /** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
 export function withoutIds(entries: readonly { facts: string; news?: string }[]): Entry[] {
@@ -156,70 +152,69 @@ const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
 
 export const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
+/** What stands in the list by now, and what of it is new since a try. Another list never shows what left by the first. */
+async function look({ list, known }: Mark, evidence: Evidence | undefined) {
+  const entries = list === evidence?.list ? await evidence?.now() : undefined;
+  return { entries, fresh: entries?.filter(({ id }) => !known?.includes(id)) ?? [] };
+}
+
+/** What is to be done about a try of which nobody has heard, after such a look. */
+async function decide(mark: Mark, { entries, fresh }: Awaited<ReturnType<typeof look>>, { what, evidence }: Act) {
+  if (fresh.length) return evidence?.isProof && mark.known ? 'arrived' : askWhich(what, fresh, mark);
+  const { shownFrom = '', shownBefore = '' } = mark;
+  const isSurelyShown = shownFrom <= today() && today() < shownBefore;
+  return entries && isSurelyShown ? 'send' : askToRepeat(what, mark, !!entries);
+}
+
 /**
  * Sends what moves money or files papers, and then shows somewhere. The phone notes the try before it leaves, and forgets
  * it once it is known what became of it. Until then nothing like it goes out by itself: the platform's own list is read
  * anew, and where that proves nothing, the investor decides on what it shows.
  */
 export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
-  const { subject, what, evidence, shown, isWanted = () => true, isAsSeen } = act;
+  const { subject, evidence, shown, isWanted = () => true, isAsSeen } = act;
   const papers = act.papers && digestOf(JSON.stringify(act.papers));
   const session = currentSession();
   const isOver = () => session !== currentSession();
   const name = markOf(subject);
 
-  /** What stands in the list now, and what of it is new since a try. Another list never shows what left by the first. */
-  async function look({ list, known }: Mark) {
-    const entries = list === evidence?.list ? await evidence?.now() : undefined;
-    return { entries, fresh: entries?.filter(({ id }) => !known?.includes(id)) ?? [] };
-  }
-
-  /** What is to be done about a try without an answer, after such a look. */
-  async function decide(mark: Mark, { entries, fresh }: Awaited<ReturnType<typeof look>>) {
-    if (fresh.length) return evidence?.isProof && mark.known ? 'arrived' : askWhich(what, fresh, mark);
-    const { shownFrom = Infinity, shownUntil = 0 } = mark;
-    const isSurelyShown = shownFrom <= Date.now() && Date.now() < shownUntil;
-    return entries && isSurelyShown ? 'send' : askToRepeat(what, mark, !!entries);
-  }
-
-  let mark = await readMark(name);
-  let found = mark && (await look(mark));
-  for (;;) {
+  const earlier = await readMark(name);
+  const found = earlier && (await look(earlier, evidence));
+  if (isOver()) return { end: 'gone' };
+  if (earlier && found) {
+    const choice = await decide(earlier, found, act);
     if (isOver()) return { end: 'gone' };
-    if (mark && found) {
-      const choice = await decide(mark, found);
-      if (isOver()) return { end: 'gone' };
-      if (choice === 'arrived') {
-        await forgetMarks([name]);
-        return mark.papers && mark.papers !== papers ? { end: 'arrived', isOther: true } : { end: 'arrived' };
-      }
-      if (choice !== 'send') return { end: 'called off' };
+    if (choice === 'arrived') {
+      await forgetMarks([name]);
+      return earlier.papers && earlier.papers !== papers ? { end: 'arrived', isOther: true } : { end: 'arrived' };
     }
-
-    // What the investor has seen and not taken for this act proves nothing at the next try.
-    const before = idsOf(found?.entries) ?? (mark?.list === evidence?.list ? mark?.known : undefined);
-    const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
-    const isSound = isAsSeen ? await isAsSeen() : true;
-    if (isOver()) return { end: 'gone' };
-    if (!isSound) return { end: 'called off' };
-    if (!isWanted()) {
-      showToast('Nothing was sent.');
-      return { end: 'called off' };
-    }
-    mark = {
-      at: Date.now(),
-      list: evidence?.list,
-      known,
-      shownFrom: shown?.from,
-      shownUntil: shown?.until,
-      // Of two tries that differ nobody knows which one has arrived.
-      papers: mark?.papers && mark.papers !== papers ? 'several' : papers,
-    };
-    const told = await sendMarked(question, [name], mark);
-    if (told.end !== 'refused') evidence?.outdate?.();
-    if (told.end !== 'lost') return told;
-    // Right after it nobody is asked about nothing.
-    found = await look(mark);
-    if (!found.fresh.length) return told;
+    if (choice !== 'send') return { end: 'called off' };
   }
+
+  // What the investor has seen and not taken for this act proves nothing at the next try.
+  const before = idsOf(found?.entries) ?? (earlier?.list === evidence?.list ? earlier?.known : undefined);
+  const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
+  const isSound = isAsSeen ? await isAsSeen() : true;
+  if (isOver()) return { end: 'gone' };
+  if (!isSound) return { end: 'called off' };
+  if (!isWanted()) {
+    showToast('Nothing was sent.');
+    return { end: 'called off' };
+  }
+
+  const mark: Mark = {
+    at: Date.now(),
+    list: evidence?.list,
+    known,
+    shownFrom: shown?.from,
+    shownBefore: shown?.before,
+    // Of two tries that differ nobody knows which one has arrived.
+    papers: earlier?.papers && earlier.papers !== papers ? 'several' : papers,
+  };
+  const told = await sendMarked(question, [name], mark);
+  if (told.end !== 'refused') evidence?.outdate?.();
+  if (told.end !== 'lost') return told;
+  // What shows right after it settles the try. Nobody is asked about nothing.
+  const { fresh } = await look(mark, evidence);
+  return fresh.length ? sendOnce(question, act) : told;
 }

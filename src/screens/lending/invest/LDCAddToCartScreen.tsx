@@ -16,7 +16,7 @@ import { refetchAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { always, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
+import { always, evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
@@ -47,7 +47,7 @@ export function LDCAddToCartScreen() {
       sendOnce(addition(order), {
         subject: `lending cart ${order.scheme.id}`,
         what: 'Your scheme',
-        evidence: evidenceIn(lendingCart(), (cart) => entriesOf(cart).filter(mayBe('', order.scheme.schemeName))),
+        evidence: evidenceIn(lendingCart(), entriesOf),
         shown: always,
       }),
     onAdded() {

@@ -6,13 +6,14 @@ import { sendAct } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Figures } from '@/components/Figures';
-import { commonError, passes, showAlert, showToast, tellFailedAct } from '@/components/messages';
+import { commonError, showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
-import { lendingInvestor } from '@/shared/partners/lending';
+import { lendingInvestor, type LendingInvestor } from '@/shared/partners/lending';
+import { passesByNow } from '@/shared/passesByNow';
 import { askedFirst, evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
@@ -66,6 +67,7 @@ export function LDCCreateInvestmentScreen() {
     const sent = await sendOnce(investment(ids), {
       subject: 'lending investment',
       what: 'Your investment',
+      isWanted: isInFront,
       // The distributor may change the cart as well.
       async isAsSeen() {
         const present = await refetchAnswer(lendingCart());
@@ -87,11 +89,10 @@ export function LDCCreateInvestmentScreen() {
   });
 
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async (_, isInFront) => {
-    // Money may have come in since the balance was asked for.
-    const isEnough = investor.answer !== undefined && !balanceFault(investor.answer?.account_balance, total);
-    const words = { refused: commonError };
-    const known = isEnough ? investor.answer : await refetchAnswer({ ...lendingInvestor(), words });
-    if (known === undefined || !isInFront() || !passes(balanceFault(known?.account_balance, total))) return;
+    const purse = { ...lendingInvestor(), words: { refused: commonError } };
+    const faultOf = (known?: LendingInvestor | null) =>
+      known === undefined ? commonError : balanceFault(known?.account_balance, total);
+    if (!(await passesByNow(purse, faultOf, isInFront)) || !isInFront()) return;
     showAlert({
       title: 'Confirm Investment',
       message: `Do you want to invest in ${chosen.length} Scheme(s)?`,

@@ -46,7 +46,10 @@ export function cartItemFault({ scheme: { min, max }, amount }: Pick<Addition, '
 
 /** The schemes of a cart as the investor tells them apart. */
 export const entriesOf = (cart: readonly CartItem[]): Entry[] =>
-  cart.map(({ id, schemeName, amount }) => ({ id, text: `${rupees(amount)}, ${schemeName}`, schemes: [schemeName] }));
+  cart.map(({ id, schemeName, amount, renews }) => ({
+    id,
+    text: [rupees(amount), schemeName, renews && 'renewed by itself'].filter(Boolean).join(', '),
+  }));
 
 /** What nobody knows is for the partner to compare. */
 export const balanceFault = (balance: number | undefined, total: Amount | undefined): Fault =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { mayBe } from '@/shared/sendOnce';
+import { isOf } from '@/shared/sendOnce';
 import type { Fields } from '@/utils/fields';
 
 import { entriesIn, linesOf, totalOf, type Cart, type TwinClient } from './cart';
@@ -53,15 +53,19 @@ test('a cart is read by client and section; a client without one of the lists is
   expect(cartOf(client({ redemptionSwp: null }))).toBeUndefined();
 });
 
-test('what waits for another member, or of another fund, is no evidence of an order', () => {
+test('what waits for another member is no evidence of an order, and a move tells both its funds', () => {
   const other = { headerData: { name: 'Ravi', clientId: 8 }, purchasSip: [line(2)] };
-  const cart = cartOf(client({ purchasSip: [line(1)] }), client(other));
-  expect(
-    entriesIn(cart)
-      .filter(mayBe('7', 'ALPHA'))
-      .map(({ id }) => id),
-  ).toEqual(['1']);
-  expect(entriesIn(cart).filter(mayBe('7', 'Beta'))).toEqual([]);
+  const move = {
+    section: 'switch',
+    investmentType: 'Switch',
+    fromSchemeName: 'Beta',
+    amountUnit: '900',
+    folioNo: '12',
+  };
+  const cart = cartOf(client({ switchOrOtherArn: [line(1, move)] }), client(other));
+  expect(entriesIn(cart).filter(isOf('7'))).toMatchObject([
+    { id: '1', text: 'Switch ₹900, Beta to Alpha, folio 12', owner: '7' },
+  ]);
 });
 
 test.each([

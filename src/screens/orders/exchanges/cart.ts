@@ -70,22 +70,20 @@ export function totalOf(lines: readonly CartLine[]) {
   return total ? rupeeSymbol + grouped(total.toFixed()) : '-';
 }
 
-const entryOf = ({ cardId, investmentType, quantity, isMoney, isAll, ...line }: CartLine) => ({
-  id: cardId,
-  text: [
+/** "Switch 12.5 units, Beta to Alpha, folio 10294417" */
+const textOf = ({ investmentType, quantity, isMoney, isAll, schemeName, fromSchemeName, folioNo }: CartLine) =>
+  [
     [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
-    line.schemeName,
-    line.folioNo && `folio ${line.folioNo}`,
+    [fromSchemeName, schemeName].filter(Boolean).join(' to '),
+    folioNo && `folio ${folioNo}`,
   ]
     .filter(Boolean)
-    .join(', '),
-  schemes: [line.schemeName, line.fromSchemeName],
-});
+    .join(', ');
 
 /** The orders of a cart, as the investor tells them apart. */
 export const entriesIn = ({ clients }: Pick<Cart, 'clients'>): WaitingEntry[] =>
   clients.flatMap(({ key, clientId, sections }) =>
     sections.flatMap(({ title, lines }) =>
-      lines.map((line) => ({ ...entryOf(line), owner: clientId, group: `${key} ${title}` })),
+      lines.map((line) => ({ id: line.cardId, text: textOf(line), owner: clientId, group: `${key} ${title}` })),
     ),
   );

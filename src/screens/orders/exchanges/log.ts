@@ -25,5 +25,4 @@ export const laterEntriesIn = (orders: readonly FutureOrder[]): WaitingEntry[] =
     id: cardId,
     text: [`${type} ${rupeeSymbol}${amount}`, schemeName, `on ${ExecutionDate}`].join(', '),
     owner: clientId,
-    schemes: [schemeName],
   }));

@@ -106,7 +106,7 @@ export const nseCart = {
       },
       {
         name: 'NSE',
-        called: 'Your cart',
+        kind: 'cart',
         entriesIn,
         isTakenWhole: true,
         openLog: () => AppNavigator.navigate('TansactionLogNSE'),

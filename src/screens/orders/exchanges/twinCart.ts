@@ -90,7 +90,7 @@ export function twinCart({ name, openLog, list: address, remove, place, moves }:
           isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
         ),
       },
-      { name, called: 'Your cart', entriesIn, openLog },
+      { name, kind: 'cart', entriesIn, openLog },
     );
   return {
     list,

@@ -43,7 +43,7 @@ export const twinLog = (urls: LogAddresses) => ({
       // They have ids of their own, beside those of the cart.
       {
         name: `${urls.name} future`,
-        called: 'Your list of future orders',
+        kind: 'later',
         entriesIn: laterEntriesIn,
         openLog: urls.openLog,
       },

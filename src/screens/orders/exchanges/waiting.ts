@@ -1,5 +1,5 @@
 import { TIMEOUT_SECONDS } from '@/api/api';
-import { sendAct, type Question } from '@/api/questions';
+import { sendAct, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor, showAlert, showAlertWithCustomActions, showToast } from '@/components/messages';
 import { waitSignedIn } from '@/session/actions';
@@ -15,12 +15,22 @@ export interface WaitingEntry extends Entry {
   group?: string;
 }
 
+const kinds = {
+  cart: {
+    called: 'your cart',
+    hasChanged: 'Your cart has changed meanwhile, so nothing was placed. Please look at it once more.',
+  },
+  later: {
+    called: 'your future orders',
+    hasChanged: 'Your future orders have changed meanwhile, so nothing was placed. Please look at them once more.',
+  },
+};
+
 /** Orders that wait in a list of the platform, and leave it for the exchange. */
 export interface Waiting<List> {
   /** Whose they are: "BSE", "ICEX future", "MFU sip". */
   name: string;
-  /** "Your cart" */
-  called: string;
+  kind: keyof typeof kinds;
   entriesIn: (list: List) => readonly WaitingEntry[];
   /** The exchange takes all that lies together, whatever that is by then. */
   isTakenWhole?: boolean;
@@ -28,14 +38,12 @@ export interface Waiting<List> {
   openLog: (owner?: string) => unknown;
 }
 
-type Kind = Omit<Waiting<never>, 'entriesIn'>;
-
 /** The question for such a list. */
 export interface Listing<List> extends Question<List> {
-  waiting: Kind;
+  waiting: Omit<Waiting<never>, 'entriesIn'>;
   /** What the investor sees there, … */
   seen: () => readonly WaitingEntry[];
-  /** … and what stands there now; nothing when it could not be had, or was refused. */
+  /** … and what stands there now; nothing when it could not be had. */
   look: () => Promise<readonly WaitingEntry[] | undefined>;
 }
 
@@ -49,27 +57,33 @@ const lineMark = (name: string, id: string) => `${markOf(name)} ${id}`;
 
 /** Whenever such a list is answered, it tells what became of orders whose reply got lost. */
 export function listing<List>(question: Question<List>, waiting: Waiting<List>): Listing<List> {
-  /** A refusal may be read as "there are none", but proves nothing. */
-  const read: typeof question.read = (reply) => (reply.status ? question.read(reply) : undefined);
   const entriesIn = (answer: List | undefined) => (answer === undefined ? undefined : waiting.entriesIn(answer));
-  const list: Question<List> = {
+  const listen = (hear?: (listed: readonly WaitingEntry[]) => void): Question<List> => ({
     ...question,
     notice(reply, askedAt) {
       question.notice?.(reply, askedAt);
-      const listed = entriesIn(read(reply));
-      if (listed) void settle(waiting, listed, askedAt);
+      // A refusal may be shown as "there are none", but proves nothing.
+      const listed = reply.status ? entriesIn(question.read(reply)) : undefined;
+      if (!listed) return;
+      void settle(waiting, listed, askedAt);
+      hear?.(listed);
     },
-  };
+  });
+  const list = listen();
   return {
     ...list,
     waiting,
     seen: () => entriesIn(knownAnswer(list)) ?? [],
-    look: async () => entriesIn(await refetchAnswer({ ...list, ...quickly, read })),
+    async look() {
+      let present: readonly WaitingEntry[] | undefined;
+      await refetchAnswer({ ...listen((listed) => (present = listed)), ...quickly });
+      return present;
+    },
   };
 }
 
 /** What became of orders that were on their way, now that their list has come. */
-async function settle({ name, called, openLog }: Kind, listed: readonly Entry[], askedAt: number) {
+async function settle({ name, kind, openLog }: Listing<unknown>['waiting'], listed: readonly Entry[], askedAt: number) {
   const session = currentSession();
   const isUnderWay = (id: string) => appState().restingOrders[`${name}\n${id}`] === 'answered';
   wake(name);
@@ -86,7 +100,7 @@ async function settle({ name, called, openLog }: Kind, listed: readonly Entry[],
   }
   if (!left.length) return;
   void familyChanged();
-  tellLeft(`Its orders are no longer in ${called.toLowerCase()}: most likely they have gone to the exchange.`, () =>
+  tellLeft(`Its orders are no longer in ${kinds[kind].called}: most likely they have gone to the exchange.`, () =>
     openLog(left[0]),
   );
 }
@@ -98,7 +112,6 @@ const tellLeft = (what: string, openLog: () => unknown) =>
     actions: [{ text: 'Ok' }, { text: 'Transaction Log', onPress: () => void openLog() }],
   });
 
-/** Orders rest from the tap until they are answered, and then, unless that was a no, until their list has come anew. */
 function rest(name: string, ids: readonly string[], until?: 'answered' | 'listed') {
   const resting = Object.fromEntries(ids.map((id) => [`${name}\n${id}`, until]));
   setAppState({ restingOrders: { ...appState().restingOrders, ...resting } });
@@ -108,6 +121,14 @@ function wake(name: string) {
   const resting = Object.entries(appState().restingOrders);
   const left = resting.filter(([line, until]) => until === 'answered' || !line.startsWith(`${name}\n`));
   if (left.length < resting.length) setAppState({ restingOrders: Object.fromEntries(left) });
+}
+
+/** Orders rest from the tap until they are answered, and then, unless that was a no, until their list has come anew. */
+async function whileResting<Answer>(name: string, ids: readonly string[], act: () => Promise<Told<Answer>>) {
+  rest(name, ids, 'answered');
+  const told = await act();
+  rest(name, ids, told.end === 'refused' ? undefined : 'listed');
+  return told;
 }
 
 /** Which orders of a list rest. */
@@ -132,7 +153,7 @@ export async function sendOut<Answer>(
   list: Listing<unknown>,
   isInFront = () => true,
 ): Promise<Sent<Answer>> {
-  const { name, called, isTakenWhole = false, openLog } = list.waiting;
+  const { name, kind, isTakenWhole = false, openLog } = list.waiting;
   const session = currentSession();
   const names = ids.map((id) => lineMark(name, id));
   const seen = list.seen();
@@ -145,7 +166,7 @@ export async function sendOut<Answer>(
   const tries = await Promise.all(names.map(readMark));
   const last = Math.max(...tries.map((mark) => mark?.at ?? 0));
   let present = await list.look();
-  if (isAsSeen(present) && Date.now() - last < shownAfter) {
+  if (isInFront() && isAsSeen(present) && Date.now() - last < shownAfter) {
     if ((await askToSend(last)) !== 'send') return { end: 'called off' };
     present = await list.look();
   }
@@ -156,15 +177,12 @@ export async function sendOut<Answer>(
     return { end: 'called off' };
   }
   if (!isAsSeen(present)) {
-    const message = `${called} has changed meanwhile, so nothing was placed. Please look at it once more.`;
-    showAlert({ title: 'Message', message });
+    showAlert({ title: 'Message', message: kinds[kind].hasChanged });
     return { end: 'called off' };
   }
 
   const mark = { at: Date.now(), owner: own?.owner };
-  rest(name, ids, 'answered');
-  const told = await sendMarked(order, names, mark);
-  rest(name, ids, told.end === 'refused' ? undefined : 'listed');
+  const told = await whileResting(name, ids, () => sendMarked(order, names, mark));
   // What the exchange has taken may stand in the list for another moment.
   if (told.end === 'accepted') await keepMarks(names, { ...mark, isTold: true });
   // Another phone may have placed them.
@@ -174,8 +192,6 @@ export async function sendOut<Answer>(
   const still = await list.look();
   if (still) return ids.every((id) => still.some((entry) => entry.id === id)) ? told : { end: 'arrived' };
   await keepMarks(names, { ...mark, isTold: true });
-  // What was refused may be shown as "there are none".
-  void refetchAnswer({ ...list, ...quickly });
   tellLeft('It may have gone to the exchange.', () => openLog(mark.owner));
   return { end: 'arrived' };
 }
@@ -187,14 +203,17 @@ const askToSend = (at: number) =>
     choices: { stop: 'Cancel', send: 'Send' },
   });
 
-/** Edits an order or takes it off; it rests meanwhile. Where the platform says yes, it has not gone to the exchange. */
-export async function change<Answer>(question: Question<Answer>, id: string, { waiting: { name } }: Listing<unknown>) {
-  rest(name, [id], 'answered');
-  const told = await sendAct(question);
-  if (told.end === 'accepted') await forgetMarks([lineMark(name, id)]);
-  rest(name, [id], told.end === 'refused' ? undefined : 'listed');
-  return told;
-}
+/** Changes an order where it waits. */
+export const change = <Answer>(question: Question<Answer>, id: string, { waiting: { name } }: Listing<unknown>) =>
+  whileResting(name, [id], () => sendAct(question));
+
+/** Takes an order off its list. What the investor has taken off himself has not gone to the exchange. */
+export const takeOut = (removal: Question<true>, id: string, { waiting: { name } }: Listing<unknown>) =>
+  whileResting(name, [id], async () => {
+    const told = await sendAct(removal);
+    if (told.end === 'accepted') await forgetMarks([lineMark(name, id)]);
+    return told;
+  });
 
 /** Lists anew what was sent out. An exchange may still list for some seconds what it has just taken. */
 export async function listAfter(ids: readonly string[], list: Listing<unknown>) {

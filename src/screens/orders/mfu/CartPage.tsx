@@ -5,7 +5,7 @@ import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/componen
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
 
-import { change, useResting } from '../exchanges/waiting';
+import { takeOut, useResting } from '../exchanges/waiting';
 import { ClientCard } from '../parts/ClientCard';
 import { OrderList } from '../parts/OrderList';
 import { tellDeleted } from '../parts/takeOff';
@@ -45,7 +45,7 @@ export function CartPage({ type, onTerms }: Props) {
   const [remove, isRemoving] = useAction(['MFU', 'remove', type], async ({ group, orders }: Removal) => {
     let isDeleted = false;
     for (const { id } of orders) {
-      const told = await change(removal(group, id), String(id), cartOf(type));
+      const told = await takeOut(removal(group, id), String(id), cartOf(type));
       if (told.end === 'gone') return;
       if (told.end === 'accepted') {
         isDeleted = true;

@@ -91,7 +91,7 @@ export const cartOf = (type: string): Listing<CartGroup[]> =>
     },
     {
       name: `MFU ${type}`,
-      called: 'Your cart',
+      kind: 'cart',
       entriesIn,
       openLog: () => AppNavigator.navigate('MFUTransactionLogs'),
     },
@@ -159,12 +159,11 @@ export const entriesIn = (groups: readonly CartGroup[]): WaitingEntry[] =>
       id: String(order.id),
       text: [
         [order.transaction, quantityOf(order)].join(' ').trim(),
-        order.schemeName,
+        [order.schemeName, order.targetName].filter(Boolean).join(' to '),
         order.folioNo && `folio ${order.folioNo}`,
       ]
         .filter(Boolean)
         .join(', '),
       owner: can,
-      schemes: [order.schemeName, order.targetName],
     })),
   );

@@ -4,7 +4,7 @@ import { refetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
-import { always, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
+import { always, evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 
 import './params';
@@ -23,11 +23,9 @@ export function useMfuOrder(type: string) {
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
-          subject: ['MFU cart', type, line.can, line.scheme_name].join('\n'),
+          subject: ['MFU cart', type, line.can, line.scheme_name, line.target_scheme_name].join('\n'),
           what: 'Your order',
-          evidence: evidenceIn(cartOf(type), (groups) =>
-            entriesIn(groups).filter(mayBe(String(line.can), String(line.scheme_name))),
-          ),
+          evidence: evidenceIn(cartOf(type), (groups) => entriesIn(groups).filter(isOf(String(line.can)))),
           shown: always,
         },
       );

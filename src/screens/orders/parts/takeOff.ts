@@ -3,14 +3,14 @@ import { tellFailedAct } from '@/components/messages';
 import { readOut } from '@/platform/readOut';
 import { refetchAnswer } from '@/session/answers';
 
-import { change, type Listing } from '../exchanges/waiting';
+import { takeOut, type Listing } from '../exchanges/waiting';
 
 /** Who sees the list sees that the order is gone. */
 export const tellDeleted = () => readOut('The order is deleted.');
 
 /** Takes an order off its list, and lists anew. */
 export async function takeOff(removal: Question<true>, id: string, list: Listing<unknown>) {
-  const told = await change(removal, id, list);
+  const told = await takeOut(removal, id, list);
   if (told.end === 'gone') return;
   if (told.end !== 'accepted') tellFailedAct(told);
   await refetchAnswer(list);

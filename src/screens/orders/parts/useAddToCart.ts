@@ -6,9 +6,9 @@ import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { always, askedFirst, evidenceIn, mayBe, sendOnce } from '@/shared/sendOnce';
+import { always, askedFirst, evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
-import type { Day } from '@/utils/dates';
+import { addDays, type Day } from '@/utils/dates';
 import { fieldsOf, textsIn } from '@/utils/fields';
 
 import { isForLaterDay } from '../buy/draft';
@@ -32,15 +32,21 @@ export interface CartOrder {
 const daysListed = 30;
 
 /** Where an order shows once it has arrived, and when it surely does. */
-function placeOf({ cart, log }: Exchange, member: string, scheme: string, { orderDay }: CartOrder) {
-  const isLike = mayBe(member, scheme);
-  if (!orderDay || !log || !isForLaterDay({ orderDay }))
-    return { evidence: evidenceIn(cart.list(member), (listed) => entriesIn(listed).filter(isLike)), shown: always };
-  const until = Date.parse(orderDay);
+function placeOf({ cart, log }: Exchange, member: string, { orderDay }: CartOrder) {
+  if (!orderDay || !log || !isForLaterDay({ orderDay })) {
+    const inCart = evidenceIn(cart.list(member), (listed) => entriesIn(listed).filter(isOf(member)));
+    return { evidence: inCart, shown: always };
+  }
   return {
-    evidence: askedFirst(evidenceIn(log.future(), (orders) => laterEntriesIn(orders).filter(isLike))),
-    shown: { from: until - daysListed * 86_400_000, until },
+    evidence: askedFirst(evidenceIn(log.future(), (orders) => laterEntriesIn(orders).filter(isOf(member)))),
+    shown: { from: addDays(orderDay, 1 - daysListed), before: orderDay },
   };
+}
+
+/** Which kind of order it is, and of which fund. */
+function kindOf(line: FormFields) {
+  const fields = fieldsOf(Array.isArray(line) ? Object.fromEntries(line) : line);
+  return Object.values(textsIn(fields, ['section', 'schemeName', 'fromSchemeName', 'switchToSchemeName']));
 }
 
 /** Puts the orders of a form into an exchange's cart. */
@@ -58,12 +64,10 @@ export function useAddToCart(exchange: Exchange, member: Member) {
       if (!passes(isLocked ? 'Your last order is still being placed.' : undefined)) return { end: 'called off' };
       const whole = complete && (await sendQuestion(complete));
       if (whole && whole.end !== 'accepted') return whole;
-      const fields = fieldsOf(Array.isArray(line) ? Object.fromEntries(line) : line);
-      const { section, schemeName } = textsIn(fields, ['section', 'schemeName']);
-      const place = placeOf(exchange, clientId, schemeName, order);
+      const place = placeOf(exchange, clientId, order);
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
-        { subject: [place.evidence.list, clientId, section, schemeName].join('\n'), what: 'Your order', ...place },
+        { subject: [place.evidence.list, clientId, ...kindOf(line)].join('\n'), what: 'Your order', ...place },
       );
     },
     onAdded({ event, orderDay }) {
