@@ -4,7 +4,7 @@ import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
 import { addressesUnder, expect, openScreen, passSplash, settled, signedIn, test } from './app';
-import { answer, comeBack, faultAtField, heading, press, seen } from './forms';
+import { answer, button, comeBack, faultAtField, heading, press, seen } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const under = '/kestraN/duzoze/v1';
@@ -136,6 +136,42 @@ test('what was lent before does not pass for an investment whose reply is lost',
   await press(page, 'Confirm Investment');
   await press(page, 'Confirm');
   await seen(page, /though nothing new shows so far/);
+});
+
+test('a withdrawal knows what has come in since, and goes out only from under its pop-up', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const account = accountOf(server, 'investor');
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  await seen(page, '₹65,920');
+  const withdraw = async (amount: string) => {
+    await typeAmount(page, amount);
+    await button(page, 'Withdraw').last().click();
+  };
+  await press(page, 'Withdraw');
+  await withdraw('70,000');
+  await expect(page.getByRole('alert')).toHaveText('Amount should be less or equal to 65,920');
+  account.pay('PayIn', 10_000).isPaid = true;
+  loseReply(server, 'investor-dashboard');
+  await withdraw('70,000');
+  await seen(page, new RegExp(lost));
+
+  const log = server.faults.hold(`${under}/get-all-transactions`);
+  await press(page, 'Close');
+  await press(page, 'Withdraw');
+  await withdraw('70,000');
+  await expect(page.getByRole('textbox', { name: /Amount/ })).not.toBeEditable();
+  await press(page, 'Close');
+  log();
+  await seen(page, 'Nothing was sent.');
+  expect(sentTo(server, 'withdraw-money')).toHaveLength(0);
+
+  await press(page, 'Withdraw');
+  await withdraw('70,000');
+  await expect.poll(() => account.balance).toBe(5920);
 });
 
 test('a renewal whose reply is lost is not turned back by the next tap', async ({ page, server, openApp }) => {

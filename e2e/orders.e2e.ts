@@ -315,7 +315,10 @@ test('an order for a later day waits in the log, where it is changed and sent on
 
   // Where the reply is lost, the list tells the amount, and is looked at once more before the order leaves.
   server.faults.set(icex.edit, { drop: true, times: 1 });
+  // From another phone.
+  server.state.orders.of([server.state.account('tanvi')!], 'ICEX', 'later')[0].quantity = new Big(90_000);
   await press(page, /^Edit Date/);
+  await expect(page.getByLabel(/^Enter Amount/)).toHaveValue(/^90,000/);
   await page.getByLabel(/^Enter Amount/).fill('6500');
   await press(page, 'Save');
   await expect(page.getByText(lost)).toBeVisible();

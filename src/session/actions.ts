@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useIsMutating, useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query';
-import { useContext } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 
 import { queryClient } from '@/api/queries';
 import { currentSession } from '@/api/requestSession';
@@ -30,6 +30,13 @@ export function useAction<Input = void>(
     mutate(input);
   };
   return [start, isBusy] as const;
+}
+
+/** Whether the pop-up that began an act is still there. */
+export function useIsOpen() {
+  const isOpen = useRef(true);
+  useEffect(() => () => void (isOpen.current = false), []);
+  return () => isOpen.current;
 }
 
 /** For a page that is covered while one of its acts is under way: whether any is whose key begins so. */

@@ -1,11 +1,9 @@
-import { useEffect, useRef } from 'react';
-
 import { ifOne } from '@/api/questions';
 import type { FieldCheck } from '@/components/faults';
 import type { TellChecks } from '@/components/FieldFault';
 import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
-import { useAction } from '@/session/actions';
+import { useAction, useIsOpen } from '@/session/actions';
 import { analyticsLogEvent } from '@/session/analytics';
 import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
@@ -22,13 +20,6 @@ import { endpoints, silent } from '../questions';
 import { lendingDashboard, walletLog, withdrawalFault, withdrawalsIn, type LendingFigures } from './wallet';
 
 const openLog = () => AppNavigator.navigate('LDCWalletTransactions', { performedTransaction: true });
-
-/** Whether the pop-up that began an act is still there. */
-function useIsOpen() {
-  const isOpen = useRef(true);
-  useEffect(() => () => void (isOpen.current = false), []);
-  return () => isOpen.current;
-}
 
 /** Opens the page on which the investor pays into the wallet, unless the pop-up that asked for it has been closed. */
 export function useAddition(close: () => void) {

@@ -1,6 +1,6 @@
 import type { Question } from '@/api/questions';
 import { showAlert, showFailure, tellFailedAct } from '@/components/messages';
-import { useAction } from '@/session/actions';
+import { useAction, useIsOpen } from '@/session/actions';
 import { familyChanged } from '@/session/investorRecord';
 import { sendOnce, type Evidence } from '@/shared/sendOnce';
 
@@ -25,11 +25,12 @@ interface Asked {
 
 /** Places an order that no cart holds. */
 export function useDirectOrder<Answer>({ folio, evidence, onClose }: Asked, then: Then<Answer>) {
+  const isOpen = useIsOpen();
   return useAction(['order at once'], async (prepare: Prepare<Answer>, isInFront) => {
     const order = await prepare();
     if (!order) return;
     const subject = `money for ${folio.pcode} ${folio.folio}`;
-    const told = await sendOnce(order, { subject, what: 'This order', evidence });
+    const told = await sendOnce(order, { subject, what: 'This order', evidence, isWanted: isOpen });
     if (told.end === 'accepted') {
       void familyChanged();
       await then(told.answer, isInFront);
