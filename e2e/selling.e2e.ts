@@ -134,6 +134,8 @@ test('an SWP carries the end that belongs to its count, and says so where there 
   await count.fill('7');
   await expect(page.getByText('The fund house takes no such plans.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Start Date Start Date' })).toBeVisible();
+  await press(page, 'Add to Cart');
+  await seen(page, 'Please choose when the plan starts.');
 
   const release = server.faults.hold(bse.end);
   await count.fill('24');

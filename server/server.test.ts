@@ -2,8 +2,11 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { Big } from 'big.js';
+import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
+import { schemes } from './data/schemes';
 import { readPhoneTime } from './phoneTime';
 
 import { startServer, type PlatformServer } from './index';
@@ -266,6 +269,29 @@ test('an instant withdrawal shows in the balance and in the family’s total', a
   expect(await isNewer(seen)).toBe(1);
   const { data } = await post('/api/vendrel-api/get-passbook', { ...ids, folio: after.card.data.folio });
   expect(data[0]).toMatchObject({ trans_type: 'Redemption', amount: '25,000' });
+});
+
+test('a SIP for a later day cannot be moved past its first instalment', async () => {
+  const inDays = (days: number) => dayjs().startOf('day').add(days, 'day');
+  const { id } = server.state.orders.add({
+    registration: server.state.registrations.find(({ exchange }) => exchange === 'ICEX')!,
+    kind: 'sip',
+    scheme: schemes.largeCap,
+    folio: '',
+    unit: 'amount',
+    quantity: new Big(2500),
+    executeOn: inDays(5),
+    plan: { start: inDays(9), end: inDays(400), every: [1, 'month'], startsToday: false },
+  });
+  const moveTo = (days: number) =>
+    post('/api/transact-online/edit-advance-order', {
+      arnId: '1042',
+      cardId: id,
+      date: inDays(days).format('ddd MMM DD YYYY'),
+      amountUnit: '2500',
+    });
+  expect(await moveTo(10)).toMatchObject({ status: 0, msg: 'The SIP starts before its order goes out.' });
+  expect(await moveTo(9)).toMatchObject({ status: 1 });
 });
 
 test('both forms of a stored date are read', () => {

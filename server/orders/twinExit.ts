@@ -53,7 +53,8 @@ function planOf(fields: Fields, { exchange }: Registration): string | OrderLine[
   if (!isDaily && !(Number.isInteger(count) && count >= (isTransfer ? transferTerms.leastCount : 1))) {
     return 'The number of transactions is not allowed.';
   }
-  if (!start?.isAfter(dayjs())) return 'The first transaction is tomorrow at the earliest.';
+  if (!start) return 'Please choose when the plan starts.';
+  if (!start.isAfter(dayjs())) return 'The first transaction is tomorrow at the earliest.';
   if (isTransfer && daysOf(frequency).length && !daysOf(frequency).includes(start.date())) {
     return 'The fund house does not transfer on this day of the month.';
   }

@@ -8,7 +8,7 @@ import { unitsText } from '../orders/records';
 import { readExit } from '../orders/twinExit';
 import { dayFault, leastOf, readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
-import { day, decimal, digits, form, list, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
+import { day, decimal, digits, either, form, list, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
 
 type Twin = 'BSE' | 'ICEX';
 
@@ -165,8 +165,9 @@ function lineAt(exchange: Twin) {
   };
   const plan = {
     firstOrderToday: isToday,
-    startDate: orderDate,
-    endDate: orderDate,
+    // Where no end could be reckoned, the exchange hears of it with the order.
+    startDate: either(orderDate, oneOf('-')),
+    endDate: orEmpty(orderDate),
     frequencyType: oneOf('Weekly', 'Monthly', 'Quarterly'),
     noOfWithdrawal: whole,
   };

@@ -205,7 +205,8 @@ export function TextField({
           {showRightView && <End {...{ styles, isLoading, rightLabel, rightAction, rightImage, rightImageStyle }} />}
         </View>
       </View>
-      {showBottomText && <Text style={styles.bottomText}>{bottomText}</Text>}
+      {/* What is not known yet has its place already. */}
+      {showBottomText && <Text style={styles.bottomText}>{bottomText || ' '}</Text>}
       <FieldFault of={name} />
     </View>
   );
