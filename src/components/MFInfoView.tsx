@@ -53,7 +53,7 @@ export function MFInfoView({
           {isLoading && <ShimmerView />}
         </View>
       </View>
-      {onPress && <Picture source={nextArrow} style={styles.next} tintColor={colors.appPrimaryColor} />}
+      {onPress && <Picture source={nextArrow} style={styles.next} tintColor={textTones.brand()} />}
     </>
   );
   const frame = [styles.tile, viewStyles];

@@ -9,7 +9,7 @@ import {
 
 import nextArrow from '@/assets/images/bseInvest/nextArrow.svg';
 import { FittingText } from '@/platform/FittingText';
-import { colors } from '@/theme/colors';
+import { textTones } from '@/theme/text';
 
 import { useInvestWidgetStyles } from './investWidgetStyles';
 import { Picture, type PictureSource } from './Picture';
@@ -58,7 +58,7 @@ export function InvestRow({
           <Text style={[styles.label, labelStyle]}>{label}</Text>
           {!!subLabel && <Text style={styles.subLabel}>{subLabel}</Text>}
         </View>
-        <Picture source={nextArrow} tintColor={colors.appPrimaryColor} style={styles.next} />
+        <Picture source={nextArrow} tintColor={textTones.brand()} style={styles.next} />
       </Touchable>
     </>
   );

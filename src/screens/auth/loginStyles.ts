@@ -11,6 +11,14 @@ import { isCommon, type LoginLayout } from './login';
 
 const { width, height } = layout.window;
 
+const half = {
+  flex: 1,
+  minHeight: 52,
+  borderRadius: 0,
+  paddingHorizontal: space.xs,
+  backgroundColor: colors.transparent,
+};
+
 /** What the seven layouts share; each then says what differs. */
 const shared = () =>
   StyleSheet.create({
@@ -27,7 +35,7 @@ const shared = () =>
       paddingHorizontal: space.l,
     },
     content: { flexGrow: 1 },
-    top: { height: 0.4 * width },
+    top: { height: 0.4 * width, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.l },
     card: { backgroundColor: colors.white, padding: 20 },
     below: { paddingHorizontal: 25, paddingBottom: space.xl },
 
@@ -72,22 +80,10 @@ const shared = () =>
       backgroundColor: colors.white,
     },
     barRule: { width: 1, backgroundColor: colors.lightgrey },
-    barLeft: {
-      flex: 1,
-      minHeight: 52,
-      borderRadius: 0,
-      paddingHorizontal: space.s,
-      backgroundColor: colors.transparent,
-    },
-    barRight: {
-      flex: 1,
-      minHeight: 52,
-      borderRadius: 0,
-      paddingHorizontal: space.s,
-      backgroundColor: colors.transparent,
-    },
+    barLeft: half,
+    barRight: half,
     barText: textLooks.label,
-    barIcon: { width: 20, height: 20, marginHorizontal: space.s },
+    barIcon: { width: 20, height: 20, marginHorizontal: space.xs },
 
     back: {
       position: 'absolute',
@@ -166,7 +162,6 @@ const differences: Record<LoginLayout, () => Differences> = {
     ...darkBar(),
   }),
   login5: () => ({
-    top: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.l },
     card: { paddingHorizontal: 25 },
     login: { marginTop: space.l, paddingVertical: 15, borderRadius: 0 },
     links: { marginTop: space.s },
@@ -179,13 +174,7 @@ const differences: Record<LoginLayout, () => Differences> = {
     ...(isCommon
       ? { top: { height: 0 }, content: { justifyContent: 'center', paddingBottom: 0.08 * height } }
       : {
-          top: {
-            height: 110,
-            alignItems: 'center',
-            justifyContent: 'center',
-            paddingTop: 10,
-            paddingHorizontal: space.l,
-          },
+          top: { height: 110, paddingTop: 10 },
           card: { flexGrow: 1 },
           contact: { marginTop: 'auto', paddingTop: space.xl },
         }),
@@ -200,7 +189,7 @@ const differences: Record<LoginLayout, () => Differences> = {
     barRight: { backgroundColor: colors.appSecondryColor },
   }),
   ombra: () => ({
-    top: { height: 0.5 * width, alignItems: 'center', justifyContent: 'center', gap: space.m },
+    top: { height: 0.5 * width, gap: space.m },
     card: {
       flexGrow: 1,
       minHeight: height - 0.5 * width,

@@ -35,5 +35,6 @@ export const dashboardStyles = StyleSheet.create({
   },
   // Of these only corners show, between the cards.
   faint: { opacity: 0.4 },
-  version: { minHeight: 40, textAlign: 'center' },
+  // Until the other cards are there it waits out of sight, where they will not push it.
+  version: { minHeight: 40, marginTop: 'auto', textAlign: 'center' },
 });

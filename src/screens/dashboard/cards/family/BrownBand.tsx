@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
   band: {
     gap: space.s,
     padding: space.l,
-    paddingBottom: overlap + space.l,
+    paddingTop: space.m,
+    paddingBottom: overlap + space.m,
     backgroundColor: colors.lightGarfield,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
@@ -71,7 +72,13 @@ const styles = StyleSheet.create({
   change: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
   pill: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: 14 },
   white: { color: colors.white },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: space.s, padding: space.l },
+  figures: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: space.s,
+    padding: space.l,
+    paddingVertical: space.m,
+  },
   box: {
     ...shadow.card,
     marginTop: -overlap,

@@ -57,6 +57,7 @@ export const DarkPanel = ({ liveSIPs, openReport, ...part }: FamilyViewProps) =>
           title="Total Profit / Loss"
           value={part.report.profitLoss}
           isLoading={part.isWaiting}
+          viewStyles={styles.profit}
         />
         <View style={styles.returns}>
           <NamedFigure
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   picture: { width: 24, height: 24 },
   report: { backgroundColor: '#FFFFFF40' },
   box: { ...white, flexDirection: 'row', alignItems: 'stretch' },
+  profit: { alignSelf: 'center' },
   returns: {
     minWidth: 0.35 * layout.window.width,
     gap: space.m,
