@@ -52,17 +52,17 @@ export function OnboardingInstructionsScreen() {
           {slides.map(({ title, subTitle, image }) => (
             <View key={title} style={styles.slide}>
               <Picture source={pictures[image]} tintColor={colors.appPrimaryColor} style={styles.picture} />
-              <Text look="heading" role="heading" style={styles.title}>
+              <Text look="heading" role="heading" isCentered style={styles.title}>
                 {title}
               </Text>
-              <Text look="body" tone="quiet" style={styles.subTitle}>
+              <Text look="body" tone="quiet" isCentered style={styles.subTitle}>
                 {subTitle}
               </Text>
             </View>
           ))}
         </Pager>
         <View style={styles.bar}>
-          <CustomButton look="link" text="Skip" onPress={leave} buttonStyle={styles.skip} />
+          <CustomButton look="link" text="Skip" onPress={leave} buttonStyle={styles.skip} textStyle={styles.skipText} />
           <PageControlView array={slides} selectedIndex={selectedIndex} />
           <CustomButton
             look="link"

@@ -67,6 +67,7 @@ export function QuenaLandingScreen() {
           imageStyle={styles.barIcon}
           onPress={() => AppNavigator.navigate('FinacialCalculator', { isFromLogin: true })}
           buttonStyle={styles.barButton}
+          textStyle={styles.barText}
         />
         <CustomButton
           text="Contact Us"
@@ -74,7 +75,7 @@ export function QuenaLandingScreen() {
           imageStyle={styles.contactIcon}
           onPress={() => AppNavigator.navigate('ContactUsAuth')}
           buttonStyle={[styles.barButton, styles.contact]}
-          textStyle={styles.contactInk}
+          textStyle={styles.contactText}
         />
       </View>
     </View>

@@ -12,9 +12,9 @@ export const onboardingStyles = StyleSheet.create({
   pager: { flex: 1 },
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xl, gap: space.m },
   picture: { width: pictureSize, height: pictureSize, marginBottom: space.xl },
-  title: { textAlign: 'center', ...(isOmbra && { color: colors.garfield }) },
+  title: isOmbra ? { color: colors.garfield } : {},
   // Of one height, so that the titles of all slides stand in one place.
-  subTitle: { maxWidth: 340, minHeight: 3 * textLooks.body.lineHeight, textAlign: 'center' },
+  subTitle: { maxWidth: 340, minHeight: 3 * textLooks.body.lineHeight },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -24,5 +24,6 @@ export const onboardingStyles = StyleSheet.create({
   },
   // Equal widths keep the dots in the middle.
   skip: { width: 108, justifyContent: 'flex-start', paddingHorizontal: space.m },
+  skipText: { color: colors.greyText, fontFamily: textLooks.name.fontFamily },
   next: { width: 108, justifyContent: 'flex-end', paddingHorizontal: space.m },
 });

@@ -4,8 +4,10 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { layout, shadow, space } from '@/theme/layout';
+import { textLooks } from '@/theme/text';
 
 const { width } = layout.window;
+const icon = { width: 20, height: 20, marginHorizontal: space.xs };
 
 export const useQuenaStyles = brandStyles(() =>
   StyleSheet.create({
@@ -46,8 +48,9 @@ export const useQuenaStyles = brandStyles(() =>
     bar: { flexDirection: 'row' },
     barButton: { flex: 1, minHeight: 56, borderRadius: 0, paddingHorizontal: space.s },
     contact: { backgroundColor: colors.appSecondryColor },
-    barIcon: { tintColor: textOn(colors.appPrimaryColor) },
-    contactInk: { color: textOn(colors.appSecondryColor) },
-    contactIcon: { tintColor: textOn(colors.appSecondryColor) },
+    barIcon: { ...icon, tintColor: textOn(colors.appPrimaryColor) },
+    barText: { ...textLooks.label, color: textOn(colors.appPrimaryColor) },
+    contactIcon: { ...icon, tintColor: textOn(colors.appSecondryColor) },
+    contactText: { ...textLooks.label, color: textOn(colors.appSecondryColor) },
   }),
 );

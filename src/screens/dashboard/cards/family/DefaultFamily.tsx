@@ -45,11 +45,9 @@ export const DefaultFamily = ({ liveSIPs, openReport, ...part }: FamilyViewProps
         </View>
       )}
     </View>
-    <FigureGrid {...part} hasPictures style={styles.ruled} />
+    <FigureGrid {...part} hasPictures />
     {liveSIPs}
-    <View style={styles.ruled}>
-      <MonthlyTrend {...part} />
-    </View>
+    <MonthlyTrend {...part} />
   </Card>
 );
 
@@ -63,5 +61,4 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 18, height: 14, marginRight: space.s },
-  ruled: { borderTopWidth: 1, borderColor: colors.lightgrey },
 });
