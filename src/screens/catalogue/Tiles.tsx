@@ -2,7 +2,7 @@ import Wallet from 'lucide-react-native/icons/wallet';
 import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
+import { asides, FigureRows, Figures } from '@/components/Figures';
 import { MFInfoView } from '@/components/MFInfoView';
 import { Text } from '@/components/Text';
 
@@ -27,11 +27,18 @@ export const Tiles = () => (
     </Sample>
     <Sample name="A card that is about one of its figures">
       <Card>
-        <Figures
+        <FigureRows
           of={[
-            { label: 'Total Units', value: '4,457.794', look: 'aside' },
-            { label: 'Free Units', value: '4,423.331', look: 'aside' },
-            { label: 'Current Value', value: '₹36,21,751', look: 'total' },
+            [
+              { label: 'Total Units', value: '4,457.794', look: 'aside' },
+              { label: 'Free Units', value: '4,423.331', look: 'aside' },
+              { label: 'Current Value', value: '₹36,21,751', look: 'total' },
+            ],
+            asides([
+              { label: '1 Year', value: '9.50%' },
+              { label: '3 Years', value: '10.29%' },
+              { label: '5 Years', value: '10.45%' },
+            ]),
           ]}
         />
       </Card>

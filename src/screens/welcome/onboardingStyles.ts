@@ -24,6 +24,6 @@ export const onboardingStyles = StyleSheet.create({
   },
   // Equal widths keep the dots in the middle.
   skip: { width: 108, justifyContent: 'flex-start', paddingHorizontal: space.m },
-  skipText: { color: colors.greyText, fontFamily: textLooks.name.fontFamily },
+  skipText: { ...textLooks.name, color: colors.greyText },
   next: { width: 108, justifyContent: 'flex-end', paddingHorizontal: space.m },
 });
