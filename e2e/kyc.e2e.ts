@@ -105,10 +105,14 @@ test('a newcomer hands in the papers past lost readings and a refusal, and again
   server.faults.set(check, { drop: true, times: 1 });
   release();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
-  // They have arrived. Whatever is corrected then is signed and goes in as well.
+  // They have arrived. Whatever is corrected then is signed and goes in as well, and they prove nothing of it.
   await page.getByRole('tab', { name: /^Photo/ }).click();
   await givePaper(page, server, 'meera', 'Photo', 'face');
+  server.faults.set(save, { status: 503, drop: true, times: 1 });
   await button(page, 'Next').click();
+  await signContract(page);
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await button(page, 'Go for Aadhaar E-Sign').click();
   await signContract(page);
   await expect(page.getByRole('heading', { name: 'THANK YOU' })).toBeVisible();
 
@@ -119,7 +123,7 @@ test('a newcomer hands in the papers past lost readings and a refusal, and again
     corrAddressProof: { sameAsPermanent: 'true' },
     userForensics: { userData: { thankyou: { browserData: { userLat: 12.3, userLong: 76.65 } } } },
   });
-  expect(sent(server, save)).toHaveLength(3);
+  expect(sent(server, save)).toHaveLength(4);
   expect(await keptPapers(page)).toEqual([]);
   expect(page.url()).toBe(`${server.url}/`);
 

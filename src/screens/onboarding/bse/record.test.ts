@@ -4,7 +4,7 @@ import { setLoginData } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
-import { arrived, copiesFor, latestPages, sending, textsOf } from './known';
+import { arrived, copiesFor, latestPages, sending } from './known';
 import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
 import { openingPage, recordOf } from './record';
@@ -113,33 +113,21 @@ test('a name that comes late does not count for a PAN that was corrected meanwhi
   expect(['AKRPR2210D', 'akrpr2210d', 'ABCPK1234F', ''].map(nameFor)).toEqual(['Suresh', 'Suresh', 'Diya', 'Diya']);
 });
 
-/** What the platform has after a phone has sent these pages. */
-const recordWith = (pages: Partial<Papers>, completedStep = 'Bank Details') => {
-  const papers = { ...blankPapers(), ...pages };
-  return { type: 'BSE', stepNo: '2', completedStep, ...textsOf(copiesFor(papers, 2)) };
-};
-const decoded = (record: Record<string, string>) =>
-  Object.fromEntries(Object.entries(record).map(([key, text]) => [key, /^{/.test(text) ? JSON.parse(text) : text]));
-
 const account = (accountNumber1: string) => ({ ...blankPapers().bank, accountNumber1 });
 
 test.each([
   ['what has arrived', '2', '9'],
   ['what may have arrived', '3', '9'],
-  ['what another phone has sent', '4', '4'],
+  ['what another phone has sent', '1', '1'],
 ])('whoever comes back to a half typed page, while the platform holds %s', async (_, held, shown) => {
-  const sent = ['1', '2'].reduce(
-    (papers, number) => {
-      const now = { ...papers, bank: account(number) };
-      const copies = copiesFor(now, 2);
-      const sent = { ...now, ...sending(copies)(now) };
-      return { ...sent, ...arrived(copies, 'Bank Details')(sent) };
-    },
-    withUser({ mohCode: 'SI' }),
-  );
-  const lost = { ...sent, bank: account('3') };
-  const papers = { ...lost, ...sending(copiesFor(lost, 2))(lost), bank: account('9') };
-  const { user, fatca } = papers;
-  answerWith(() => ({ data: { status: 1, data: decoded(recordWith({ user, fatca, bank: account(held) })) } }));
-  expect((await latestPages({})(papers))?.bank.accountNumber1).toBe(shown);
+  const send = (papers: Papers, number: string, isHeard: boolean) => {
+    const now = { ...papers, bank: account(number) };
+    const copies = copiesFor(now, 2);
+    const sent = { ...now, ...sending(copies)(now) };
+    return isHeard ? { ...sent, ...arrived(copies, 'Bank Details')(sent) } : sent;
+  };
+  const one = send(withUser({ mohCode: 'SI' }), '1', true);
+  const papers = { ...send(send(one, '2', true), '3', false), bank: account('9') };
+  answerWith(() => ({ data: { status: 1, data: { type: 'BSE', stepNo: '2', bankDetailsData: account(held) } } }));
+  expect((await latestPages({})(papers)).bank.accountNumber1).toBe(shown);
 });
