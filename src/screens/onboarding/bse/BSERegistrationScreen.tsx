@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { TermsPage } from '@/components/form/TermsPage';
-import { passes, showAlert, showToast } from '@/components/messages';
+import { passes, showAlert } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { askForPictures } from '@/components/permissions';
 import { Wizard } from '@/components/Wizard';
@@ -12,7 +12,7 @@ import { setAppState } from '@/session/appState';
 import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
-import { endRegistration } from '@/shared/onboarding/endRegistration';
+import { endRegistration, tellProblem } from '@/shared/onboarding/endRegistration';
 
 import { isJoint } from './applicant';
 import { declaration, latestPages } from './known';
@@ -61,7 +61,7 @@ function Registration({ draft }: { draft: WizardDraft<Papers> }) {
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
     const found = await record.look();
-    if (found === 'lost') return showToast('Problem in submitting register request');
+    if (found === 'lost') return tellProblem();
     if (found !== 'same') return tellNews(found);
     // The last page, still on its way to the platform, may have come upon the news first.
     if (getState().known.page !== index) return undefined;
