@@ -11,6 +11,18 @@ const layouts = [
   ['ombra', 'Your gateway to instant funds', 'WITHDRAWAL', '43% Achieved'],
 ] as const;
 
+/** The family's money, which is asked for first, and what a phone might send before it. */
+const ofHome = [
+  '/api/api/dashboard-client',
+  '/kestraN/mutual-fund/sip_details/family-wise',
+  '/api/mfu-api/get-top-performing-category',
+  '/api/api/get-notification-count-of-client',
+  '/api/vendrel-api/client-atm-info-new',
+  '/kestraN/app/live-rates',
+  '/kestraN/app/retrieve-announcement',
+  '/kestraN/app/arn-banner-template',
+];
+
 for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
   test(`${dashboardScreen} shows the same family where its shape stood, and leads into its report and to its money`, async ({
     page,
@@ -25,6 +37,7 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     const before = await place();
     answer();
     await expect(page.getByText(figureOf(server))).toBeInViewport();
+    expect(server.requests.find(({ path }) => ofHome.includes(path))?.path).toBe(ofHome[0]);
     await expect.poll(place).toBeCloseTo(before, -1);
     await expect(page.getByText(balance)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);

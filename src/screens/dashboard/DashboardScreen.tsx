@@ -71,7 +71,6 @@ function useShowDashboard() {
     const timer = setTimeout(() => {
       setShowDashboard(true);
       prepareScreen('Portfolio');
-      prepareScreen('TransactDashboard');
     }, 500);
     return () => clearTimeout(timer);
   }, []);

@@ -58,10 +58,11 @@ function createRefresh() {
       const kept = isFirst ? 'once' : 'session';
       isFirst = false;
       if (isOpen) {
+        const session = currentSession();
         updates.checkAgain();
         checkLocalDashboardData();
-        // A phone sends five requests at a time: the family's money is not to wait behind the notices.
-        const session = currentSession();
+        // A phone sends five requests at a time. That for the family's money leaves once the stored copy has been read,
+        // and is not to wait behind the notices.
         await showStored(dashboard());
         await waitFor(0);
         if (session !== currentSession()) return;

@@ -6,6 +6,7 @@ import { layout } from '@/theme/layout';
 
 import { GenericSplash } from './GenericSplash';
 import { SplashFrame } from './SplashFrame';
+import { splashTime } from './splashTime';
 
 /** These firms' pictures are no part of anybody else's first load. */
 export const hasOwnPictures = [clients.OMBRA, clients[32860], clients[915], clients[30526]].some(
@@ -17,7 +18,7 @@ export const FirstSplash = hasOwnPictures ? SplashFrame : GenericSplash;
 
 let firstPictureAt: number | undefined;
 
-/** How long the first picture has stood when the splash itself takes its place: the investor has waited since then. */
+/** How long the first picture has stood before the splash that takes its place; 0 for every later splash. */
 export function waitedAlready() {
   const waited = firstPictureAt === undefined ? 0 : Date.now() - firstPictureAt;
   firstPictureAt = undefined;
@@ -29,7 +30,7 @@ export function FirstPicture() {
   const [loading, setLoading] = useState(false);
   useEffect(() => {
     firstPictureAt = Date.now();
-    const timer = setTimeout(() => setLoading(true), 1500);
+    const timer = setTimeout(() => setLoading(true), splashTime);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -27,6 +27,7 @@ import { waitFor } from '@/utils/timing';
 
 import { waitedAlready } from './FirstPicture';
 import { signedOutAt, wayOn, type WayOn } from './splash';
+import { restOfSplash, splashTime } from './splashTime';
 
 const isCommonBuild = kestraConstants.appType === appTypes.common;
 
@@ -119,7 +120,10 @@ function open(next: WayOn) {
 
 /** From the first picture to the login, the PIN or the home screen, until `road` is cut off. */
 export async function leaveSplash(road: AbortController, showLoader: () => void) {
-  await pause(1500 - waitedAlready(), road);
+  const waited = waitedAlready();
+  // The first picture shows it by then, and it stays.
+  if (waited >= splashTime) showLoader();
+  await pause(restOfSplash(waited), road);
   showLoader();
   await pause(100, road);
   await checkVersion(road);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { kestraConstants } from '@/config/build';
 
 import { lookColors, signedOutAt, wayOn, withLayouts } from './splash';
+import { restOfSplash } from './splashTime';
 
 const good = { timestamp: 1700, app_enable: 1, login_status: 1 };
 
@@ -65,4 +66,8 @@ test('an empty layout name leaves the present one', () => {
     loginScreen: 'login2',
     dashboardScreen: 'dashboard3',
   });
+});
+
+test('the first picture counts, and yet the splash itself can be seen', () => {
+  expect([0, 500, 1400, 20_000].map(restOfSplash)).toEqual([1500, 1000, 700, 700]);
 });
