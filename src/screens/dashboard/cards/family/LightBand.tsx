@@ -60,7 +60,7 @@ const useStyles = brandStyles(() =>
       borderRadius: corner.card,
       backgroundColor: colors.white,
     },
-    change: { padding: space.m, borderTopWidth: 1, borderColor: colors.lightgrey },
+    change: { paddingHorizontal: space.l, paddingVertical: space.m, borderTopWidth: 1, borderColor: colors.lightgrey },
     trend: { marginHorizontal: -space.l },
   }),
 );

@@ -44,7 +44,6 @@ export function goalTileStyles({ tile, picture, hasFaces, pictureOverEdge }: Loo
       backgroundColor: colors.lightgrey,
       ...(pictureOverEdge && { marginTop: -size / 2, boxShadow: shadow.card.boxShadow }),
     },
-    centered: { textAlign: 'center' },
     progress: { alignSelf: 'stretch', alignItems: 'center', gap: space.xs, marginTop: 'auto' },
     row: { flexDirection: 'row', gap: space.m },
     texts: { flex: 1, gap: space.s },

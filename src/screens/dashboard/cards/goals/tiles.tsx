@@ -35,7 +35,7 @@ export function ColumnGoal(props: GoalProps) {
   return (
     <Touchable style={styles.tile} onPress={onPress}>
       {picture}
-      <Text look="name" style={styles.centered} numberOfLines={look.nameLines}>
+      <Text look="name" isCentered numberOfLines={look.nameLines}>
         {goal.GoalName}
       </Text>
       <View style={styles.progress}>
@@ -88,7 +88,7 @@ export function BadgeGoal(props: GoalProps) {
         </View>
       </View>
       {picture}
-      <Text look="name" style={styles.centered} numberOfLines={look.nameLines}>
+      <Text look="name" isCentered numberOfLines={look.nameLines}>
         {goal.GoalName}
       </Text>
     </Touchable>
