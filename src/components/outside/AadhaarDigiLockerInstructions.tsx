@@ -21,10 +21,10 @@ const wishes = [
 /** What the app will do in the investor's DigiLocker, before it does. */
 export const AadhaarDigiLockerInstructions = ({ allow, deny }: { allow?: () => void; deny?: () => void }) => (
   <Card>
-    <Text look="title" role="heading" style={styles.centered}>
+    <Text look="title" role="heading" isCentered>
       Instructions for Aadhaar Digi Locker
     </Text>
-    <Text look="body" style={styles.centered}>
+    <Text look="body" isCentered>
       We would like to access your DigiLocker to:
     </Text>
     {wishes.map((wish) => (
@@ -41,7 +41,6 @@ export const AadhaarDigiLockerInstructions = ({ allow, deny }: { allow?: () => v
 );
 
 const styles = StyleSheet.create({
-  centered: { textAlign: 'center' },
   allow: { marginTop: space.s },
   deny: { color: '#C50000' },
 });

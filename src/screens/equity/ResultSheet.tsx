@@ -41,12 +41,12 @@ export function ResultSheet({ outcome, title, note = whereToLook, onClose }: Pro
   return (
     <ModalFrame visible place="fill" label={heading} style={styles.sheet}>
       <Picture {...pictures[end]} style={styles.picture} />
-      <Text look="heading" role="heading" tone={tone} style={styles.centered}>
+      <Text look="heading" role="heading" tone={tone} isCentered>
         {heading}
       </Text>
       <Card style={styles.card}>
         {lines.filter(Boolean).map((line, place) => (
-          <Text key={line} look={place ? 'body' : 'title'} tone={tone} style={styles.centered}>
+          <Text key={line} look={place ? 'body' : 'title'} tone={tone} isCentered>
             {line}
           </Text>
         ))}
@@ -55,7 +55,7 @@ export function ResultSheet({ outcome, title, note = whereToLook, onClose }: Pro
         )}
         {!!orderId && <FigureLine label="Order Id" value={orderId} />}
       </Card>
-      <Text look="body" tone="quiet" style={styles.centered}>
+      <Text look="body" tone="quiet" isCentered>
         {isDone ? note : whereToLook}
       </Text>
       <CustomButton text={isDone ? 'DONE' : 'OK'} buttonStyle={styles.button} onPress={onClose} />
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: ground.page,
   },
   picture: { width: 88, height: 88 },
-  centered: { textAlign: 'center' },
   card: { alignSelf: 'stretch' },
   button: { alignSelf: 'stretch' },
 });

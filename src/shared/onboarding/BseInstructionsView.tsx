@@ -26,12 +26,12 @@ export function BseInstructionsView() {
       style={styles.card}
     >
       <Picture source={Info} style={styles.icon} tintColor={colors.newRed} />
-      <Text look="name" tone="danger" style={styles.centered}>
+      <Text look="name" tone="danger" isCentered>
         {
           "Don't forget to verify the verification e-mails.\nAs you have successfully completed the BSE Onboarding process."
         }
       </Text>
-      <Text look="label" style={styles.centered}>
+      <Text look="label" isCentered>
         {'You can see instruction to verify yourself below.\nNote: (Please ignore, if already verified.)'}
       </Text>
       <CustomButton
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   icon: { width: 32, height: 32 },
-  centered: { textAlign: 'center' },
 });

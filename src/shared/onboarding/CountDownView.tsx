@@ -35,7 +35,7 @@ export function CountDownView({ timeStamp = 0, onCountDownCompleted }: Props) {
 
   return (
     <Card style={styles.card}>
-      <Text look="title" tone="danger" style={styles.centered}>
+      <Text look="title" tone="danger" isCentered>
         {'!\u00a0Alert - Please Complete BSE Registration\u00a0!'}
       </Text>
       <View style={styles.parts} role="timer">
@@ -44,7 +44,7 @@ export function CountDownView({ timeStamp = 0, onCountDownCompleted }: Props) {
         <CountView heading="Minutes" count={left.minutes} />
         <CountView heading="Seconds" count={left.seconds} />
       </View>
-      <Text look="body" tone="danger" style={styles.centered}>
+      <Text look="body" tone="danger" isCentered>
         Kindly process UCC authentication by clicking on the mail received on your mail ID.
       </Text>
       <CustomButton
@@ -59,6 +59,5 @@ export function CountDownView({ timeStamp = 0, onCountDownCompleted }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: space.l },
-  centered: { textAlign: 'center' },
   parts: { flexDirection: 'row', justifyContent: 'center', gap: space.m },
 });

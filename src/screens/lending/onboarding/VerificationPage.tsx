@@ -44,13 +44,13 @@ export function VerificationPage({ email, restsUntil, pulled, onResend }: Props)
       {!left && (
         <View style={styles.hint}>
           <PullArrow />
-          <Text look="body" tone="quiet" style={styles.centered}>
+          <Text look="body" tone="quiet" isCentered>
             {'If you have confirmed on Authorization | Compliance Acceptance email.\n\nPull to Refresh Status'}
           </Text>
         </View>
       )}
       <Card>
-        <Text look="title" role="heading" style={styles.centered}>
+        <Text look="title" role="heading" isCentered>
           Authorize and RBI Compliance Verification
         </Text>
         <Text look="body" tone="quiet">
@@ -74,6 +74,5 @@ export function VerificationPage({ email, restsUntil, pulled, onResend }: Props)
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.l, padding: pageMargin },
   hint: { gap: space.s },
-  centered: { textAlign: 'center' },
   left: { flexDirection: 'row', justifyContent: 'center', gap: space.m },
 });

@@ -129,7 +129,7 @@ export function DuzOzeDashboardScreen() {
         {showsAbout && master.isMissing && <Unloaded what="The text" asked={master} />}
         {showsAbout && about && (
           <View style={styles.about}>
-            <Text look="title" role="heading" style={styles.centered}>
+            <Text look="title" role="heading" isCentered>
               {about.header}
             </Text>
             <Text look="body" tone="quiet">
@@ -151,5 +151,4 @@ const styles = StyleSheet.create({
   wide: { flex: 1.8, paddingHorizontal: space.s },
   heading: { marginTop: space.m },
   about: { gap: space.s },
-  centered: { textAlign: 'center' },
 });

@@ -108,10 +108,10 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
   if (isFromDigiLocker) {
     return (
       <FormScroll contentContainerStyle={styles.page}>
-        <Text look="title" role="heading" style={styles.centered}>
+        <Text look="title" role="heading" isCentered>
           Aadhaar E-Sign
         </Text>
-        <Text look="body" style={styles.centered}>
+        <Text look="body" isCentered>
           {
             'Video verification can be skip as Aadhaar DigiLocker is opted by you for POA.\nSince Video IPV is not required for DigiLocker KYC.'
           }
@@ -122,7 +122,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
   }
   return (
     <FormScroll contentContainerStyle={styles.page}>
-      <Text look="title" role="heading" style={styles.centered}>
+      <Text look="title" role="heading" isCentered>
         OTP
       </Text>
       <View style={styles.frame}>
@@ -143,7 +143,6 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.l, padding: pageMargin, paddingTop: space.xl, backgroundColor: ground.color },
-  centered: { textAlign: 'center' },
   frame: {
     alignSelf: 'center',
     minWidth: 180,

@@ -55,7 +55,7 @@ const Totals = ({ title, recurring, oneTime, children }: TotalsProps) => (
 const NeedMore = ({ plan }: { plan: GoalRecord['summaryData'] }) => (
   <View>
     <Card style={styles.needed}>
-      <Text look="title" style={styles.centered}>
+      <Text look="title" isCentered>
         Need More Investment
       </Text>
       <FigureLine label="Recurring" value={neededAmount(plan.requiredSip)} />
@@ -139,7 +139,6 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   facts: { flex: 1, gap: space.m },
   row: { flexDirection: 'row', gap: space.s },
-  centered: { textAlign: 'center' },
   needed: { marginTop: space.l, paddingTop: space.xxl, backgroundColor: colors.greenWhite },
   badge: {
     position: 'absolute',

@@ -31,7 +31,7 @@ const emptyLine = '\u00a0';
 const Analysis = ({ name, fund }: { name: string; fund?: FundAnalysis }) => (
   <>
     <View style={styles.head}>
-      <Text look="total" style={styles.centered}>
+      <Text look="total" isCentered>
         {name}
       </Text>
       <Text look="body" tone="quiet">
@@ -69,5 +69,4 @@ export function FundAnalysisScreen() {
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.xs },
   types: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.l },
-  centered: { textAlign: 'center' },
 });
