@@ -12,13 +12,11 @@ const files = ['src', 'server', 'scripts']
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name.replaceAll('\\', '/')}`),
   )
   .filter((name) => name.endsWith('.test.ts'));
-/**
- * They exchange modules or play the platform and the phone, so each of them loads the app's modules anew. The server
- * sets its process to Indian time, which rules in another zone must not notice.
- */
-const alone = files.filter(
-  (name) => name.startsWith('server/') || /\bvi\.(doM|m)ock\(|@\/testing\//.test(readFileSync(name, 'utf8')),
-);
+/** It sets its process to Indian time, which rules in another zone must not notice, and runs on no phone. */
+const ofServer = files.filter((name) => name.startsWith('server/'));
+const rules = files.filter((name) => !ofServer.includes(name));
+/** They exchange modules or play the platform and the phone, so each of them loads the app's modules anew. */
+const alone = rules.filter((name) => /\bvi\.(doM|m)ock\(|@\/testing\//.test(readFileSync(name, 'utf8')));
 
 export default defineConfig({
   resolve: {
@@ -27,7 +25,6 @@ export default defineConfig({
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
   },
   test: {
-    setupFiles: ['./vitest.setup.ts'],
     // For a busy machine; what goes well does not wait.
     testTimeout: 600_000,
     hookTimeout: 600_000,
@@ -38,11 +35,12 @@ export default defineConfig({
         test: {
           name: 'together',
           isolate: false,
-          include: files.filter((name) => !alone.includes(name)),
+          include: rules.filter((name) => !alone.includes(name)),
           setupFiles: ['./vitest.setup.ts', './src/testing/freshState.ts'],
         },
       },
-      { extends: true, test: { name: 'alone', include: alone } },
+      { extends: true, test: { name: 'alone', include: alone, setupFiles: ['./vitest.setup.ts'] } },
+      { extends: true, test: { name: 'server', include: ofServer } },
     ],
   },
 });

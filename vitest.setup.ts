@@ -1,5 +1,3 @@
-import { expect } from 'vitest';
-
 import { strict } from './phone/engine';
 
 /** The browser's store, for the run of one test file: its entries are its own properties. */
@@ -18,5 +16,5 @@ class Entries {
 
 Object.assign(globalThis, { localStorage: new Entries() });
 
-// The app's rules have to read dates as phones do. The server runs on a computer.
-if (!expect.getState().testPath?.includes('/server/')) globalThis.Date = strict(Date);
+// Rules read dates as phones do. Test files that share a worker share its Date, too.
+if (Date.parse('12/31/2026')) globalThis.Date = strict(Date);

@@ -264,7 +264,7 @@ export const visits: Record<string, Visit> = {
   VendrelWebView: {},
   VendrelPassbook: { params: { vendrelData: { folio: '10294425' } } },
   VendrelBenefits: {},
-  WebView: {},
+  WebView: { params: { title: 'Stocks' } },
   Portfolio: {
     async act(page) {
       const tabs = await page.getByRole('tab').all();

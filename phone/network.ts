@@ -53,12 +53,14 @@ export function createNetwork(
       failure = String(error);
     }
     if (!request.signal.aborted) emit('didCompleteNetworkResponse', [id, failure, false]);
+    underWay.delete(id);
   }
 
   let lastId = 0;
   const events = { addListener() {}, removeListeners() {} };
   const abortRequest = (id: number) => underWay.get(id)?.abort();
   return {
+    isQuiet: () => !underWay.size,
     ios: {
       ...events,
       abortRequest,

@@ -53,7 +53,8 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
 
   const screen = createScreen(facts.isIOS, (problem) => facts.problems.push(problem));
   const keyboard = createKeyboard(screen, facts.isIOS, emit);
-  const modules = toolkitModules(facts, screen, createNetwork(emit, reach, facts.files));
+  const network = createNetwork(emit, reach, facts.files);
+  const modules = toolkitModules(facts, screen, network);
   const expo = expoRuntime(facts, screen.windows);
 
   const engine = createEngine(system, {
@@ -81,10 +82,14 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
 
     tapNotification,
 
-    /** Opens a screen by its route, above home, without the way that leads to it. */
+    /** Opens a screen without the way that leads to it, and waits until it has all that it asks for. */
     async openScreen(name: string, params?: object) {
-      engine.screens().beginAnew();
-      await engine.screens().open(name, params);
+      const screens = engine.screens();
+      screens.beginAnew();
+      if (!(await screens.open(name, params))) throw new Error(`${name} cannot be opened`);
+      for (let rests = 0; rests < 3; rests += network.isQuiet() ? 1 : -rests) {
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
     },
 
     /**

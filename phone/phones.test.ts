@@ -223,14 +223,20 @@ onBoth('the app opens where no notification can arrive: %s', async (system) => {
 const rawValues = /\b(null|undefined|NaN|Infinity|Invalid Date)\b|\[object/;
 
 onBoth('every screen opens: %s', async (system) => {
-  const stored = new Map(Object.entries(signedIn(server)));
-  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, phone: { stored, keychain: new Map() } });
-  await phone.see(figureOf('investor'));
-  for (const [name, { route = name, from = route, params, brand, isSignIn, isStart }] of Object.entries(visits)) {
-    if (isSignIn || isStart || brand) continue;
-    await phone.openScreen(from, params);
-    await new Promise((resolve) => setTimeout(resolve, 300));
+  const kept = Object.entries(signedIn(server));
+  const begin = async (brand: string, isSignIn = false) => {
+    const left = { stored: new Map(isSignIn ? [] : kept), keychain: new Map() };
+    const phone = startPhone({ system, server, build: { brand }, phone: left });
+    await phone.see(isSignIn ? 'Username' : figureOf('investor'));
+    return phone;
+  };
+  const phones: Record<string, ReturnType<typeof begin>> = {};
+  for (const [name, visit] of Object.entries(visits)) {
+    const { route = name, from = route, params, brand = 'kaveri', isSignIn, isStart } = visit;
+    const phone = await (phones[`${brand} ${isSignIn}`] ??= begin(brand, isSignIn));
+    if (!isStart) await phone.openScreen(from, params);
     expect([name, ...phone.problems]).toEqual([name]);
+    expect(phone.texts(), name).toMatch(/\S/);
     expect(phone.texts(), name).not.toMatch(rawValues);
   }
 });
