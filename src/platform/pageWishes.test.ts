@@ -8,6 +8,8 @@ import type { AlertContent } from './shownMessages';
 
 const alerts = vi.hoisted(() => [] as AlertContent[]);
 vi.mock('./alert', () => ({ openAlert: (alert: AlertContent) => void alerts.push(alert), dropAlerts: () => {} }));
+const requestPermission = vi.hoisted(() => vi.fn());
+vi.mock('./permissionService', () => ({ requestPermission }));
 const { answerWish, askFirst } = await import('./pageWishes');
 
 beforeEach(() => void alerts.splice(0));
@@ -36,6 +38,21 @@ function visit(address: string) {
     tell,
     locate: () => run('navigator.geolocation.getCurrentPosition(resolve, ({ code }) => resolve(code))'),
     film: () => run('navigator.mediaDevices.getUserMedia({}).then(resolve, ({ name }) => resolve(name))'),
+    /** Taps a field that takes a photo, and gives what opens. */
+    photograph: () =>
+      new Promise((resolve) => {
+        const attributes = new Set(['capture']);
+        const field = {
+          type: 'file',
+          hasAttribute: (name: string) => attributes.has(name),
+          removeAttribute: (name: string) => attributes.delete(name),
+          click() {
+            const tap = Object.assign(new Event('click', { cancelable: true }), { composedPath: () => [field] });
+            if (events.dispatchEvent(tap)) resolve(attributes.has('capture') ? 'camera' : 'gallery');
+          },
+        };
+        field.click();
+      }),
     filmAsOfOld: () => run('navigator.webkitGetUserMedia({}, resolve, ({ name }) => resolve(name))'),
   };
 }
@@ -85,6 +102,18 @@ test('the older way to the camera asks as well, and what a frame in the page was
   const film = page.filmAsOfOld();
   expect([answer('Allow'), answer("Don't Allow")]).toEqual(['frame.example', 'shop.example']);
   expect(await film).toBe('NotAllowedError');
+});
+
+test('a field for a photo opens once the app may use the camera, and the gallery where it may not', async () => {
+  const page = visit('https://lender.example/kyc');
+  requestPermission.mockResolvedValueOnce('denied').mockResolvedValueOnce('granted');
+  expect([await page.photograph(), await page.photograph(), await page.photograph()]).toEqual([
+    'gallery',
+    'camera',
+    'camera',
+  ]);
+  expect(requestPermission.mock.calls).toEqual([['camera'], ['camera']]);
+  expect(alerts).toEqual([]);
 });
 
 test('what else a page says is not for the app to answer', () => {

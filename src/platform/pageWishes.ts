@@ -1,7 +1,8 @@
 import { openAlert } from './alert';
 import { pageRights } from './pageRights';
+import { requestPermission } from './permissionService';
 
-type Wish = 'position' | 'camera';
+type Wish = 'position' | 'camera' | 'photo';
 
 /**
  * Android gives every page what the app may use. So a page there asks the app first, and each origin for itself, as an
@@ -48,6 +49,21 @@ export const askFirst = `(() => {
     if (watch.id !== undefined) clearWatch.call(this, watch.id);
   };
 
+  // Android gives the page no photo, and no answer either, until the app may use the camera.
+  let mayPhotograph = false;
+  window.addEventListener('click', (event) => {
+    const [field] = event.composedPath();
+    if (mayPhotograph || field.type !== 'file' || !field.hasAttribute('capture')) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    question('photo')().then((may) => {
+      mayPhotograph = may;
+      // One from the gallery will do.
+      if (!may) field.removeAttribute('capture');
+      field.click();
+    });
+  }, true);
+
   if (!window.MediaDevices) return;
   const { getUserMedia } = MediaDevices.prototype;
   MediaDevices.prototype.getUserMedia = async function (what) {
@@ -62,12 +78,12 @@ export const askFirst = `(() => {
   }
 })(); true;`;
 
-const questions: Record<Wish, string> = {
+const questions = {
   position: 'wants to know where you are.',
   camera: 'wants to use your camera and microphone.',
 };
 
-const isWish = (wish: unknown): wish is Wish => wish === 'position' || wish === 'camera';
+const isWish = (wish: unknown): wish is Wish => wish === 'position' || wish === 'camera' || wish === 'photo';
 
 function wishIn(message: string) {
   try {
@@ -84,13 +100,21 @@ export function answerWish(message: string, address: string, run: (script: strin
   const asked = wishIn(message);
   if (!asked) return false;
   const { wish, word } = asked;
+  const reply = (may: boolean) =>
+    run(`window.dispatchEvent(new CustomEvent('answer ${word}', { detail: ${may} })); true;`);
+  // The page gets no more than the photo that the investor takes for it.
+  if (wish === 'photo') {
+    const told = requestPermission('camera').then((result) => result === 'granted');
+    void told.catch(() => false).then(reply);
+    return true;
+  }
   const [, host = ''] = /^https:\/\/([^/?#]+)/i.exec(address) ?? [];
   const right = `${host} ${wish}`;
   // An answer after a sign-out is no word of the next investor's.
   const allowed = pageRights();
   const answer = (may: boolean) => {
     if (may) allowed.add(right);
-    run(`window.dispatchEvent(new CustomEvent('answer ${word}', { detail: ${may} })); true;`);
+    reply(may);
   };
   if (allowed.has(right)) answer(true);
   else if (!host) answer(false);
