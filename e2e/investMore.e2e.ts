@@ -75,7 +75,7 @@ test('a lost check of the registration sends nobody to register', async ({ page,
   await expect(page.getByText(/not registered/)).toBeHidden();
 
   server.faults.clear(check);
-  await press(page, 'Invest More');
+  await press(page, /^Invest More/);
   await expect(page.getByLabel('Additional Purchase')).toBeVisible();
 });
 

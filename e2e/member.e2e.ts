@@ -60,7 +60,7 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   expect(sum(current)).toBe(value + 50_000);
 
   server.faults.set(transactions, { refuse: 'Please try later.', times: 1 });
-  await press(page, 'Transaction Details');
+  await press(page, /^Transaction Details/);
   await expect(page.getByText('Please try later.')).toBeVisible();
   await press(page, 'Try Again');
   await expect(page.getByText('Transaction Date:')).toHaveCount(2);
@@ -156,7 +156,7 @@ test('a statement is refused, lost, taken, and opens the report of who it belong
   await expect(page.getByText('Folio: 40381102')).toBeVisible();
   const [current] = await amountsUnder(page, 'Current');
   await expect(page.getByText(`₹${current.toLocaleString('en-IN')}`, { exact: true })).toHaveCount(2);
-  await press(page, 'Transaction Details');
+  await press(page, /^Transaction Details/);
   await expect(page.getByText('Transaction Date:')).toHaveCount(1);
   const clients = sent(server, statement).map(({ fields }) => (fields as [string, unknown][])[1]);
   expect(clients).toEqual(Array(4).fill(['client_id', '310402']));

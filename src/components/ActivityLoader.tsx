@@ -14,7 +14,7 @@ export function ActivityLoader({ background = 'light', size = 'large' }: Props) 
   const styles = useLoaderStyles();
   return (
     <View style={[styles.overlay, background === 'dark' && styles.darkOverlay]}>
-      <ActivityIndicator size={size} color={colors.appPrimaryColor} aria-label="Loading" />
+      <ActivityIndicator size={size} color={colors.appPrimaryColor} accessibilityLabel="Loading" />
     </View>
   );
 }

@@ -11,15 +11,17 @@ import { Touchable } from './Touchable';
 
 interface Props {
   text: string;
+  /** Its name where several read alike. */
+  label?: string;
   isOpen: boolean;
   onPress: () => void;
 }
 
 /** Unfolds what stands below it, or the rest of a long list above it. */
-export function Expander({ text, isOpen, onPress }: Props) {
+export function Expander({ text, label, isOpen, onPress }: Props) {
   const styles = useExpanderStyles();
   return (
-    <Touchable style={styles.bar} aria-expanded={isOpen} onPress={onPress}>
+    <Touchable style={styles.bar} aria-label={label} aria-expanded={isOpen} onPress={onPress}>
       <Text look="name" tone="brand">
         {text}
       </Text>

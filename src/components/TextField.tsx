@@ -78,7 +78,7 @@ function End({
   if (isLoading) {
     return (
       <View style={styles.button}>
-        <ActivityIndicator size="small" color={colors.black} aria-label="Loading" />
+        <ActivityIndicator size="small" color={colors.black} accessibilityLabel="Loading" />
       </View>
     );
   }

@@ -32,6 +32,7 @@ const CasFolioInfoCard = ({ folio, member }: { folio: FolioSummary; member: Clie
     <CustomButton
       look="quiet"
       text="Transaction Details"
+      label={`Transaction Details, ${folio.fundDesc}`}
       onPress={() => AppNavigator.navigate('CasTransactionDetails', { folio, member })}
     />
   </Card>

@@ -70,6 +70,7 @@ function Back({ folio, turn }: { folio: FolioRecord; turn: () => void }) {
 export const FolioInfo = memo(function FolioInfo({ folio, isTurned, turn, ...actions }: Props) {
   const styles = useFolioStyles();
   const turnOver = () => turn(keyOfFolio(folio));
+  const named = (text: string) => `${text}, ${folio.fundDesc}`;
   const third = { label: folio.todaysGainText, value: folio.todayGainLoss, tone: dayTone(folio) };
   return (
     <TurningCard
@@ -80,22 +81,34 @@ export const FolioInfo = memo(function FolioInfo({ folio, isTurned, turn, ...act
             folio={folio}
             third={third}
             action={
-              <CustomButton text="Invest More" buttonStyle={styles.buy} onPress={() => actions.buyAction(folio)} />
+              <CustomButton
+                text="Invest More"
+                label={named('Invest More')}
+                buttonStyle={styles.buy}
+                onPress={() => actions.buyAction(folio)}
+              />
             }
             more={
-              <CustomImageButton image={Info} label="Holders and bank" imageStyle={styles.info} onPress={turnOver} />
+              <CustomImageButton
+                image={Info}
+                label={named('Holders and bank')}
+                imageStyle={styles.info}
+                onPress={turnOver}
+              />
             }
           />
           <View style={styles.buttons}>
             <CustomButton
               look="quiet"
               text="Transaction Details"
+              label={named('Transaction Details')}
               buttonStyle={styles.button}
               onPress={() => actions.transactionDetailsAction(folio)}
             />
             <CustomButton
               look="quiet"
               text="Fund Analysis"
+              label={named('Fund Analysis')}
               buttonStyle={styles.button}
               onPress={() => actions.fundAnalysisAction(folio)}
             />

@@ -20,6 +20,7 @@ interface Props {
 /** The largest holdings as bars; a long list shows its first ten. Without any there is nothing to show. */
 export function HoldingList({ title, kind, holdings }: Props) {
   const [showAll, setShowAll] = useState(false);
+  const text = showAll ? 'Show Less' : 'Show All';
   if (!holdings.length) return null;
   return (
     <>
@@ -29,7 +30,7 @@ export function HoldingList({ title, kind, holdings }: Props) {
           <ShareBar key={index} name={name} percentage={percentage} color={barColors[kind]} />
         ))}
         {holdings.length > shownAtFirst && (
-          <Expander text={showAll ? 'Show Less' : 'Show All'} isOpen={showAll} onPress={() => setShowAll(!showAll)} />
+          <Expander text={text} label={`${text}, ${title}`} isOpen={showAll} onPress={() => setShowAll(!showAll)} />
         )}
       </Card>
     </>

@@ -54,7 +54,7 @@ export const Balance = ({ vendrelData, oldVendrelDate, loading, askAgain, style 
         {balanceText(vendrelData)}
       </FittingText>
     )}
-    {loading && <ActivityIndicator size="small" color={style.color} aria-label="Loading" />}
+    {loading && <ActivityIndicator size="small" color={style.color} accessibilityLabel="Loading" />}
     {!!oldVendrelDate && (
       <Text look="note" style={[style, textLooks.note, styles.date]}>
         Last Updated On: {oldVendrelDate}
