@@ -110,3 +110,37 @@ test('a notification asks once, and a question waits, also after Android has mad
   expect(phone.opened).toEqual(['statement', 'sip', 'swp'].map((page) => `https://example.com/${page}`));
   expect([...phone.alerts, ...phone.problems]).toEqual([]);
 });
+
+onBoth('a page that cannot be loaded is asked for again, and never the one where all began: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { catalogue: 'WebPages' } });
+  const [start, payment] = ['https://partner.example/start', 'https://bank.example/pay'];
+  const loses = async (page: string) => {
+    await phone.see('This page could not be loaded.');
+    await phone.press('Try Again');
+    await phone.until('second try', () => phone.visited.filter((address) => address === page).length === 2);
+    expect(phone.texts()).not.toContain('Loading');
+    phone.unreachable.clear();
+    await phone.press('Try Again');
+    await phone.until('page', () => !phone.texts().includes('could not be loaded'));
+  };
+  phone.unreachable.add(start);
+  await phone.press("A partner's page");
+  await loses(start);
+  phone.unreachable.add(payment);
+  await phone.follow(payment);
+  await loses(payment);
+  expect(phone.visited).toEqual([start, start, start, payment, payment, payment]);
+  expect(phone.problems).toEqual([]);
+});
+
+onBoth('where papers are signed, a page that cannot be loaded says nothing: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { catalogue: 'Papers' } });
+  phone.unreachable.add('https://partner.example/start');
+  await phone.press('Visit a partner');
+  await phone.until('page', () => phone.visited.length === 1);
+  await phone.see('A partner’s page');
+  expect(phone.texts()).not.toMatch(/Error|could not/);
+  await phone.press('Back');
+  await phone.see('Came back with: turned back');
+  expect(phone.problems).toEqual([]);
+});

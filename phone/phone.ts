@@ -174,11 +174,11 @@ function handsAndEyes(
   return {
     until,
     see,
-    /** All that can be read. */
+    /** All that can be read, or heard in its place. */
     texts: () =>
       all()
-        .filter(({ name }) => name === 'RCTText')
-        .map(textOf)
+        .filter(({ name, props }) => name === 'RCTText' || props.accessibilityLabel)
+        .map(nameOf)
         .join('\n'),
     buttons: () =>
       until('button', () => {
@@ -223,25 +223,15 @@ function handsAndEyes(
       else emit('hardwareBackPress');
     },
 
+    /** The pages that the app's web views have asked for, and those that cannot be reached. */
+    visited: screen.browser.visited,
+    unreachable: screen.browser.unreachable,
+
     /** Taps a link of the web page that is open. */
     async follow(url: string) {
       const page = await until('web page', () => all().find(({ name }) => name === 'RNCWebView'));
-      screen.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true, lockIdentifier: 1 });
+      screen.browser.follow(page, url);
     },
-
-    /** The web page that is open, as the phone got it. */
-    webPage: () => until('web page', () => all().find(({ name }) => name === 'RNCWebView')),
-
-    /** The web page that is open cannot be loaded. */
-    async losePage() {
-      const page = await until('web page', () => all().find(({ name }) => name === 'RNCWebView'));
-      const failure = { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' };
-      screen.send(page, 'topLoadingError', { url: page.props.newSource.uri, loading: false, title: '', ...failure });
-    },
-
-    /** How screen readers call the views of a kind. The toolkit's native half does not know "aria-label". */
-    spokenNames: (kind: RegExp) =>
-      all().flatMap(({ name, props }) => (kind.test(name) ? [props.accessibilityLabel] : [])),
 
     async pickDate(date: Date) {
       if (!facts.isIOS) return (await until('date dialog', () => facts.pickDate))(date);

@@ -133,9 +133,9 @@ onBoth('a folio opens, down to its transactions, and so does a goal: %s', async 
   await phone.see('Family Report');
   await phone.press(/Vikram Nadkarni/);
   await phone.press('MF Report');
-  await phone.press('Holders and bank');
+  await phone.press(/^Holders and bank/);
   await phone.see('Joint Holder 1');
-  await phone.press('Transaction Details');
+  await phone.press(/^Transaction Details/);
   await phone.see('Transaction Date:');
   for (const title of ['Member Mutual Fund Report', 'MF Reports', 'Family MF Report']) {
     await phone.press('Back');

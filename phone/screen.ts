@@ -1,3 +1,4 @@
+import { createBrowser } from './browser';
 import { isField, layOut, screenSize, type Frame, type Node, type Place } from './layout';
 import { createWindows } from './windows';
 
@@ -20,20 +21,6 @@ const canRead: Record<string, (value: unknown) => boolean> = {
   ...Object.fromEntries(lengths.map((name) => [name, isLength])),
 };
 
-/** What some views report of their own accord once they stand. */
-function firstEvents({ name, props }: Node): [event: string, content: object][] {
-  const page = { url: props.newSource?.uri || 'about:blank', title: '', loading: false, canGoBack: false };
-  return (
-    ({
-      RNCWebView: [
-        ['topLoadingStart', page],
-        ['topLoadingFinish', page],
-      ],
-      ViewManagerAdapter_ExpoCamera: [['topCameraReady', {}]],
-    }[name] as [string, object][]) ?? []
-  );
-}
-
 /** How much of a view lies under the phone's bars. */
 function insetsOf({ y, height }: Frame, isIOS: boolean) {
   const bars = isIOS ? { top: 47, bottom: 34 } : { top: 32, bottom: 48 };
@@ -52,6 +39,7 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
   let onCommand = (_view: Node, _command: string) => {};
   const standing = new Set<number>();
   const windows = createWindows();
+  const browser = createBrowser(isIOS, (view, event, content) => send(view.handle, event, content));
 
   let places = new Map<number, Place>();
   let isLaidOut = true;
@@ -72,6 +60,10 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
     const { allowFontScaling } = node.props;
     const grows = node.name === 'RCTText' ? allowFontScaling : isField(node) && allowFontScaling !== false;
     if (grows) report("A text grows with the phone's letters");
+    // The toolkit's native half does not know "aria-label".
+    if (/Switch|Slider|ActivityIndicator|ProgressBar/.test(node.name) && !node.props.accessibilityLabel) {
+      report(`${node.name} has no name for screen readers`);
+    }
     return node;
   }
 
@@ -87,7 +79,8 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
       }
       if (standing.has(node.tag)) continue;
       standing.add(node.tag);
-      for (const [event, content] of firstEvents(node)) send(node.handle, event, content);
+      if (node.name === 'RNCWebView') browser.open(node);
+      if (node.name === 'ViewManagerAdapter_ExpoCamera') send(node.handle, 'topCameraReady', {});
     }
   }
 
@@ -156,7 +149,8 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
     createChildSet: (): Node[] => [],
     appendChildToSet: (set: Node[], child: Node) => void set.push(child),
     completeRoot: (_root: number, set: Node[]) => show(set),
-    dispatchCommand: (node: Node, command: string) => onCommand(node, command),
+    dispatchCommand: (node: Node, command: string, details: string[]) =>
+      node.name === 'RNCWebView' ? browser.heed(node, command, details) : onCommand(node, command),
     configureNextLayoutAnimation() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
@@ -171,6 +165,7 @@ export function createScreen(isIOS: boolean, report: (problem: string) => void) 
     renderer,
     measuring,
     windows,
+    browser,
     placeOf,
     views: () => shown,
     /** What the app tells one of its views to do. */

@@ -123,7 +123,7 @@ export function toolkitModules(
     FileReaderModule: {},
     RNCAsyncStorage: storage(facts),
     RNCSafeAreaContext: { getConstants: () => ({}) },
-    RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
+    RNCWebViewModule: screen.browser.module,
   };
   if (isIOS) {
     return {

@@ -31,7 +31,7 @@ const Sign = ({ picture }: { picture: PictureSource }) => (
 );
 
 /** What could not be loaded is said, with another try; it must not look like "there is none". */
-export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: Pick<Asking, 'askAgain'> }) => (
+export const Unloaded = ({ what = 'This', asked }: { what?: string; asked: { askAgain: () => unknown } }) => (
   <View style={styles.notice} role="status">
     <Sign picture={CloudOff} />
     <Text look="body" tone="quiet" isCentered>

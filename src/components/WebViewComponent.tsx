@@ -1,15 +1,13 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
 import { useBackKey } from '@/platform/backKey';
 import { openURL } from '@/platform/openURL';
-import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/WebPage';
 import { AppNavigator } from '@/session/navigator';
-import { colors } from '@/theme/colors';
-import { layout } from '@/theme/layout';
 
-import { WebViewLoader } from './loaders';
+import { LoadedPage } from './LoadedPage';
 import { showAlert } from './messages';
 import { NavigationBar } from './NavigationBar';
 import { SafeAreaComponent } from './SafeAreaComponent';
@@ -47,8 +45,6 @@ export function WebViewComponent({
   children,
 }: WebViewComponentProps) {
   const page = useRef<WebPageHandle>(null);
-  const canGoBack = useRef(false);
-  const [spinner, setSpinner] = useState(!!(html || url));
 
   const shouldOpen = (address: string) => {
     const isForBrowser = openURLsInBrowser.some((fragment) => address.includes(fragment));
@@ -58,7 +54,6 @@ export function WebViewComponent({
   const startLoading = (address: string) => {
     const fragment = handleURLsfromBrowser.find((part) => address.includes(part));
     if (fragment !== undefined) handleURL?.(fragment);
-    setSpinner(true);
   };
   const askToClose = () =>
     showAlert({
@@ -69,8 +64,7 @@ export function WebViewComponent({
       action: () => navigation.goBack(),
     });
   const goBack = () => {
-    if (canGoBack.current) page.current?.goBack();
-    else askToClose();
+    if (!page.current?.goBack()) askToClose();
     return true;
   };
   useBackKey(goBack);
@@ -88,18 +82,12 @@ export function WebViewComponent({
         />
       )}
       <View role="main" style={styles.main}>
-        {spinner && <WebViewLoader />}
-        <WebPage
+        <LoadedPage
           ref={page}
           title={title || url}
           source={sourceOf(html, url)}
-          style={styles.page}
           shouldOpen={shouldOpen}
           onLoadStart={startLoading}
-          onLoadEnd={() => setSpinner(false)}
-          onNavigate={(state) => {
-            canGoBack.current = state.canGoBack;
-          }}
         />
       </View>
       {children}
@@ -107,7 +95,4 @@ export function WebViewComponent({
   );
 }
 
-const styles = StyleSheet.create({
-  main: { flex: 1 },
-  page: { flex: 1, minHeight: layout.window.height / 2, backgroundColor: colors.white },
-});
+const styles = StyleSheet.create({ main: { flex: 1 } });

@@ -1,5 +1,5 @@
-import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { platformOS } from './device';
@@ -24,87 +24,123 @@ const isOnAndroid = platformOS === 'android';
 /** Anything else, such as a telephone number, is for other apps. */
 const isPage = (url: string) => /^(https?|about):/i.test(url);
 
-/** A web page inside the app. It loads anew only when its address or its text changes. */
-export function WebPage({
+function Browser({
   ref,
   source,
   title,
   onLoadStart,
   onLoadEnd,
-  onNavigate,
   shouldOpen,
   onMessage,
   scrollEnabled,
   isOutside,
+  Lost,
   style,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  const [lives, setLives] = useState(1);
-  const revive = () => setLives(lives + 1);
-  const text = JSON.stringify(source);
-  const stableSource = useMemo(() => (text ? JSON.parse(text) : undefined), [text]);
+  const canGoBack = useRef(false);
+  const address = useRef('');
+  const isReloading = useRef(false);
+  const [loss, setLoss] = useState<{ isAbovePage: boolean }>();
+
+  const [life, setLife] = useState({ count: 1, source });
+  /** A new view goes on where the last one stood: the first address may hold a token that is spent, or be a payment. */
+  const goOn = () => {
+    const uri = address.current;
+    setLife({ count: life.count + 1, source: /^https?:/i.test(uri) ? { uri } : life.source });
+  };
+
+  const tryAgain = () => {
+    isReloading.current = isOnAndroid;
+    if (isOnAndroid) view.current?.reload();
+    // An iPhone would load that page again.
+    else if (loss?.isAbovePage) view.current?.injectJavaScript(`location.href = ${asLiteral(address.current)}; true;`);
+    else goOn();
+  };
 
   useImperativeHandle(
     ref,
     (): WebPageHandle => ({
-      goBack: () => view.current?.goBack(),
+      goBack() {
+        if (loss?.isAbovePage) setLoss(undefined);
+        else if (canGoBack.current) view.current?.goBack();
+        else return false;
+        return true;
+      },
       send: (message) => view.current?.injectJavaScript(toDispatch(message)),
     }),
-    [],
+    [loss],
   );
 
   return (
-    <WebView
-      // A phone short of memory ends a page's process, mostly while the app is in the background.
-      key={lives}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
-      ref={view}
-      source={stableSource}
-      accessibilityLabel={title}
-      style={[styles.page, style]}
-      scrollEnabled={scrollEnabled}
-      showsVerticalScrollIndicator={scrollEnabled}
-      javaScriptEnabled
-      domStorageEnabled
-      allowFileAccess={!isOutside}
-      // As the app's own labels, its own drawings keep their size when the phone's letters grow.
-      textZoom={source && 'html' in source ? 100 : undefined}
-      geolocationEnabled
-      injectedJavaScriptBeforeContentLoaded={isOnAndroid && source && 'uri' in source ? askFirst : undefined}
-      mediaPlaybackRequiresUserAction
-      allowsInlineMediaPlayback
-      onError={() => {}}
-      renderError={() => (
-        <View style={styles.failure}>
-          <Text allowFontScaling={false}>This page could not be loaded.</Text>
-          <Pressable role="button" onPress={revive}>
-            <Text allowFontScaling={false}>Try again</Text>
-          </Pressable>
-        </View>
-      )}
-      androidLayerType="hardware"
-      // Android would open what asks for a window of its own where nobody sees it.
-      setSupportMultipleWindows={false}
-      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url ?? '')}
-      onLoadEnd={() => onLoadEnd?.()}
-      onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent)}
-      onNavigationStateChange={(state) => onNavigate?.(state)}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isPage(url)) return isTopFrame === false || !shouldOpen || shouldOpen(url);
-        void openURL(url);
-        return false;
-      }}
-      onMessage={({ nativeEvent: { data, url } }) => {
-        if (!answerWish(data, url, (script) => view.current?.injectJavaScript(script))) onMessage?.(data);
-      }}
-    />
+    <View style={styles.frame}>
+      <WebView
+        // A phone short of memory ends a page's process, mostly while the app is in the background.
+        key={life.count}
+        onContentProcessDidTerminate={goOn}
+        onRenderProcessGone={goOn}
+        ref={view}
+        source={life.source}
+        accessibilityLabel={title}
+        style={[styles.page, style]}
+        scrollEnabled={scrollEnabled}
+        showsVerticalScrollIndicator={scrollEnabled}
+        javaScriptEnabled
+        domStorageEnabled
+        allowFileAccess={!isOutside}
+        // As the app's own labels, its own drawings keep their size when the phone's letters grow.
+        textZoom={source && 'html' in source ? 100 : undefined}
+        geolocationEnabled
+        injectedJavaScriptBeforeContentLoaded={isOnAndroid && source && 'uri' in source ? askFirst : undefined}
+        mediaPlaybackRequiresUserAction
+        allowsInlineMediaPlayback
+        androidLayerType="hardware"
+        // Android would open what asks for a window of its own where nobody sees it.
+        setSupportMultipleWindows={false}
+        onLoadStart={({ nativeEvent: { url = '', loading } }) => {
+          address.current = url;
+          onLoadStart?.(url);
+          // Android tells no end of its page about a failure, nor of an address that a script has changed.
+          if (isOnAndroid && !loading) onLoadEnd?.();
+        }}
+        onLoad={() => setLoss(undefined)}
+        onLoadEnd={() => onLoadEnd?.()}
+        // The toolkit would write the address into the phone's log, with the token in it.
+        // An iPhone keeps the page before, and names that.
+        onError={({ nativeEvent: { url } }) => setLoss({ isAbovePage: !isOnAndroid && !!url })}
+        renderError={() => <></>}
+        renderLoading={() => <></>}
+        onLoadProgress={({ nativeEvent }) => {
+          canGoBack.current = nativeEvent.canGoBack;
+          // Android tells the start of a page only once it has arrived.
+          if (isReloading.current) onLoadStart?.(nativeEvent.url);
+          isReloading.current = false;
+        }}
+        onNavigationStateChange={(state) => {
+          canGoBack.current = state.canGoBack;
+        }}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          if (isPage(url)) return isTopFrame === false || !shouldOpen || shouldOpen(url);
+          void openURL(url);
+          return false;
+        }}
+        onMessage={({ nativeEvent: { data, url } }) => {
+          if (!answerWish(data, url, (script) => view.current?.injectJavaScript(script))) onMessage?.(data);
+        }}
+      />
+      {loss && <View style={styles.lost}>{Lost && <Lost tryAgain={tryAgain} />}</View>}
+    </View>
   );
 }
 
-// A fully opaque web view makes some Android phones crash while a screen slides in.
+/** A web page inside the app. It loads anew only when its address or its text changes. */
+export const WebPage = (page: WebPageProps) => <Browser key={Object.values(page.source ?? {})[0]} {...page} />;
+
 const styles = StyleSheet.create({
-  failure: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  frame: { flex: 1 },
+  // A fully opaque web view makes some Android phones crash while a screen slides in.
   page: { backgroundColor: 'transparent', opacity: 0.99 },
+  // Above what Android says about the failure, with the address in it.
+  lost: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#fff' },
 });

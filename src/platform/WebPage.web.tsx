@@ -61,7 +61,6 @@ function Frame({ ref, source, title, scrollEnabled = true, isPicture = false, ..
     if (!loads) state.current.visited = [url];
     else state.current.visited = url === visited.at(-2) ? visited.slice(0, -1) : [...visited, url];
     startLoading();
-    page.onNavigate?.({ url, canGoBack: state.current.visited.length > 1 });
   };
 
   const endLoading = () => {
@@ -97,6 +96,7 @@ function Frame({ ref, source, title, scrollEnabled = true, isPicture = false, ..
       goBack() {
         const previous = state.current.visited.at(-2);
         if (previous) replacePage(previous);
+        return previous !== undefined;
       },
       send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
     }),

@@ -1,10 +1,11 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebPageSource = { uri: string } | { html: string };
 
 export interface WebPageHandle {
-  goBack: () => void;
+  /** Back to the page before; false where there is none. */
+  goBack: () => boolean;
   /** Reaches the page as a "message" event of its window, with the text as `data`. */
   send: (text: string) => void;
 }
@@ -17,11 +18,12 @@ export interface WebPageProps {
   /** Every start is followed by an end, also when the page cannot be loaded. */
   onLoadStart?: (url: string) => void;
   onLoadEnd?: () => void;
-  onNavigate?: (state: { url: string; canGoBack: boolean }) => void;
   /** Asked before a page is left for another; false keeps the present one. */
   shouldOpen?: (url: string) => boolean;
   /** A text that the page sent with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void;
+  /** Stands in the place of a page that cannot be loaded. Browsers tell of none. */
+  Lost?: (props: { tryAgain: () => void }) => ReactNode;
   scrollEnabled?: boolean;
   /** The page of another party, which gets nothing of the phone's files. */
   isOutside?: boolean;

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import close from '@/assets/images/common/close.svg';
-import { WebViewLoader } from '@/components/loaders';
+import { LoadedPage } from '@/components/LoadedPage';
 import { NavigationBar } from '@/components/NavigationBar';
 import { SafeAreaComponent } from '@/components/SafeAreaComponent';
 import { useBackKey } from '@/platform/backKey';
-import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/WebPage';
 import { analyticsEvents, analyticsLogEvent, eventIds } from '@/session/analytics';
 import { familyChanged } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
@@ -23,13 +23,10 @@ declare module '@/session/routes' {
 export function VendrelWebViewScreen() {
   const { title, url } = useParams('VendrelWebView');
   const page = useRef<WebPageHandle>(null);
-  const canGoBack = useRef(false);
-  const [loading, setLoading] = useState(false);
   const name = title || 'Vendrel';
 
   const goBack = () => {
-    if (canGoBack.current) page.current?.goBack();
-    else AppNavigator.goBack();
+    if (!page.current?.goBack()) AppNavigator.goBack();
     return true;
   };
   useBackKey(goBack);
@@ -51,17 +48,7 @@ export function VendrelWebViewScreen() {
         rightLabel="Close"
         rightAction={AppNavigator.goBack}
       />
-      {loading && <WebViewLoader />}
-      <WebPage
-        ref={page}
-        title={name}
-        source={url ? { uri: url } : undefined}
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
-        onNavigate={(state) => {
-          canGoBack.current = state.canGoBack;
-        }}
-      />
+      <LoadedPage ref={page} title={name} source={url ? { uri: url } : undefined} />
     </SafeAreaComponent>
   );
 }
