@@ -76,19 +76,24 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
   const tapNotification = (text: string) =>
     expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
 
+  const { texts, ...hands } = handsAndEyes(screen, keyboard, facts, emit);
+
   return {
     ...facts,
-    ...handsAndEyes(screen, keyboard, facts, emit),
+    ...hands,
+    texts,
 
     tapNotification,
 
-    /** Opens a screen without the way that leads to it, and waits until it has all that it asks for. */
+    /** Opens a screen without the way that leads to it, and waits until nothing is asked for or drawn any more. */
     async openScreen(name: string, params?: object) {
       const screens = engine.screens();
       screens.beginAnew();
       if (!(await screens.open(name, params))) throw new Error(`${name} cannot be opened`);
-      for (let rests = 0; rests < 3; rests += network.isQuiet() ? 1 : -rests) {
-        await new Promise((resolve) => setTimeout(resolve, 20));
+      for (let rests = 0, shown = ''; rests < 8; rests++) {
+        await new Promise((resolve) => setTimeout(resolve, 15));
+        if (!network.isQuiet() || texts() !== shown) rests = 0;
+        shown = texts();
       }
     },
 
