@@ -4,7 +4,7 @@ const { writeBrands } = require('./scripts/brands.cjs');
 const { writeCharts } = require('./scripts/charts.cjs');
 const { withOwnParts } = require('./scripts/ownParts.cjs');
 
-const onlyBrand = writeBrands();
+const brands = writeBrands();
 writeCharts();
 
 const config = getDefaultConfig(__dirname);
@@ -12,6 +12,6 @@ const config = getDefaultConfig(__dirname);
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== 'svg');
 config.resolver.sourceExts = [...config.resolver.sourceExts, 'svg'];
-if (onlyBrand) config.resolver.resolveRequest = withOwnParts(onlyBrand);
+config.resolver.resolveRequest = withOwnParts(brands);
 
 module.exports = config;

@@ -31,6 +31,8 @@ export default defineConfig({
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
+        // Whatever the app holds, a journey reaches this machine alone.
+        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
         // No journey is long enough to win back what the optimising compilers cost.
         '--js-flags=--no-maglev --no-turbofan',
       ],

@@ -5,6 +5,7 @@ import { defineConfig } from 'vitest/config';
 
 import { writeBrands } from './scripts/brands.cjs';
 
+process.env.SERVER = '';
 writeBrands();
 
 const files = ['src', 'server', 'scripts']

@@ -46,7 +46,18 @@ async function startAgain() {
   return server;
 }
 
+/** The app itself asks the journey's own servers alone. A page that it opens may ask anybody. */
+function watch(page: Page, { url, outsideURL, mistakes }: PlatformServer) {
+  page.on('request', (request) => {
+    const { origin, protocol } = new URL(request.url());
+    const isOwn = !protocol.startsWith('http') || [url, outsideURL].includes(origin);
+    if (isOwn || request.isNavigationRequest() || request.frame() !== page.mainFrame()) return;
+    mistakes.push(`The app itself asked another server: ${request.url()}`);
+  });
+}
+
 async function open(page: Page, server: PlatformServer, build: Build = {}, stored: Record<string, string> = {}) {
+  watch(page, server);
   await page.clock.install();
   await page.addInitScript(
     ([choice, entries]) => {

@@ -26,7 +26,19 @@ const domain = like(/^[\w-]+(\.[\w-]+)+$/, 'a domain such as "broker.example"');
 const email = like(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'an e-mail address');
 const link = { title: text, url: address };
 
-/** In these shapes a list holds as many as it likes of its one entry, and a name that ends in "?" may be missing. */
+/** What a firm's own button may open in the app: screens that need to know no more than who is signed in. */
+// prettier-ignore
+const screens = [
+  'Portfolio', 'GoalTracker', 'TransactDashboard', 'TaxPackage', 'CapitalGain', 'NotificationList', 'UserProfile',
+  'Settings', 'Help', 'AboutUs', 'ContactUs', 'CommonFAQ',
+];
+const screenName = oneOf(...screens);
+const option = (given) => (given?.screenName === undefined ? link : { title: text, 'url?': address, screenName });
+
+/**
+ * In these shapes a list holds one or more of its one entry, a name that ends in "?" may be missing, and a function
+ * gives the shape that goes with what is there.
+ */
 const own = {
   displayName: like(/\S/, 'the name shown under the app icon'),
   slug: like(/^[a-z][a-z0-9-]*$/, 'small letters, digits and dashes'),
@@ -46,7 +58,7 @@ const own = {
     'copyRightText?': text,
     'invitation?': text,
     'landing?': { slides: [{ title: text, info: text, url: address }], about: text },
-    'options?': [{ title: text, 'url?': address, 'screenName?': text }],
+    'options?': [option],
     'programme?': link,
     'shop?': link,
     'customOptions5813?': [link],
@@ -71,6 +83,25 @@ const own = {
   'bseOptOut?': value((given) => typeof given === 'boolean', 'true or false'),
 };
 
+/** What a firm's own rows and buttons lead to. Without it they would stand there all the same. */
+const neededBy = {
+  357: { transact: [link] },
+  5537: { title: text, options: [{ ...link, 'screenName?': screenName }] },
+  5813: {
+    'Become a Partner': [link],
+    'Investment Idea': [link],
+    Login: [link],
+    More: [link],
+    FAQ: address,
+    customOptions5813: [link],
+  },
+  30418: link,
+  30739: { services: { title: text, options: [{ title: text }] } },
+  30845: { services: { title: text, options: [link] } },
+  31067: { options: [option] },
+  31152: { options: [option] },
+};
+
 /** What only the local platform has a stand-in for: a brand with servers of its own has to name it. */
 const besideServers = {
   ipLookupURL: address,
@@ -89,6 +120,9 @@ const besideServers = {
   supportEmail: email,
 };
 
+/** All that leads to the real platform, and to whom it works with. */
+const ofRealPlatform = ['servers', ...Object.keys(besideServers)];
+
 const isOptional = (name) => name.endsWith('?');
 const bare = (name) => name.replace(/\?$/, '');
 
@@ -96,8 +130,9 @@ const bare = (name) => name.replace(/\?$/, '');
 const loose = (shape) =>
   shape.words ? shape : Object.fromEntries(Object.entries(shape).map(([name, part]) => [`${name}?`, loose(part)]));
 
-const shapeOf = ({ bundleId, environment, servers }) => ({
+const shapeOf = ({ bundleId, environment, servers, client }) => ({
   ...own,
+  ...(neededBy[client] && { clientContent: { ...own['clientContent?'], ...neededBy[client] } }),
   playStoreURL: value(
     (given) => address.isSound(given) && given.endsWith(`?id=${bundleId}`),
     `an address that ends in "?id=${bundleId}", as the "bundleId" says`,
@@ -106,12 +141,20 @@ const shapeOf = ({ bundleId, environment, servers }) => ({
   ...(servers ? besideServers : loose(besideServers)),
 });
 
+const isFilled = (given) => Array.isArray(given) && given.length > 0;
+
+const recordOf = (shape) => {
+  const needed = Object.keys(shape).filter((name) => !isOptional(name));
+  return needed.length ? `a record with ${needed.map((name) => `"${name}"`).join(', ')}` : 'a record';
+};
+
 /** What is wrong at the first place that differs from its shape. */
-function faultIn(given, shape, place = '') {
+function faultIn(given, wanted, place = '') {
+  const shape = typeof wanted === 'function' ? wanted(given) : wanted;
   const [entry] = Array.isArray(shape) ? shape : [];
-  const words = shape.words ?? (entry ? 'a list' : 'a record');
+  const words = shape.words ?? (entry ? 'a list with an entry' : recordOf(shape));
   if (given === undefined) return `lacks "${place}": give it ${words}.`;
-  const isSound = shape.isSound ?? (entry ? Array.isArray : isRecord);
+  const isSound = shape.isSound ?? (entry ? isFilled : isRecord);
   if (!isSound(given)) return `has a wrong "${place}": it must be ${words}.`;
   if (shape.words) return undefined;
 
@@ -136,7 +179,7 @@ function mistakeIn(brand, name) {
 
 /** What lets a sound brand be tried, but not be given to investors. */
 function mistakeInRelease(brand, name, { isForPhones, login }) {
-  const { servers, environment, ipLookupURL, kyc } = brand;
+  const { servers, environment, ipLookupURL, kyc, clientContent: { url, services, landing } = {} } = brand;
   if (!servers) {
     return isForPhones
       ? `brands/${name}.json lacks "servers", so a released app would find no platform: give it a record such as {"RELEASE": "https://platform.example"}.`
@@ -146,6 +189,10 @@ function mistakeInRelease(brand, name, { isForPhones, login }) {
     [`servers.${environment}`, servers[environment]],
     ['ipLookupURL', ipLookupURL],
     ...Object.entries(kyc).map(([name, given]) => [`kyc.${name}`, given]),
+    // What opens outside the app may be older.
+    ['clientContent.url', url],
+    ...(services?.options ?? []).map((given, index) => [`clientContent.services.options.${index}.url`, given.url]),
+    ...(landing?.slides ?? []).map((given, index) => [`clientContent.landing.slides.${index}.url`, given.url]),
   ];
   const [refused] = asked.find(([, given]) => /^http:/i.test(given)) ?? [];
   if (isForPhones && refused) {
@@ -156,4 +203,4 @@ function mistakeInRelease(brand, name, { isForPhones, login }) {
     : 'The login to the KYC provider is missing: set CHANNEL_LOGIN_USERNAME and CHANNEL_LOGIN_PASSWORD.';
 }
 
-module.exports = { mistakeIn, mistakeInRelease };
+module.exports = { mistakeIn, mistakeInRelease, ofRealPlatform, screens };

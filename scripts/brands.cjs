@@ -5,14 +5,15 @@ const path = require('node:path');
 
 const sampleKey = require('../server/data/sampleKey.json');
 
-const { mistakeIn, mistakeInRelease } = require('./brandFields.cjs');
+const { mistakeIn, mistakeInRelease, ofRealPlatform } = require('./brandFields.cjs');
 const { brandOfProject, madeFor, phoneBuild } = require('./phoneProjects.cjs');
 
 const root = path.join(__dirname, '..');
 const folder = path.join(root, 'brands');
-const output = path.join(root, 'src/config/brands.generated.json');
+/** A build for a server has a file of its own: the bundler may be serving the other one meanwhile. */
+const fileFor = (server) => path.join(root, `src/config/brands${server ? `.${server}` : ''}.generated.json`);
 
-/** A brand without servers of its own talks to the local platform, and knows that one's key and links. */
+/** What a brand says of the real platform, and the local one would have it say. */
 const ofLocalPlatform = {
   camsOnlineCASRequestLink: 'https://registrar.example.com/consolidated-account-statement',
   zentaroPublicKey: sampleKey.publicKey,
@@ -34,7 +35,18 @@ function readBrand(name) {
   const brand = parse(fs.readFileSync(path.join(folder, `${name}.json`), 'utf8'), name);
   const mistake = mistakeIn(brand, name);
   if (mistake) throw new BrandError(mistake);
-  return brand.servers ? brand : { ...ofLocalPlatform, ...brand };
+  return brand;
+}
+
+/**
+ * The brand as a build holds it. Only one that was made for a server of the brand knows the real platform: whoever tries
+ * or tests the app must not order there.
+ */
+function brandFor(server, brand) {
+  const { servers = { [server]: '' } } = brand;
+  if (server && server in servers) return { ...ofLocalPlatform, ...brand, environment: server };
+  const own = Object.entries(brand).filter(([name]) => !ofRealPlatform.includes(name));
+  return { ...Object.fromEntries(own), ...ofLocalPlatform };
 }
 
 /** What the links begin with that this brand's app puts its name down for. */
@@ -69,33 +81,50 @@ function checkRelease(isForPhones) {
   const name = chosenBrand();
   const mistake = mistakeInRelease(readBrand(name), name, { isForPhones, login: channelLogin() });
   if (mistake) throw new BrandError(mistake);
+  if (process.env.SERVER) {
+    throw new BrandError('SERVER is for trying the app. A release talks to the server of its brand\'s "environment".');
+  }
+}
+
+/** Stops who would try the app on a server that is not for that. */
+function checkServer() {
+  const [name, { SERVER }] = [chosenBrand(), process.env];
+  if (!SERVER || (SERVER !== 'RELEASE' && readBrand(name).servers?.[SERVER])) return;
+  throw new BrandError(
+    `SERVER takes STAGING or DEVELOPMENT, and brands/${name}.json has to name that server in its "servers".`,
+  );
 }
 
 /**
  * Writes the brands that go into the bundle: the chosen one alone, or with BRANDS=all every one,
- * so that a single build for tests can show them all. Gives the brand of a build that holds no other.
+ * so that a single build for tests can show them all. Gives their file, and the brand of a build that holds no other.
  */
 function writeBrands() {
   const chosen = chosenBrand();
   if (phoneBuild?.isRelease) checkRelease(true);
+  const server = phoneBuild?.isRelease ? readBrand(chosen).environment : process.env.SERVER;
   const names = process.env.BRANDS === 'all' && !phoneBuild ? brandNames() : [chosen];
   const { version } = require('../package.json');
   const set = {
     version,
-    channelLogin: channelLogin(),
+    channelLogin: server ? channelLogin() : { username: '', password: '' },
     chosen,
-    brands: Object.fromEntries([...new Set([chosen, ...names])].map((name) => [name, readBrand(name)])),
+    brands: Object.fromEntries(
+      [...new Set([chosen, ...names])].map((name) => [name, brandFor(server, readBrand(name))]),
+    ),
   };
+  const file = fileFor(server);
   const content = `${JSON.stringify(set, null, 2)}\n`;
-  if (!fs.existsSync(output) || fs.readFileSync(output, 'utf8') !== content) fs.writeFileSync(output, content);
-  return names.length === 1 ? set.brands[chosen] : undefined;
+  if (!fs.existsSync(file) || fs.readFileSync(file, 'utf8') !== content) fs.writeFileSync(file, content);
+  return { file, onlyBrand: names.length === 1 ? set.brands[chosen] : undefined };
 }
 
 module.exports = {
   BrandError,
-  brandNames,
+  brandFor,
   channelLogin,
   checkRelease,
+  checkServer,
   chosenBrand,
   readBrand,
   schemeOf,

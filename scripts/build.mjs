@@ -8,7 +8,7 @@ const brand = chosenBrand();
 const folder = `release/${brand}`;
 
 rmSync(folder, { recursive: true, force: true });
-await buildWebApp(folder, { BRAND: brand, BRANDS: '' });
+await buildWebApp(folder, { BRAND: brand, BRANDS: '', SERVER: readBrand(brand).environment });
 // The mark tells whether to build again; a release always is.
 rmSync(`${folder}/.sources`);
 console.log(`The release build of ${brand} is in ${folder}.`);

@@ -8,6 +8,7 @@ import { measureLists } from './measureLists';
 import { measurePortfolio } from './measurePortfolio';
 
 const runs = 5;
+const webApp = 'release/.bench/app';
 
 const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
@@ -51,13 +52,13 @@ function hold(what: string, time: number, limit: number, more = '') {
 async function main() {
   const browser = await chromium.launch({ executablePath: installedBrowser() });
   const figures = {
-    'first page': await measureStarts(browser, 'release/zentaro', 'AMFI-Registered'),
-    'login form': await measureStarts(browser, 'release/zentaro', 'Forgot Password?'),
-    'empty screen': await measureStarts(browser, 'release/empty', 'Empty'),
+    'first page': await measureStarts(browser, webApp, 'AMFI-Registered'),
+    'login form': await measureStarts(browser, webApp, 'Forgot Password?'),
+    'empty screen': await measureStarts(browser, 'release/.bench/empty', 'Empty'),
   };
-  const home = await measureHome(browser, 'release/zentaro');
-  const portfolio = await measurePortfolio(browser, 'release/zentaro');
-  const lists = await measureLists(browser, 'release/zentaro');
+  const home = await measureHome(browser, webApp);
+  const portfolio = await measurePortfolio(browser, webApp);
+  const lists = await measureLists(browser, webApp);
   await browser.close();
 
   const empty = figures['empty screen'];

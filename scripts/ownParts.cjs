@@ -1,4 +1,4 @@
-// Tells the bundler what is no part of a build of one brand. Plain CommonJS, like its neighbours.
+// Tells the bundler what is part of a build, and what is not. Plain CommonJS, like its neighbours.
 const path = require('node:path');
 
 const sources = path.join(__dirname, '../src');
@@ -16,10 +16,17 @@ function isLeftOut(file, { client }) {
   );
 }
 
-/** Leaves such files empty. Nothing of a build of one brand comes to use them. */
-const withOwnParts = (brand) => (context, name, platform) => {
-  const found = context.resolveRequest(context, name, platform);
-  return found.type === 'sourceFile' && isLeftOut(found.filePath, brand) ? { type: 'empty' } : found;
-};
+/**
+ * Takes the brands from this build's own file, and leaves out what is no part of a build of one brand: nothing there
+ * comes to use it.
+ */
+const withOwnParts =
+  ({ file, onlyBrand }) =>
+  (context, name, platform) => {
+    if (name === './brands.generated.json') return { type: 'sourceFile', filePath: file };
+    const found = context.resolveRequest(context, name, platform);
+    const isOut = onlyBrand && found.type === 'sourceFile' && isLeftOut(found.filePath, onlyBrand);
+    return isOut ? { type: 'empty' } : found;
+  };
 
 module.exports = { isLeftOut, withOwnParts };

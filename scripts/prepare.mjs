@@ -56,7 +56,10 @@ export function stopAtMistake(check) {
 
 export function prepare() {
   checkNode();
-  stopAtMistake(brands.writeBrands);
+  stopAtMistake(() => {
+    brands.checkServer();
+    brands.writeBrands();
+  });
   installPackages();
   require('./charts.cjs').writeCharts();
   require('./halves.cjs').writeHalves();
@@ -91,8 +94,10 @@ export const filesBelow = (path) =>
 /** Builds the web app into a folder, unless it holds the build of these very sources. */
 export async function buildWebApp(folder, env) {
   const files = sources.flatMap(filesBelow).filter((file) => !file.includes('.test.') && !file.includes('.generated.'));
-  const login = [process.env.CHANNEL_LOGIN_USERNAME, process.env.CHANNEL_LOGIN_PASSWORD];
-  const state = digest(JSON.stringify([env, login]), ...files.flatMap((file) => [file, readFileSync(file)]));
+  const settings = ['SERVER', 'CHANNEL_LOGIN_USERNAME', 'CHANNEL_LOGIN_PASSWORD'].map(
+    (name) => process.env[name] || '',
+  );
+  const state = digest(JSON.stringify([env, settings]), ...files.flatMap((file) => [file, readFileSync(file)]));
   const mark = join(folder, '.sources');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === state) return;
   console.log('Building the web app…');

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 
 import { buildWebApp, filesBelow, prepare, run, stop } from './prepare.mjs';
 
-process.env.BRANDS = 'all';
+Object.assign(process.env, { BRANDS: 'all', SERVER: '' });
 prepare();
 
 const require = createRequire(import.meta.url);

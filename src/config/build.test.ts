@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 
-import { mistakeIn, mistakeInRelease } from '../../scripts/brandFields.cjs';
-import { readBrand } from '../../scripts/brands.cjs';
+import { mainRoutes } from '@/session/routes';
+
+import { mistakeIn, mistakeInRelease, screens } from '../../scripts/brandFields.cjs';
+import { brandFor, readBrand } from '../../scripts/brands.cjs';
 import { brandOfProject, phoneBuildOf } from '../../scripts/phoneProjects.cjs';
 
 import { SOLVANE_CLIENTS, appCustomizationClient, appCustomizationsData, kestraConstants } from './build';
@@ -12,6 +14,9 @@ test('the build has the chosen brand and no client branch', () => {
   expect(appCustomizationsData).toEqual({});
   expect(SOLVANE_CLIENTS[357]).toBe('357');
 });
+
+/** The sample brand, whatever its owner has made of it since. */
+const sample = brandFor('', readBrand('zentaro'));
 
 const ownServers = {
   servers: { RELEASE: 'https://platform.example' },
@@ -54,6 +59,23 @@ test.each([
     { clientContent: { transact: [{ title: 'IPO' }] } },
     /lacks "clientContent.transact.0.url"/,
   ],
+  ['a menu row without a name', { client: '5537' }, /lacks "clientContent".*"title", "options"/],
+  [
+    'a button that leads nowhere',
+    { client: '31067', clientContent: { options: [{ title: 'IPO' }] } },
+    /lacks "clientContent.options.0.url"/,
+  ],
+  [
+    'a button to a screen that is none',
+    { client: '31067', clientContent: { options: [{ title: 'IPO', screenName: 'Ipo' }] } },
+    /wrong "clientContent.options.0.screenName".*TaxPackage/,
+  ],
+  [
+    'services without their pages',
+    { client: '30845', clientContent: { services: { title: 'More', options: [{ title: 'IPO' }] } } },
+    /lacks "clientContent.services.options.0.url"/,
+  ],
+  ['an empty list', { clientContent: { transact: [] } }, /wrong "clientContent.transact".*an entry/],
   ['nothing in place of a record', { kyc: null }, /wrong "kyc"/],
   ['a key that encrypts nothing', { zentaroPublicKey: '-----BEGIN PUBLIC KEY-----\nabc' }, /wrong "zentaroPublicKey"/],
   ['an address that leads nowhere', { ipLookupURL: 'ip.example' }, /wrong "ipLookupURL"/],
@@ -66,7 +88,7 @@ test.each([
     /lacks "kyc.fileHost"/,
   ],
 ])('a brand with %s is refused by name', (_, change, message) => {
-  expect(mistakeIn({ ...readBrand('zentaro'), ...change }, 'x')).toMatch(message);
+  expect(mistakeIn({ ...sample, ...change }, 'x')).toMatch(message);
 });
 
 const login = { username: 'channel', password: 'secret' };
@@ -81,13 +103,31 @@ test.each([
     { isForPhones: true, login },
     /"servers.RELEASE", which phones refuse/,
   ],
+  [
+    'for phones with a page of its own that they refuse',
+    { ...ownServers, clientContent: { url: 'http://firm.example/team' } },
+    { isForPhones: true, login },
+    /"clientContent.url", which phones refuse/,
+  ],
   ['that has all', ownServers, { isForPhones: true, login }, undefined],
 ])('a release %s', (_, change, release, message) => {
-  const brand = { ...readBrand('zentaro'), ...change };
+  const brand = { ...sample, ...change };
   expect(mistakeIn(brand, 'x')).toBeUndefined();
   const mistake = mistakeInRelease(brand, 'x', release);
   if (message) expect(mistake).toMatch(message);
   else expect(mistake).toBeUndefined();
+});
+
+test('only a build for a server of the brand knows the real platform', () => {
+  const brand = { ...sample, ...ownServers };
+  expect(brandFor('RELEASE', brand)).toEqual(brand);
+  expect(brandFor('', brand)).toEqual(sample);
+  // As the others are built that lie in one app with a brand which is tried there.
+  expect(brandFor('STAGING', brand)).toEqual(sample);
+});
+
+test('what a firm’s own button may open is a screen', () => {
+  expect(mainRoutes).toEqual(expect.arrayContaining(screens));
 });
 
 const gradle = ['node', 'cli', 'export:embed', '--platform', 'android', '--dev', 'false'];
