@@ -6,6 +6,8 @@ import { Big } from 'big.js';
 import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
+import { readBrand } from '../scripts/brands.cjs';
+
 import { schemes } from './data/schemes';
 import { readPhoneTime } from './phoneTime';
 
@@ -244,8 +246,10 @@ test('the family is worth what its members hold, on every screen', async () => {
 });
 
 test('the sample family belongs to whatever distributor the app is built for', async () => {
-  server.state.belongTo({ arnID: '5555', arnNumber: '300555' });
-  expect(await post('/api/api/login', signIn)).toMatchObject({ data: { agent_id: 5555 } });
+  server.state.belongTo({ ...readBrand('kaveri'), displayName: 'Mine & Co', arnID: '5555', arnNumber: '300555' });
+  const { data: record } = await post('/api/api/login', signIn);
+  expect(record).toMatchObject({ agent_id: 5555, firm_name: 'Mine & Co' });
+  expect(await (await fetch(record.agent_logo)).text()).toContain('Mine &#38; Co');
   expect(await home('310401', '5555')).toMatchObject({ FamilyMFReport: {} });
   expect(await postJSON('/kestraN/mfu/v1/get-default-arn', { arn_id: 5555 })).toMatchObject({
     data: { arn_no: '300555' },

@@ -17,6 +17,7 @@ import { EquityPartner } from './partners/equity';
 import { LendingPartner } from './partners/lending';
 import { Broker } from './partners/broker';
 import { LoanDesk } from './partners/loans';
+import { ownFirm, type OwnBrand } from './ownFirm';
 import { Phones } from './phones';
 
 /** The sample platform sends the same one-time password to everybody. */
@@ -62,13 +63,14 @@ export class State {
   /** @param version the app's current version, as the stores would have it */
   constructor(public version: string) {}
 
-  /** The sample families are those of whatever distributor the app is built for. */
-  belongTo({ arnID, arnNumber }: { arnID: string; arnNumber: string }) {
+  /** The sample families are those of whatever distributor the app is built for. Its own app bears its name, too. */
+  belongTo(brand: OwnBrand) {
+    const { arnID, arnNumber, appType } = brand;
     const id = Number(arnID);
     const distributor = this.distributor(id) ?? this.distributors[0];
     for (const client of this.clients) if (client.distributor === distributor.id) client.distributor = id;
     for (const known of this.registrations) if (known.member === distributor.arn) known.member = arnNumber;
-    Object.assign(distributor, { id, arn: arnNumber });
+    Object.assign(distributor, appType !== 'common' && ownFirm(distributor, brand), { id, arn: arnNumber });
   }
 
   distributor(id: number) {

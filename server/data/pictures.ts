@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 
+import { escapeHTML } from '../html';
+
 const letters = readFileSync('node_modules/@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf', 'base64');
 
 /** A picture in a page knows no letters but its own. */
@@ -11,13 +13,17 @@ const svg = (width: number, height: number, content: string) =>
 // A phone has the app's letters under the name of their weight.
 const font = 'font-family="Figtree, Figtree-Bold" font-weight="700"';
 
-const logo = (left: number, mark: string, name: string, colour: string) =>
-  svg(
+/** A sign, 84 wide, and the name beside it: in the middle, and as small as a long name needs. */
+export function logo(mark: string, name: string, colour: string) {
+  const size = Math.min(34, 480 / name.length);
+  const left = Math.max(4, (266 - 0.56 * size * name.length) / 2);
+  return svg(
     360,
     120,
     `${ownFont}<g transform="translate(${left} 0)">${mark}` +
-      `<text x="94" y="71" ${font} font-size="34" fill="${colour}">${name}</text></g>`,
+      `<text x="94" y="${60 + size / 3}" ${font} font-size="${size}" fill="${colour}">${escapeHTML(name)}</text></g>`,
   );
+}
 
 /** A picture of lines in one ink, with one warm accent. */
 const icon = (lines: string, accent = '') =>
@@ -56,8 +62,8 @@ const steps = [60, 96, 138, 186, 240]
 
 // prettier-ignore
 export const pictures: Record<string, string> = {
-  'kaveri-logo.svg': logo(8, '<path d="M10 78c14-30 26-30 34-12s18 14 30-18" fill="none" stroke="#0f5c5c" stroke-width="9" stroke-linecap="round"/><circle cx="60" cy="32" r="8" fill="#b8651b"/>', 'Kaveri Wealth', '#0f5c5c'),
-  'ombra-logo.svg': logo(72, '<circle cx="42" cy="60" r="32" fill="#a65929"/><path d="M42 28a32 32 0 0 1 0 64a44 44 0 0 0 0-64z" fill="#7d3d16"/>', 'Ombra', '#7d3d16'),
+  'kaveri-logo.svg': logo('<path d="M10 78c14-30 26-30 34-12s18 14 30-18" fill="none" stroke="#0f5c5c" stroke-width="9" stroke-linecap="round"/><circle cx="60" cy="32" r="8" fill="#b8651b"/>', 'Kaveri Wealth', '#0f5c5c'),
+  'ombra-logo.svg': logo('<circle cx="42" cy="60" r="32" fill="#a65929"/><path d="M42 28a32 32 0 0 1 0 64a44 44 0 0 0 0-64z" fill="#7d3d16"/>', 'Ombra', '#7d3d16'),
 
   'category-large-cap.svg': icon('<path d="M26 80V30l22-14 22 14v50M16 80h64M40 80V62h16v18"/>', '<circle cx="48" cy="42" r="7"/>'),
   'category-flexi-cap.svg': icon('<circle cx="38" cy="48" r="22"/><circle cx="58" cy="48" r="22"/>', '<path d="M48 28a22 22 0 0 1 0 40a22 22 0 0 1 0-40z"/>'),

@@ -13,7 +13,7 @@ import { Touchable } from '@/components/Touchable';
 import { SOLVANE_CLIENTS, appCustomizationClient, appCustomizationsData } from '@/config/build';
 import { openURL } from '@/platform/openURL';
 import { colors } from '@/theme/colors';
-import { textOn } from '@/theme/contrast';
+import { inkOn, textOn } from '@/theme/contrast';
 import { corner, layout, pageMargin, space } from '@/theme/layout';
 
 const { programme, shop, customOptions5813 = [] } = appCustomizationsData[SOLVANE_CLIENTS[5813]] ?? {};
@@ -24,7 +24,7 @@ export function Custom5813() {
   const close = () => setVisible(false);
   if (appCustomizationClient !== SOLVANE_CLIENTS[5813]) return null;
   const links = [
-    { link: programme, picture: Star, tint: '#FFC83D', ground: colors.appPrimaryColor },
+    { link: programme, picture: Star, tint: inkOn(colors.appPrimaryColor, '#FFC83D'), ground: colors.appPrimaryColor },
     { link: shop, picture: Basket, tint: textOn(colors.appSecondryColor), ground: colors.appSecondryColor },
   ];
   return (
@@ -60,7 +60,7 @@ export function Custom5813() {
             <Text look="name" tone="brand" style={styles.title}>
               {title}
             </Text>
-            <Picture source={nextArrow} style={styles.arrow} tintColor={colors.appPrimaryColor} />
+            <Picture source={nextArrow} style={styles.arrow} tintColor={inkOn(colors.white, colors.appPrimaryColor)} />
           </Touchable>
         ))}
         <CustomButton look="danger" text="Close" buttonStyle={styles.close} onPress={close} />
