@@ -12,7 +12,7 @@ export default defineConfig({
   expect: { timeout: 60_000 },
   // A fault of the app fails twice. What passes only then is named by `npm test`, and has to be mended.
   retries: 1,
-  reporter: [['list'], ['./e2e/everyEndpoint.ts']],
+  reporter: [['dot'], ['./e2e/everyEndpoint.ts']],
   outputDir: 'test-results',
   use: {
     actionTimeout: 60_000,

@@ -11,8 +11,12 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).l
 /** A pop-up has just opened or closed, and nothing takes a tap: jumps over that. */
 export const passRest = (page: Page) => page.clock.runFor(400);
 
+/** Before its choices have come, a drop-down has only a word for a tap. */
+const hasChoices = (field: Locator) => expect(field).not.toHaveAttribute('aria-busy', 'true');
+
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await hasChoices(button(page, field).last());
   await press(page, field);
   const chosen = page.getByRole('option', { name: option, exact: typeof option === 'string' }).first();
   await chosen.waitFor();
@@ -69,6 +73,7 @@ export async function answer(page: Page, answers: Record<string, string>) {
     if (await field.count()) await field.fill(value);
     else if (await buttons.count()) await buttons.getByRole('radio', { name: value, exact: true }).click();
     else {
+      await hasChoices(opener.first());
       await opener.first().click();
       await page.getByRole('dialog').waitFor();
       await passRest(page);

@@ -1,5 +1,7 @@
 import type { Locator } from '@playwright/test';
 
+import { grouped } from '../server/money/amounts';
+
 import { expect, figureOf, passSplash, signedIn, startAt, test } from './app';
 
 const layouts = [
@@ -29,17 +31,23 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     server,
     openApp,
   }) => {
+    const { portfolio } = server.state;
+    const folio = server.state.instantFolioOf(server.state.account('investor')!)!;
     const answer = server.faults.hold('/api/api/dashboard-client');
     await openApp(dashboardScreen === 'ombra' ? { client: 'OMBRA' } : { dashboardScreen }, signedIn(server));
     await passSplash(page);
     const trend = page.getByText('Portfolio Monthly Trend');
     const place = async () => (await trend.boundingBox())!.y;
+    // The page opens below the notices, in the very frame in which they come.
+    await expect(trend).toBeInViewport();
     const before = await place();
     answer();
     await expect(page.getByText(figureOf(server))).toBeInViewport();
     expect(server.requests.find(({ path }) => ofHome.includes(path))?.path).toBe(ofHome[0]);
     await expect.poll(place).toBeCloseTo(before, -1);
     await expect(page.getByText(balance)).toBeVisible();
+    // The address of the service's page comes with the amount.
+    await expect(page.getByText(`₹${grouped(portfolio.holding(folio).value)}`)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Retirement at 60' })).toContainText(achieved);
 
     await page.getByRole('button', { name: /eport of the family/ }).click();

@@ -65,7 +65,8 @@ async function check(name, command, args, { env, problemIn } = {}) {
 }
 
 const phoneFiles = ['--no-bytecode', '--no-minify', '--output-dir', scratch];
-const ruleTests = (zone, args) => check(`rules, in ${zone}`, 'vitest', args, { env: { TZ: zone } });
+const ruleTests = (zone, args) =>
+  check(`rules, in ${zone}`, 'vitest', [...args, '--reporter', 'dot'], { env: { TZ: zone } });
 /** What deals with days and times: only that may differ in another zone. */
 const dated = () =>
   filesBelow('src').filter((file) => /\.tsx?$/.test(file) && /\bDate\b|dayjs/.test(readFileSync(file)));
@@ -90,7 +91,7 @@ const work = {
     lanes: 1,
     needs: 'phone apps',
     run: () =>
-      check('journeys on phones', 'vitest', ['run', '--config', 'phone/vitest.config.mts'], {
+      check('journeys on phones', 'vitest', ['run', '--config', 'phone/vitest.config.mts', '--reporter', 'dot'], {
         env: { PHONE_APP: scratch },
       }),
   },

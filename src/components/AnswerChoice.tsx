@@ -23,6 +23,7 @@ export function AnswerChoice<Item>({ asked, what, emptyMessage, ...choice }: Pro
     <>
       <FormChoice
         {...choice}
+        isLoading={asked.isAsking && !asked.answer}
         options={asked.answer ?? (asked.isRefused ? [] : undefined)}
         emptyMessage={loading || lost || emptyMessage}
       />

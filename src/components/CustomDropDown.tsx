@@ -44,6 +44,8 @@ export interface DropDownProps<Entry extends DropDownEntry> extends Omit<PanelPr
   textStyles?: StyleProp<TextStyle>;
   showHeader?: boolean;
   isEnable?: boolean;
+  /** The choices have been asked for. */
+  isLoading?: boolean;
   requiredField?: boolean;
 }
 
@@ -178,6 +180,7 @@ function DropDown<Entry extends DropDownEntry>({
   textStyles,
   showHeader = false,
   isEnable = true,
+  isLoading = false,
   requiredField = false,
   chosenAt = given?.indexOf(selectorText as Entry),
   ...panel
@@ -201,7 +204,12 @@ function DropDown<Entry extends DropDownEntry>({
 
   return (
     <View>
-      <Touchable disabled={!isEnable} onPress={open} aria-label={spoken.join(' ').trim()}>
+      <Touchable
+        disabled={!isEnable}
+        onPress={open}
+        aria-label={spoken.join(' ').trim()}
+        aria-busy={isLoading || undefined}
+      >
         {showHeader && <FieldLabel text={title} isRequired={requiredField} />}
         <View style={[styles.fieldRow, inputViewStyles]}>
           <View style={styles.fieldWords}>
