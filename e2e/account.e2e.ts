@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, passSplash, sent, signedIn, startAt, test, typeDigits } from './app';
+import { expect, openScreen, passSplash, sent, settled, signedIn, startAt, test, typeDigits } from './app';
 import { button, choose, faultAtField, scrollTo } from './forms';
 
 const bell = (page: Page) => button(page, /^Notifications/);
@@ -63,6 +63,33 @@ test('after a new password and a new PIN the next start asks for that PIN, and f
   await expect(page.getByText('Please enter correct PIN')).toBeVisible();
   await typeDigits(page, '1397');
   await expect(home(page)).toBeVisible();
+  expect(server.state.account('investor')!.password).toBe('monsoon7');
+});
+
+test('a new password that a password manager fills in leaves this phone signed in, however slow its clock', async ({
+  page,
+  openApp,
+  server,
+}) => {
+  await openApp({}, signedIn(server));
+  await startAt(page, 'ChangePassword');
+  await page.clock.setSystemTime(Date.now() - 60_000);
+  await page.getByRole('textbox', { name: 'Current Password' }).fill('invest123');
+  // Both at the same moment: the app draws nothing in between.
+  await page.evaluate(() => {
+    const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
+    for (const field of document.querySelectorAll('input[autocomplete="new-password"]')) {
+      set!.call(field, 'monsoon7');
+      field.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  });
+  await button(page, 'Change password').click();
+  await expect(page.getByText('Your password is changed successfully.')).toBeVisible();
+  await page.reload();
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  await settled(page);
+  await expect(page.getByText('Session Expired!!')).toBeHidden();
   expect(server.state.account('investor')!.password).toBe('monsoon7');
 });
 

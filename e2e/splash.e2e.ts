@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import type { PlatformServer } from '../server';
 
 import { expect, passSplash, settled, signedIn, startAt, test, typeDigits } from './app';
+import { answer as fillIn, press } from './forms';
+import { applicant } from './registration';
 
 const paths = { version: '/kestraN/app/app-version', status: '/api/api/check-client-status' };
 
@@ -170,6 +172,91 @@ test('of two sign-in links the one opened last counts', async ({ page, server, o
   await passSplash(page);
   await expect(home(page)).toBeVisible();
   expect(await clientOf(page)).toBe('310404');
+});
+
+test('an open question is about the link opened last, and nothing can be touched after the yes', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const confirm = '/kestraN/app/confirm-sign-in-link';
+  await openApp({ brand: 'kaveri' }, signedIn(server, 'sunita'));
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  for (const userName of ['investor', 'tanvi']) await page.goto(linkFor(server, userName));
+  await settled(page);
+  const release = server.faults.hold(confirm);
+  await answer(page, 'Yes');
+  const cover = page.getByRole('dialog', { name: 'Signing in' });
+  await expect(cover).toBeVisible();
+  await expect(question(page)).toBeHidden();
+  await page.goBack();
+  await expect(cover).toBeVisible();
+  release();
+  await expect.poll(() => clientOf(page)).toBe('310404');
+  await expect(cover).toBeHidden();
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+
+  // The investor's own link, opened over the question, leaves nothing to answer.
+  await page.goto(linkFor(server, 'investor'));
+  await expect(question(page)).toBeVisible();
+  const releaseOwn = server.faults.hold(confirm);
+  const asked = page.waitForRequest(`**${confirm}`);
+  await page.goto(linkFor(server, 'tanvi'));
+  await asked;
+  await answer(page, 'Yes');
+  releaseOwn();
+  await passSplash(page);
+  await expect(home(page)).toBeVisible();
+  await settled(page);
+  expect(await clientOf(page)).toBe('310404');
+});
+
+test('who signs in again finds what was typed, by the own link or after a forgotten PIN; nobody else does', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const birthPlace = page.getByRole('textbox', { name: 'Birth Place' });
+  const lock = page.getByText('Verify 4-digit security PIN');
+  const stored = (key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+  const signIn = async (userName: string) => {
+    await page.reload();
+    await passSplash(page);
+    await expect(lock).toBeVisible();
+    await press(page, 'Forgot PIN?');
+    await page.getByLabel('Username').fill(userName);
+    await page.getByLabel('Password').fill('invest123');
+    await press(page, 'Login');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Continue');
+    await expect(page.getByText('Please create your security PIN')).toBeVisible();
+    expect(await stored('localPin')).toBeNull();
+  };
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'arjun', '4827'));
+  await passSplash(page);
+  await typeDigits(page, '4827');
+  await press(page, 'Ok');
+  await fillIn(page, applicant);
+  await press(page, 'Next');
+  await birthPlace.fill('Hubballi');
+  await page.clock.runFor(400);
+
+  await page.goto(linkFor(server, 'arjun'));
+  await passSplash(page);
+  await press(page, 'Resume BSE Registration Process');
+  await expect(birthPlace).toHaveValue('Hubballi');
+
+  await signIn('arjun');
+  await typeDigits(page, '13971397');
+  await page.clock.runFor(600);
+  await press(page, 'Skip');
+  await press(page, 'Resume BSE Registration Process');
+  await expect(birthPlace).toHaveValue('Hubballi');
+
+  await signIn('investor');
+  expect(await stored('fatcaDetailsData')).toBeNull();
 });
 
 test('a link that proves nothing changes nothing', async ({ page, server, openApp }) => {

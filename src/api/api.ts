@@ -1,8 +1,9 @@
-import axios, { isAxiosError, type AxiosResponse } from 'axios';
+import axios, { AxiosHeaders, isAxiosError, type AxiosResponse } from 'axios';
 
 import { getBaseURL } from '@/config/environment';
 
 import { getHeaders, getZentaroHeaders } from './headers';
+import { notePlatformTime } from './platformTime';
 import { currentSession, trackRequest } from './requestSession';
 import type { ApiReply, ApiRequest, HttpReply, Loss, Outcome } from './types';
 
@@ -32,11 +33,11 @@ export function onSessionEnded(listener: () => boolean) {
   endSession = listener;
 }
 
-const toReply = ({ status, data, request, config }: AxiosResponse): HttpReply<any> => ({
-  status,
-  data,
-  url: request?.responseURL || config.url || '',
-});
+function toReply({ status, data, headers, request, config }: AxiosResponse): HttpReply<any> {
+  const url = request?.responseURL || config.url || '';
+  if (isOnPlatform(url)) notePlatformTime(AxiosHeaders.from(headers as AxiosHeaders).get('date'));
+  return { status, data, url };
+}
 
 /** Sends one request. It never throws and never leaves its caller waiting. */
 export async function api<Body = ApiReply>(request: ApiRequest): Promise<Outcome<Body>> {

@@ -22,6 +22,7 @@ import { AppNavigator } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
+import { GivingWay } from './GivingWay';
 import { startNotifications } from './notifications';
 import { Routes } from './Routes';
 import { checkParamsInURL } from './signInLink';
@@ -57,6 +58,7 @@ export function Root() {
               <Suspense>
                 <Content />
               </Suspense>
+              <GivingWay />
               <ForceUpdatePopUp />
               <Reachability />
             </TapArea>

@@ -13,7 +13,7 @@ vi.mock('@/config/build', () => ({
   },
 }));
 vi.mock('@/components/messages', () => ({ showAlert: vi.fn() }));
-vi.mock('@/session/storage', () => ({ asyncStorageKeys: {}, save: vi.fn() }));
+vi.mock('@/session/deviceToken', () => ({ keepDeviceToken: vi.fn() }));
 vi.mock('@/session/navigator', () => ({ AppNavigator: { navigate: vi.fn() } }));
 
 beforeEach(() => {

@@ -2,8 +2,8 @@ import { showAlert } from '@/components/messages';
 import { isIOS } from '@/config/build';
 import { openURL } from '@/platform/openURL';
 import { startPush, type PushNotificationPayload } from '@/platform/push';
+import { keepDeviceToken } from '@/session/deviceToken';
 import { AppNavigator } from '@/session/navigator';
-import { asyncStorageKeys, save } from '@/session/storage';
 import { getLinkFromString } from '@/utils/links';
 
 /** Lets the list of notifications open before the question comes up over it. */
@@ -43,7 +43,7 @@ export const startNotifications = () =>
   startPush({
     onRegister: ({ token }) => {
       console.log('deviceToken: received');
-      save(asyncStorageKeys.deviceToken, token);
+      void keepDeviceToken(token);
     },
     onRegistrationError: (error) => console.log('deviceToken:', error),
     onNotification,

@@ -62,6 +62,13 @@ function askToReplace() {
 }
 
 let latest = new AbortController();
+let question: ReturnType<typeof askToReplace> | undefined;
+
+/** A newer link finds the question open: the answer is then for that one. */
+async function mayReplace() {
+  question ??= askToReplace().finally(() => (question = undefined));
+  return (await question) === 'replace';
+}
 
 /** Signs in with the link that opened the app, or leaves everything as it is. The link opened last counts. */
 export async function checkParamsInURL(address?: string | null) {
@@ -75,15 +82,17 @@ export async function checkParamsInURL(address?: string | null) {
     const present = await presentClient();
     const isPresent = present === String(record.user_id);
     const isAsked = present !== '' && !isPresent;
-    if (isAsked && (await askToReplace()) !== 'replace') return;
+    if (signal.aborted || (isAsked && !(await mayReplace())) || signal.aborted) return;
 
+    setAppState({ isGivingWay: isAsked });
     const told = await confirm(record, signal);
     if (told.end !== 'accepted') {
+      setAppState({ isGivingWay: false });
       // Nobody waits for a link that has failed, but for what a yes has come to.
       if (isAsked && told.end !== 'gone') tellFailedAct(told);
       return;
     }
-    logoutActions({ keepsPin: isPresent && (await hasPin()) });
+    logoutActions({ keepsPin: isPresent && (await hasPin()), keepsDrafts: isPresent });
     resetNotices();
     beginSession({ ...told.answer, isSSOLogin: true });
     setAppState({ isByLink: true });

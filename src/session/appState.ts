@@ -24,6 +24,8 @@ const noSession = {
   loginData: {} as Partial<LoginRecord>,
   /** A sign-in link has just begun this session, and opens the app without its PIN, once. */
   isByLink: false,
+  /** The investor gives way to whoever a sign-in link is for: nothing of this session may be used any more. */
+  isGivingWay: false,
   /** What the distributor has switched on or off, by feature; features that are missing have their defaults. */
   featureSettings: {} as Record<number, FeatureSetting>,
   /** Orders that rest: until the request that changes or sends them is answered, and then until their list has come. */

@@ -26,14 +26,15 @@ export function loginActions(record: LoginRecord) {
 /** What could not be drawn must not be there at the next start: everything is asked for anew. */
 export function forgetReplies() {
   queryClient.getQueryCache().clear();
-  removeStored('replies');
+  removeStored();
 }
 
 /**
  * Ends the session: its requests, what was read for it, what it has allowed, its notifications, and what was stored of
- * it. The PIN alone can stay, for the same investor's next session. Switching the screens is the caller's.
+ * it. For the same investor's next session the PIN can stay, and so can the drafts with their pictures. Switching the
+ * screens is the caller's.
  */
-export function logoutActions({ keepsPin = false } = {}) {
+export function logoutActions({ keepsPin = false, keepsDrafts = false } = {}) {
   endRequests();
   dropAlerts();
   endPageRights();
@@ -41,6 +42,6 @@ export function logoutActions({ keepsPin = false } = {}) {
   // Only what was read: a sign-in that is under way signs out first, and stays guarded against a second tap.
   queryClient.getQueryCache().clear();
   resetSession();
-  deletePapers().catch(() => {});
-  removeStored('session', keepsPin ? keys.localPin : undefined);
+  if (!keepsDrafts) deletePapers().catch(() => {});
+  removeStored('session', !keepsPin && 'pin', !keepsDrafts && 'draft');
 }

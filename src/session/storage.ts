@@ -12,14 +12,20 @@ const entries = {
     'lastGoalUpdateDate', 'calculators', 'mfResearch',
   ],
   session: [
-    'loginData', 'clientID', 'arnID', 'loggedInTimeStamp', 'localPin', 'deviceToken', 'arnLogoUpdateTimeStamp',
+    'loginData', 'clientID', 'arnID', 'loggedInTimeStamp', 'deviceToken', 'arnLogoUpdateTimeStamp',
     'isDeviceTokenSubmitted', 'isKYCDone', 'isBSEDone', 'isNSEDone', 'isICEXDone', 'isBSEAllowed', 'isNSEAllowed',
-    'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'whatsNewLastCheck',
+    'isICEXAllowed', 'lastAlertOfKYCOn', 'lastAlertOfBSEOn', 'lastAlertOfNSEOn', 'whatsNewLastCheck', 'pictureFor',
+  ],
+  /** What locks the app. */
+  pin: ['localPin'],
+  /** What was typed and has not been sent. */
+  draft: [
     'personalInformationData', 'identityInformationData', 'addressInformationData', 'correspondanceInformationData',
     'formInformationData', 'fatcaInformationData', 'acceptedKYCData', 'bseRegistrationStepCompleted',
     'bseRegistrationSingleModeOfHolding', 'bseRegistrationData', 'userDetailsData', 'seconduserDetailsData',
     'fatcaDetailsData', 'bankDetailsData', 'nseRegistrationData', 'nseRegistrationStepCompleted',
-    'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData', 'lendingRegistrationData', 'pictureFor',
+    'nseClientDetailsData', 'nseNomineeData', 'nseBankData', 'nseFatcaData', 'nseUploadDocData',
+    'lendingRegistrationData',
   ],
   /** What the platform has told in this session; it goes before the session does where it cannot be drawn. */
   reply: [
@@ -46,11 +52,12 @@ export const asyncStorageKeys = { ...named, mobileFeatureSettings: 'mobileStatus
   [Name in Key]: Name;
 } & { mobileFeatureSettings: 'mobileStatusEnableDisable' };
 
-/** Removes what the platform has told, or all that belongs to the session. What is written from now on stays. */
-export function removeStored(what: 'replies' | 'session', kept?: Key) {
+/** Removes what the platform has told, and these besides. What is written from now on stays. */
+export function removeStored(...others: ('session' | 'pin' | 'draft' | false)[]) {
   const storedNames = keyValueStore.allKeys();
-  const removed = [...entries.reply, ...(what === 'session' ? entries.session : [])].filter((name) => name !== kept);
-  keyValueStore.removeMany(removed).catch(() => {});
+  keyValueStore
+    .removeMany((['reply', ...others] as const).flatMap((kind) => (kind ? entries[kind] : [])))
+    .catch(() => {});
   storedNames
     .then((names) => names.filter((name) => entries.memberReply.some((part) => name.includes(part))))
     .then((names) => keyValueStore.removeMany(names))

@@ -5,6 +5,7 @@ import { fetchMobileFeatureSettings } from '@/session/featureSettings';
 import { logoutActions } from '@/session/sessionActions';
 import type { LoginRecord } from '@/session/loginRecord';
 import { AppNavigator } from '@/session/navigator';
+import { getClientIDString } from '@/session/sessionStore';
 import { beginSession, isOfThisDistributor } from '@/session/signIn';
 import { fieldsOf, textOf } from '@/utils/fields';
 import { waitFor } from '@/utils/timing';
@@ -22,9 +23,12 @@ export async function enter(record: LoginRecord) {
   if (await AppNavigator.navigate('SetPIN')) showToast('You are successfully logged in');
 }
 
-/** Enters in the place of whoever was signed in before; storage gets a moment to forget them. */
+/**
+ * Enters in the place of whoever was signed in before; storage gets a moment to forget them. Who only forgot the PIN
+ * finds the drafts again.
+ */
 export async function enterInstead(record: LoginRecord) {
-  logoutActions();
+  logoutActions({ keepsDrafts: String(record.user_id) === getClientIDString() });
   const session = currentSession();
   await waitFor(0.3);
   // Somebody may have come in by a sign-in link in the meantime.

@@ -57,8 +57,10 @@ export function ChangePasswordScreen() {
     }
     showToast(told.answer, 2, 'bottom');
     setIsChanged(true);
+    // The platform signs out every phone that came in before the change, which it may note a moment after its reply; this
+    // one counts as newly signed in.
+    saveLoggedInTimeStamp(save);
     await waitFor(1);
-    // The platform has signed out every phone that came in before the change; this one counts as newly signed in.
     saveLoggedInTimeStamp(save);
     await waitFor(1);
     setIsChanged(false);
