@@ -32,7 +32,8 @@ export async function fillUpToFatca(page: Page, server: PlatformServer, user: st
   await press(page, 'Next');
   await allowDigiLocker(page);
   await press(page, 'Next');
-  await answer(page, { Gender: 'Female', 'Mother Name': 'Savita Kulkarni' });
+  // Nobody has to tell the gender.
+  await answer(page, { 'Mother Name': 'Savita Kulkarni' });
   await press(page, 'Next');
   await page.getByText('Step 6 of 9').waitFor();
 }

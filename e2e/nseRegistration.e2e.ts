@@ -22,7 +22,7 @@ const applicant = {
 const bank = {
   'Select Your Bank': 'Mandara Bank',
   'Bank Holder Name': 'Lakshmi Prabhu',
-  'Bank Account Number': '120045671234',
+  'Bank Account Number': '१२००४५६७१२३४',
   'Bank Account Type': 'Savings',
   'Bank IFSC Code': 'MDLB0001042',
   'Bank Branch Name': 'Hampankatta',
@@ -83,7 +83,7 @@ test('registers with NSE past a pause, a refusal and a lost reply, and leaves no
     '1st Nominee Guardian Name': 'Anand Prabhu',
     '1st Nominee Guardian PAN': 'abcpk1234f',
     'Nominee ID': 'Aadhaar',
-    'Nominee Aadhaar': '4821',
+    'Nominee Aadhaar': '४८ २१',
   });
   await press(page, 'Update');
   await answer(page, {

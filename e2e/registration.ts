@@ -14,7 +14,8 @@ export const applicant = {
 export const fatca = { 'Birth Place': 'Hubballi', 'Wealth Source': 'Services', 'Income Slab': '10-25 Lacs' };
 
 export async function giveBank(page: Page) {
-  await answer(page, { 'Account Number': '123456789012', 'IFSC Code': 'KNVB' });
+  // As it stands on a cheque.
+  await answer(page, { 'Account Number': '1234 5678 9012', 'IFSC Code': 'KNVB' });
   await page.getByRole('option', { name: /^KNVB0001059/ }).click();
   await press(page, 'Next');
 }

@@ -155,7 +155,7 @@ test.describe('on a small phone', () => {
 });
 
 async function fillRegistration(page: Page, pan: string) {
-  await field(page, 'PAN Number').fill(pan);
+  await field(page, 'PAN Number').fill(` ${pan} `);
   await button(page, 'Fetch Details').click();
   // As a phone fills them in.
   await field(page, 'Email ID').fill('nisha@example.com ');

@@ -34,7 +34,7 @@ const addressProof = per('type', {
 });
 
 const kycData = record({
-  gender: oneOf('M', 'F', 'T'),
+  gender: oneOf('M', 'F', 'T', ''),
   maritalStatus: oneOf('MARRIED', 'UNMARRIED', 'OTHERS', ''),
   nomineeRelationShip: oneOf('FATHER', 'SPOUSE', ''),
   fatherTitle: text,
@@ -197,7 +197,7 @@ export const finished = form({
       contact: mobile,
       occupation: kycData,
       modeOfHolding: empty,
-      Gender: oneOf('M', 'F', 'T'),
+      Gender: oneOf('M', 'F', 'T', ''),
       source: oneOf('VadaRur'),
       appos: oneOf('ios', 'android'),
     }),

@@ -14,7 +14,7 @@ import hide from '@/assets/images/login/hide.svg';
 import show from '@/assets/images/login/show.svg';
 import { colors } from '@/theme/colors';
 import { ground } from '@/theme/ground';
-import { inPlainDigits, mobileNumberIn } from '@/utils/typed';
+import { codeIn, inPlainDigits, mobileNumberIn } from '@/utils/typed';
 
 import type { FieldName } from './faults';
 import { FieldFault } from './FieldFault';
@@ -46,7 +46,10 @@ type OwnProps = EndProps & {
   isPlain?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** For a code such as a PAN. */
   capitalize?: boolean;
+  /** What is kept of what was typed or pasted. */
+  clean?: (text: string) => string;
   /** For a password that was not typed here: nobody may make it readable. */
   staysHidden?: boolean;
   inputStyle?: StyleProp<TextStyle>;
@@ -94,11 +97,13 @@ function capitalsOf(capitalize: boolean, keyboardType: TextInputProps['keyboardT
   return keyboardType === 'email-address' ? 'none' : 'sentences';
 }
 
+const asTyped = (text: string) => text;
+
 /** What was typed, as a field for numbers hands it on. */
 const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
   'decimal-pad': inPlainDigits,
-  'number-pad': inPlainDigits,
-  'phone-pad': (text) => mobileNumberIn(inPlainDigits(text)),
+  'number-pad': codeIn,
+  'phone-pad': (text) => mobileNumberIn(codeIn(text)),
 };
 
 /** A labelled, underlined text field. The caller holds its content. */
@@ -118,6 +123,8 @@ export function TextField({
   staysHidden = false,
   keyboardType = 'default',
   capitalize = false,
+  clean = asTyped,
+  maxLength,
   autoCapitalize = secureTextEntry ? 'none' : capitalsOf(capitalize, keyboardType),
   placeholderTextColor = ground.label,
   autoCorrect = false,
@@ -142,7 +149,7 @@ export function TextField({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const styles = useTextInputStyles();
   const isRead = !isFocused && reading !== value;
-  const read = readers[keyboardType];
+  const read = capitalize ? codeIn : (readers[keyboardType] ?? asTyped);
 
   return (
     <View style={[styles.block, isPlain && styles.plainBlock]}>
@@ -178,7 +185,8 @@ export function TextField({
             secureTextEntry={isHidden || staysHidden}
             autoCapitalize={autoCapitalize}
             autoCorrect={autoCorrect}
-            onChangeText={read && onChangeText ? (text) => onChangeText(read(text)) : onChangeText}
+            // The field itself would cut a text off before its blanks have gone.
+            onChangeText={(text) => onChangeText?.(clean(read(text)).slice(0, maxLength))}
             onFocus={() => {
               onFocus?.();
               setIsFocused(true);

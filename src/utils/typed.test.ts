@@ -1,12 +1,18 @@
 import { expect, test } from 'vitest';
 
-import { inPlainDigits, mobileNumberIn } from './typed';
+import { codeIn, inPlainDigits, mobileNumberIn } from './typed';
 
 test.each([
   ['₹ १२,३४५.६७', '₹ 12,345.67'],
   ['٠١٢٣٤٬٥٦٧٨٩٫٥', '01234,56789.5'],
   ['۴۵۶', '456'],
 ])('%s is %s', (typed, plain) => expect(inPlainDigits(typed)).toBe(plain));
+
+test.each([
+  ['1234 5678 9012', '123456789012'],
+  [' AFXPN4521K ', 'AFXPN4521K'],
+  ['१२३४\u00a05678', '12345678'],
+])('the number or code "%s" is %s', (typed, code) => expect(codeIn(typed)).toBe(code));
 
 test.each([
   ['+91 98450 31041', '9845031041'],

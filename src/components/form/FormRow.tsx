@@ -6,7 +6,7 @@ import { corner, space } from '@/theme/layout';
 import { strong } from '@/theme/text';
 import { dayOf, getFormattedDateForKYC, getNSEFormattedDate, today } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
-import { withoutBlanks } from '@/utils/typed';
+import { codeIn } from '@/utils/typed';
 
 import { Choice } from '../Choice';
 import { ChoiceButtons } from '../ChoiceButtons';
@@ -49,9 +49,10 @@ export interface OwnViewProps<Form> {
 
 const keyboards = {
   capitals: { capitalize: true },
-  email: { keyboardType: 'email-address' },
+  email: { keyboardType: 'email-address', clean: codeIn },
   phone: { keyboardType: 'phone-pad' },
   digits: { keyboardType: 'number-pad' },
+  code: { clean: codeIn },
 } as const;
 
 const keptOf = ({ fields, columns }: ChoiceRow<Values>, item: Item) =>
@@ -69,11 +70,8 @@ function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
   };
 }
 
-const asTyped = (text: string) => text;
-
 const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<Values>>) => {
-  const { label, hint = label, keys, longest, note, also, before, isRequired } = row;
-  const { clean = keys ? withoutBlanks : asTyped } = row;
+  const { label, hint = label, keys, clean, longest, note, also, before, isRequired } = row;
   const [field] = row.fields;
   return {
     header: label,
@@ -83,11 +81,9 @@ const textFieldOf = ({ row, form, change }: Drawn<TextRow<Values> | SuggestRow<V
     maxLength: longest,
     showBottomText: Boolean(note),
     bottomText: note,
-    onChangeText(typed: string) {
-      const text = clean(typed);
-      change((now) => ({ ...also?.(text, now), [field]: text }));
-    },
+    onChangeText: (text: string) => change((now) => ({ ...also?.(text, now), [field]: text })),
     ...(keys && keyboards[keys]),
+    ...(clean && { clean }),
     ...(before && choiceBefore({ row: before, form, change })),
   };
 };

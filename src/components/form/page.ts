@@ -32,7 +32,8 @@ interface Labelled<Form> extends Place<Form> {
 interface TextOptions<Form> extends Place<Form> {
   /** Stands in the empty field; the label, when there is none. */
   hint?: string;
-  keys?: 'capitals' | 'email' | 'phone' | 'digits';
+  /** "code" is a number or a code on the ordinary keyboard. */
+  keys?: 'capitals' | 'email' | 'phone' | 'digits' | 'code';
   longest?: number;
   /** What is kept of what was typed or pasted. */
   clean?: (text: string) => string;

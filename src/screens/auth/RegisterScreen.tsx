@@ -18,7 +18,7 @@ import { AppNavigator } from '@/session/navigator';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { dayOf, getFormattedDateForKYC } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
-import { withoutBlanks } from '@/utils/typed';
+import { codeIn } from '@/utils/typed';
 import { validatePANCardNumber } from '@/utils/validators';
 
 import { AgreeTermsOfUsage } from './AgreeTermsOfUsage';
@@ -103,7 +103,7 @@ export function RegisterScreen() {
             autoFocus={hasOwnKeys}
             returnKeyType="search"
             value={panNo}
-            onChangeText={(text) => withoutBlanks(text) !== panNo && setForm(formForPan(withoutBlanks(text)))}
+            onChangeText={(text) => text !== panNo && setForm(formForPan(text))}
             onSubmitEditing={isLookedUp ? undefined : checkAndFetchDetails}
           />
           {isLookedUp ? (
@@ -124,7 +124,8 @@ export function RegisterScreen() {
                 keyboardType="email-address"
                 autoComplete="email"
                 value={form.emailId}
-                onChangeText={(text) => change('emailId')(withoutBlanks(text))}
+                clean={codeIn}
+                onChangeText={change('emailId')}
               />
               <CustomTextInput
                 name="mobile"

@@ -24,7 +24,7 @@ export const nomineeIDRows = <Form extends NomineeID>(kinds: readonly Kind[], aa
       text<NomineeID>('nominee1_id_number', `Nominee ${name}`, {
         hint: `Enter ${placeholder}`,
         when: ({ nominee1_id_type }) => nominee1_id_type === code,
-        ...(name === 'Aadhaar' ? { longest: 4, note: aadhaarNote } : { keys: 'capitals' }),
+        ...(name === 'Aadhaar' ? { keys: 'code', longest: 4, note: aadhaarNote } : { keys: 'capitals' }),
       }),
     ),
   ];

@@ -16,7 +16,7 @@ import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDforAPI, getLoginData } from '@/session/sessionStore';
 import { pageMargin, space } from '@/theme/layout';
 import { messageOf, type Fields } from '@/utils/fields';
-import { withoutBlanks } from '@/utils/typed';
+import { codeIn } from '@/utils/typed';
 
 import { helpChecks, helpFormOf, queryTypes, type HelpForm } from './help';
 
@@ -79,7 +79,8 @@ export function HelpScreen() {
               placeHolder="Email ID"
               keyboardType="email-address"
               value={form.email}
-              onChangeText={(text) => write('email')(withoutBlanks(text))}
+              clean={codeIn}
+              onChangeText={write('email')}
             />
             <FormChoice
               name="queryType"

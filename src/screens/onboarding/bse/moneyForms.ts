@@ -6,7 +6,6 @@ import {
   wealthSources,
 } from '@/config/tables/bseRegistration';
 import { annualIncomeTypes } from '@/config/tables/kyc';
-import { accountNumberIn } from '@/utils/typed';
 
 import { branches } from './lists';
 import type { Bank, Fatca } from './papers';
@@ -44,7 +43,7 @@ export const fatcaForm = (
 /** The account that pays for investments and receives what is withdrawn. */
 export const bankForm: FormPageRules<Bank> = {
   rows: [
-    text('accountNumber1', 'Account Number', { clean: accountNumberIn }),
+    text('accountNumber1', 'Account Number', { keys: 'code' }),
     choice('Account Type', { accountTypeName1: 'account', accountTypeCode1: 'accountCode' }, accountTypes),
     suggest('ifscCode1', 'IFSC Code', {
       keys: 'capitals',

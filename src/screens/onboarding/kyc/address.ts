@@ -121,9 +121,9 @@ const rows: FormPageRules<Address>['rows'] = block<Address>(isOpen, [
   text('name', 'Name'),
   ...block<Address>(isDigiLocker, [
     fact('Aadhaar Number', ['aadhaarNumber'], ({ aadhaarNumber }) => aadhaarNumber, { when: isNumberTold }),
-    text('aadhaarNumber', lastFour, { hint, longest: 4, when: (form) => !isNumberTold(form) }),
+    text('aadhaarNumber', lastFour, { hint, keys: 'code', longest: 4, when: (form) => !isNumberTold(form) }),
   ]),
-  text('aadhaarNumber', lastFour, { hint, when: isProof('aadhaar') }),
+  text('aadhaarNumber', lastFour, { hint, keys: 'code', when: isProof('aadhaar') }),
   ...block<Address>(isProof('passport'), [
     text('passportNumber', 'Passport Number'),
     text('passportIssueDate', 'Passport Issue Date', dateHint),
@@ -139,7 +139,7 @@ const rows: FormPageRules<Address>['rows'] = block<Address>(isOpen, [
   text('city', 'City'),
   text('district', 'District'),
   text('state', 'State'),
-  text('pincode', 'Pincode'),
+  text('pincode', 'Pincode', { keys: 'code' }),
   date('dob', 'Date of Birth', { latest: 'adult' }),
 ]);
 

@@ -79,7 +79,6 @@ export const documentForm: FormPageRules<Form> = {
     text('placeOfBirth', 'Place of Birth'),
   ],
   checks: [
-    ['gender', isEmpty, 'Please select Gender.'],
     ['fatherName', isShorterThan(2), 'Father Name is too short.'],
     ['motherName', isShorterThan(2), 'Mother name is too short.'],
     ['email', validateEmail, 'Please enter valid email address.'],

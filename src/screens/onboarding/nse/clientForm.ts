@@ -106,7 +106,7 @@ export const clientForm = (
         { exempt_category_description: 'description', exempt_category: 'code' },
         lists.PANExemptCategory,
       ),
-      text('exempt_ref_no', 'PAN Reference No'),
+      text('exempt_ref_no', 'PAN Reference No', { keys: 'code' }),
     ]),
     choice(
       'Holding Nature',

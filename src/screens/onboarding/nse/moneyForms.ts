@@ -1,5 +1,4 @@
 import { choice, isEmpty, text, type FormPageRules } from '@/components/form/page';
-import { accountNumberIn } from '@/utils/typed';
 
 import type { Masters } from './masters';
 import type { Papers } from './papers';
@@ -9,7 +8,7 @@ export const bankForm = (lists: Masters = {}): FormPageRules<Papers['bank']> => 
   rows: [
     choice('Select Your Bank', { bank_name_description: 'bank_name', bank_name: 'bank_code' }, lists.bank),
     text('Bank_holder_name', 'Bank Holder Name'),
-    text('acc_no', 'Bank Account Number', { clean: accountNumberIn }),
+    text('acc_no', 'Bank Account Number', { keys: 'code' }),
     choice('Bank Account Type', { acc_type_description: 'description', acc_type: 'acc_type' }, lists.AccountType),
     text('ifsc_code', 'Bank IFSC Code', { keys: 'capitals' }),
     text('branch_name', 'Bank Branch Name'),
