@@ -130,6 +130,15 @@ onBoth('a page that cannot be loaded is asked for again, and never the one where
   await phone.follow(payment);
   await loses(payment);
   expect(phone.visited).toEqual([start, start, start, payment, payment, payment]);
+  if (system === 'ios') {
+    const next = 'https://bank.example/next';
+    phone.unreachable.add(next);
+    await phone.follow(next);
+    await phone.see('This page could not be loaded.');
+    await phone.press('Back');
+    await phone.until('page before', () => !phone.texts().includes('could not be loaded'));
+    expect(phone.visited.slice(6)).toEqual([next]);
+  }
   expect(phone.problems).toEqual([]);
 });
 

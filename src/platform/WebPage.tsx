@@ -41,7 +41,8 @@ function Browser({
   const canGoBack = useRef(false);
   const address = useRef('');
   const isReloading = useRef(false);
-  const [loss, setLoss] = useState<{ isAbovePage: boolean }>();
+  /** An iPhone keeps the page before the one that was lost. */
+  const [loss, setLoss] = useState<{ pageBefore?: string }>();
 
   const [life, setLife] = useState({ count: 1, source });
   /** A new view goes on where the last one stood: the first address may hold a token that is spent, or be a payment. */
@@ -53,8 +54,8 @@ function Browser({
   const tryAgain = () => {
     isReloading.current = isOnAndroid;
     if (isOnAndroid) view.current?.reload();
-    // An iPhone would load that page again.
-    else if (loss?.isAbovePage) view.current?.injectJavaScript(`location.href = ${asLiteral(address.current)}; true;`);
+    // Loading anew would mean the page before.
+    else if (loss?.pageBefore) view.current?.injectJavaScript(`location.href = ${asLiteral(address.current)}; true;`);
     else goOn();
   };
 
@@ -62,8 +63,10 @@ function Browser({
     ref,
     (): WebPageHandle => ({
       goBack() {
-        if (loss?.isAbovePage) setLoss(undefined);
-        else if (canGoBack.current) view.current?.goBack();
+        if (loss?.pageBefore) {
+          address.current = loss.pageBefore;
+          setLoss(undefined);
+        } else if (canGoBack.current) view.current?.goBack();
         else return false;
         return true;
       },
@@ -106,8 +109,7 @@ function Browser({
         onLoad={() => setLoss(undefined)}
         onLoadEnd={() => onLoadEnd?.()}
         // The toolkit would write the address into the phone's log, with the token in it.
-        // An iPhone keeps the page before, and names that.
-        onError={({ nativeEvent: { url } }) => setLoss({ isAbovePage: !isOnAndroid && !!url })}
+        onError={({ nativeEvent: { url } }) => setLoss({ pageBefore: isOnAndroid ? undefined : url })}
         renderError={() => <></>}
         renderLoading={() => <></>}
         onLoadProgress={({ nativeEvent }) => {
