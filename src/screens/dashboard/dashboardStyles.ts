@@ -25,9 +25,9 @@ export const dashboardStyles = StyleSheet.create({
     paddingHorizontal: pageMargin,
     paddingBottom: tabBarRoom,
   },
-  // The family's card hangs from it. It is so wide that its edge is a gentle bow.
+  // The family's card hangs from it, also when it is smallest. It is so wide that its edge is a gentle bow.
   dome: {
-    top: 0.75 * layout.window.width - domeWidth,
+    top: 0.88 * layout.window.width - domeWidth,
     left: (layout.window.width - domeWidth) / 2,
     width: domeWidth,
     height: domeWidth,
