@@ -54,7 +54,6 @@ const readyLink = (title: string): Question<ReportLink | null> => ({
 
 /** Asks the platform for a member's report of one financial year, and hands its link on. */
 export function ReportLinkForm({ title, picture, text, children, reportOf, shareText }: Props) {
-  const styles = useTaxStyles();
   const clients = useAnswer(familyClients(), { kept: 'session' });
   const years = useAnswer(financialYears, { kept: 'session' });
   const [chosen, setChosen] = useState<ClientListEntry>();
@@ -103,7 +102,7 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
             </Card>
             <CustomButton text="Share Link" isLoading={isBusy} disabled={isBusy} onPress={() => pass() && generate()} />
             {isBusy && (
-              <Text look="note" role="status" style={styles.centered}>
+              <Text look="note" role="status" isCentered>
                 This can take some minutes. You may go on using the app.
               </Text>
             )}

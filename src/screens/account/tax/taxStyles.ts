@@ -24,7 +24,6 @@ export const useTaxStyles = brandStyles(() =>
     },
     picture: { width: 40, height: 40, tintColor: inkOn(colors.white, colors.appPrimaryColor) },
     bandText: { color: textOn(colors.appPrimaryColor), textAlign: 'center' },
-    centered: { textAlign: 'center' },
     popUp: {
       width: 0.85 * layout.window.width,
       borderRadius: corner.sheet,
