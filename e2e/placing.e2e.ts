@@ -228,4 +228,55 @@ test('NSE takes a whole section, and only as the investor has seen it', async ({
   expect(sent(server, list.place)).toHaveLength(0);
   added();
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
+
+  // What is added while the section is on its way would go out with it.
+  await page.clock.runFor(2000);
+  const placed = server.faults.hold(list.place);
+  await placeAll(page);
+  await expect.poll(() => sent(server, list.place).length).toBe(1);
+  await openScreen(page, 'BuySelectClientNSE');
+  await press(page, 'Invest In Top Scheme');
+  await press(page, 'Buy Sahyadri Balanced Advantage Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('90000');
+  await press(page, 'Add to Cart');
+  await seen(page, 'Your last order is still being placed.');
+  placed();
+  expect(sent(server, '/api/nse-api/add-to-cart')).toHaveLength(1);
 });
+
+for (const [exchange, user, screen, add] of [
+  ['BSE', 'investor', 'BuySelectClient', '/api/api/add-order-to-card'],
+  ['ICEX', 'tanvi', 'ICEXBuySelectClient', '/api/transact-online/add-order-to-card'],
+  ['NSE', 'investor2', 'BuySelectClientNSE', '/api/nse-api/add-to-cart'],
+]) {
+  test(`${exchange}: a lost try stands for its own fund`, async ({ page, server, openApp }) => {
+    await openApp({}, signedIn(server, user));
+    await startAt(page, screen);
+    await press(page, 'Invest In Top Scheme');
+    const put = async (fund: string, amount: string) => {
+      await press(page, `Buy Sahyadri ${fund} Fund - Growth`);
+      await page.getByLabel(/^Lumpsum Amount/).fill(amount);
+      await press(page, 'Add to Cart');
+    };
+    // It has arrived, but neither its reply nor the cart comes.
+    server.faults.set(add, { drop: true, times: 1 });
+    server.faults.set(lists[`the cart of ${exchange}`].list, { status: 502 });
+    await put('Large Cap', '6000');
+    await seen(page, /^There is a problem while communicating/);
+    server.faults.clear();
+    await press(page, 'Back');
+    await put('Balanced Advantage', '9000');
+    await seen(page, 'Added to cart successfully.');
+    expect(sent(server, add)).toHaveLength(2);
+
+    await page.clock.runFor(2000);
+    await heading(page, 'Checkout');
+    await press(page, 'Back');
+    await press(page, 'Back');
+    await put('Large Cap', '6500');
+    await seen(page, /₹6,000.*, Sahyadri Large Cap Fund/);
+    await press(page, 'That was it');
+    await heading(page, 'Checkout');
+    expect(sent(server, add)).toHaveLength(2);
+  });
+}

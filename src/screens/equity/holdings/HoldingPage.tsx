@@ -19,12 +19,12 @@ interface Props {
 /** A page about the shares of one company, as the list knows them. */
 export function HoldingPage({ title, id, children }: Props) {
   const holdings = useAnswer(myHoldings(), { kept: 'once' });
-  const isSelling = useIsActing(['equity', 'sale']);
   const present = holdingNamed(id, holdings.answer);
   // Once the last share is sold, the page stays until the investor has read what became of the order.
   const [last, setLast] = useState(present);
   if (present && present !== last) setLast(present);
   const holding = present ?? (last?.id === id ? last : undefined);
+  const isSelling = useIsActing(['equity', 'sale', holding?.symbol]);
   return (
     <Page title={title} isBusy={isSelling}>
       {holding ? (

@@ -19,7 +19,7 @@ interface Props {
 /** A page about one issue, as the list knows it. */
 export function IssuePage({ title, symbol, children }: Props) {
   const issues = useAnswer(ipoIssues(), { kept: 'once' });
-  const isBidding = useIsActing(['equity', 'bid']);
+  const isBidding = useIsActing(['equity', 'bid', symbol]);
   const issue = issueNamed(symbol, issues.answer);
   return (
     <Page title={title} isBusy={isBidding}>

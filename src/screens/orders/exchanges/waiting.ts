@@ -17,11 +17,11 @@ export interface WaitingEntry extends Entry {
 
 const kinds = {
   cart: {
-    called: 'your cart',
+    place: 'in your cart',
     hasChanged: 'Your cart has changed meanwhile, so nothing was placed. Please look at it once more.',
   },
   later: {
-    called: 'your future orders',
+    place: 'among your future orders',
     hasChanged: 'Your future orders have changed meanwhile, so nothing was placed. Please look at them once more.',
   },
 };
@@ -100,7 +100,7 @@ async function settle({ name, kind, openLog }: Listing<unknown>['waiting'], list
   }
   if (!left.length) return;
   void familyChanged();
-  tellLeft(`Its orders are no longer in ${kinds[kind].called}: most likely they have gone to the exchange.`, () =>
+  tellLeft(`Its orders are no longer ${kinds[kind].place}: most likely they have gone to the exchange.`, () =>
     openLog(left[0]),
   );
 }
@@ -176,6 +176,9 @@ export async function sendOut<Answer>(
     showToast('Your order was not placed.');
     return { end: 'called off' };
   }
+  // The list itself has just told of those that have left without a reply.
+  const haveLeft = !present.some(({ id }) => ids.includes(id)) && tries.every((mark) => mark && !mark.isTold);
+  if (haveLeft) return { end: 'arrived' };
   if (!isAsSeen(present)) {
     showAlert({ title: 'Message', message: kinds[kind].hasChanged });
     return { end: 'called off' };
