@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { deletePapers } from '@/platform/files';
 import { emptyStorage, saveForTests, stored } from '@/testing/storage';
 import { answerWith, sentFields } from '@/testing/platform';
 
@@ -18,6 +19,8 @@ import {
 } from './sessionStore';
 import { getKYCStatus, setKYCStatus } from './statusFlags';
 import { asyncStorageKeys, sessionSaver } from './storage';
+
+vi.mock('@/platform/files', () => ({ deletePapers: vi.fn(async () => {}) }));
 
 const record: LoginRecord = { agent_id: 345, user_id: '678', name: 'Asha', firm: { kept: true } } as LoginRecord;
 
@@ -69,6 +72,17 @@ test('a sign-out removes what is of the investor and keeps what is of the phone'
   expect(getLoginData()).toEqual({});
   expect(getUserDataForAnalytics()).toBeNull();
   expect(Object.keys(await stored()).sort()).toEqual(['ClientFolioData_17', 'appConfig', 'lastMFReportUpdateDate']);
+});
+
+test('for the next session of the same investor the drafts stay with their pictures, and the PIN goes', async () => {
+  await saveForTests({ bankDetailsData: '{}', localPin: 'x', dashboardData: '{}' });
+  vi.mocked(deletePapers).mockClear();
+  logoutActions({ keepsDrafts: true });
+  expect(await stored()).toEqual({ bankDetailsData: '{}' });
+  expect(deletePapers).not.toHaveBeenCalled();
+  logoutActions();
+  expect(await stored()).toEqual({});
+  expect(deletePapers).toHaveBeenCalled();
 });
 
 test("a sign-out does not overtake the next investor's sign-in, and late data of the first write nothing", async () => {

@@ -24,7 +24,7 @@ export const guardianRows = block<UserForm>(isMinor, [
   choice('Guardian KYC Type', { guardianKycType: 'holderType', guardianKyc: 'holderCode' }, KYCHolderOptions, {
     also: () => ({ guardianCKyc: '' }),
   }),
-  text('guardianCKyc', 'Guardian CKYC Number', { when: ({ guardianKyc }) => guardianKyc === 'C' }),
+  text('guardianCKyc', 'Guardian CKYC Number', { keys: 'code', when: ({ guardianKyc }) => guardianKyc === 'C' }),
   choice(
     'Guardian PAN Exempt Category',
     { guardianPanExemptCategory: 'category', guardianPanExemptCategoryCode: 'code' },

@@ -34,7 +34,10 @@ function holderRows(place: Place): Row<Holders>[] {
     choice(`${name} KYC Type`, { [fields.kycType]: 'holderType', [fields.kycCode]: 'holderCode' }, KYCHolderOptions, {
       also: () => ({ [fields.ckycNumber]: '' }),
     }),
-    text(fields.ckycNumber, `${name} CKYC Number`, { when: (holders) => holders[fields.kycCode] === 'C' }),
+    text(fields.ckycNumber, `${name} CKYC Number`, {
+      keys: 'code',
+      when: (holders) => holders[fields.kycCode] === 'C',
+    }),
     date(fields.dob, `${name} Date of Birth`, { latest: 'adult' }),
   ];
 }

@@ -89,6 +89,7 @@ export function userForm({
         { also: () => ({ applicantCKYCNumber: '' }) },
       ),
       text('applicantCKYCNumber', 'Applicant CKYC Number', {
+        keys: 'code',
         when: ({ applicantKYCCode }) => applicantKYCCode === 'C',
       }),
       ...guardianRows,

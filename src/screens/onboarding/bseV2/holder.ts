@@ -131,7 +131,7 @@ export const holderSteps = (lists: Lists, endFirst: () => void): Step[] => [
           look: 'buttons',
           also: () => ({ ckyc_number: '' }),
         }),
-        text('ckyc_number', 'CKYC Number', { when: ({ kyc_type }) => kyc_type === 'C' }),
+        text('ckyc_number', 'CKYC Number', { keys: 'code', when: ({ kyc_type }) => kyc_type === 'C' }),
       ],
       checks: [
         ['occ_code', isEmpty, 'Please select occupation'],
