@@ -72,7 +72,7 @@ async function main() {
       .join(' / '),
   }));
   console.table(rows);
-  hold('Home screen: after the layout may appear, the stored figure comes in', home.figure, 300);
+  hold('Home screen: from its first picture to the stored figure', home.figure, 300);
   hold('Home screen: longest frame while it scrolls', home.longest, 50);
   hold("Portfolio: from the tap to the family's stored report", portfolio.family, 300);
   hold("Portfolio: from the tap to the member's stored report", portfolio.member, 300);

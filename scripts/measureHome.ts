@@ -45,8 +45,7 @@ export async function measureHome(browser: Browser, webApp: string) {
     { ...signedIn(server), ...storedHome },
   );
   await page.goto(server.url);
-  // The layout may appear half a second after the screen.
-  const figure = (await page.evaluate<number>(untilFigure)) - 500;
+  const figure = await page.evaluate<number>(untilFigure);
 
   answer();
   await page.getByText('Portfolio Monthly Trend').waitFor();

@@ -2,6 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
+import { inkOn } from '@/theme/contrast';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
 import { ground } from '@/theme/ground';
@@ -66,6 +67,6 @@ export const useInvestWidgetStyles = brandStyles(() =>
 
     dots: { height: 25, flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 5 },
     dot: { width: 10, height: 10, margin: 4, borderRadius: 3, backgroundColor: ground.line },
-    selectedDot: { backgroundColor: colors.appPrimaryColor },
+    selectedDot: { backgroundColor: inkOn(colors.white, colors.appPrimaryColor) },
   }),
 );
