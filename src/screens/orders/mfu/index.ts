@@ -1,26 +1,26 @@
-import { MFUBuyAddToCard } from './MFUBuyAddToCard';
-import { MFUBuyNFOAddToCartScreen } from './MFUBuyNFOAddToCartScreen';
-import { MFUBuyNFOScreen } from './MFUBuyNFOScreen';
-import { MFUCheckout } from './MFUCheckout';
-import { MFUDashboard } from './MFUDashboard';
-import { MFUMyHoldings } from './MFUMyHoldings';
-import { MFUPurchaseAndSIP } from './MFUPurchaseAndSIP';
-import { MFURedemptionAddToCart } from './MFURedemptionAddToCart';
-import { MFUSwitchAndStpAddTocart } from './MFUSwitchAndStpAddTocart';
-import { MFUTransactionLogs } from './MFUTransactionLogs';
-import { MFUVuvodoRiTopSchemeScreen } from './MFUVuvodoRiTopSchemeScreen';
+import { MfuCheckoutScreen } from './MfuCheckoutScreen';
+import { MfuHoldingsScreen } from './MfuHoldingsScreen';
+import { MfuLogScreen } from './MfuLogScreen';
+import { MfuMenuScreen } from './MfuMenuScreen';
+import { MfuMoveScreen } from './MfuMoveScreen';
+import { MfuOfferScreen } from './MfuOfferScreen';
+import { MfuOffersScreen } from './MfuOffersScreen';
+import { MfuPurchaseScreen } from './MfuPurchaseScreen';
+import { MfuSaleScreen } from './MfuSaleScreen';
+import { MfuSearchScreen } from './MfuSearchScreen';
+import { MfuTopSchemesScreen } from './MfuTopSchemesScreen';
 
 /** MFU asks and answers in its own way, so its screens are its own. */
 export const mfuScreens = {
-  MFUDashboard,
-  MFUPurchaseSIP: MFUPurchaseAndSIP,
-  MFUTopSchemes: MFUVuvodoRiTopSchemeScreen,
-  MFUAddToCart: MFUBuyAddToCard,
-  MFUBuyNFO: MFUBuyNFOScreen,
-  buyNFOAddToCart: MFUBuyNFOAddToCartScreen,
-  MFUMyHoldings,
-  MFURedemptionAddToCart,
-  MFUSwitchAndStpAddToCart: MFUSwitchAndStpAddTocart,
-  MFUCheckout,
-  MFUTransactionLogs,
+  MFUDashboard: MfuMenuScreen,
+  MFUPurchaseSIP: MfuSearchScreen,
+  MFUTopSchemes: MfuTopSchemesScreen,
+  MFUAddToCart: MfuPurchaseScreen,
+  MFUBuyNFO: MfuOffersScreen,
+  buyNFOAddToCart: MfuOfferScreen,
+  MFUMyHoldings: MfuHoldingsScreen,
+  MFURedemptionAddToCart: MfuSaleScreen,
+  MFUSwitchAndStpAddToCart: MfuMoveScreen,
+  MFUCheckout: MfuCheckoutScreen,
+  MFUTransactionLogs: MfuLogScreen,
 };

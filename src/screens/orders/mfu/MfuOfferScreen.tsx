@@ -17,7 +17,7 @@ import { offerFault } from './offers';
 import { useMfuOrder } from './useMfuOrder';
 
 /** Buys units of a new fund, always into a new folio. */
-export function MFUBuyNFOAddToCartScreen() {
+export function MfuOfferScreen() {
   const { client, offer } = useParams('buyNFOAddToCart');
   const [amount, setAmount] = useState('');
   const order = useMfuOrder('NFO');

@@ -32,7 +32,7 @@ const ways = [
 ] as const;
 
 /** Buys a scheme for a member, once or by instalments. */
-export function MFUBuyAddToCard() {
+export function MfuPurchaseScreen() {
   const { client, scheme, folioNo } = useParams('MFUAddToCart');
   const offered = ways.filter(({ flag }) => scheme[flag] === 'Y');
   const [way, setWay] = useState(offered.at(0));

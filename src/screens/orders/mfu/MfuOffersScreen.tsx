@@ -9,7 +9,7 @@ import { OfferCard } from './OfferCard';
 import { offers, type MfuOffer } from './offers';
 
 /** New fund offers, and the member for whom one is bought. */
-export function MFUBuyNFOScreen() {
+export function MfuOffersScreen() {
   const chosen = useMfuClient();
   const { client, family } = chosen;
   const asked = useAnswer(offers(), { kept: 'session' });

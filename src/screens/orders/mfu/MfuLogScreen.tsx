@@ -8,12 +8,12 @@ import { useAnswer } from '@/session/answers';
 import { useAppReturn } from '@/session/useReturn';
 import { mfuLog } from '@/shared/invest/mfuLog';
 
-import { MFUTransaction } from './MFUTransaction';
+import { MfuLogCard } from './MfuLogCard';
 
 const windowName = (days: string, all: string) => (days ? `Last ${days} days` : all);
 
 /** What the family has ordered through MFU. */
-export function MFUTransactionLogs() {
+export function MfuLogScreen() {
   const [days, setDays] = useState(transactionLogDays[0]);
   const log = useAnswer(mfuLog(days), { kept: 'session' });
   // The exchange's page, on which the investor pays, lies outside the app.
@@ -36,7 +36,7 @@ export function MFUTransactionLogs() {
             onChoose={setDays}
           />
         }
-        renderItem={({ item }) => <MFUTransaction order={item} />}
+        renderItem={({ item }) => <MfuLogCard order={item} />}
       />
     </Page>
   );

@@ -54,7 +54,7 @@ const Scheme = ({ scheme, type }: { scheme: LoggedScheme; type: string }) => (
 );
 
 /** Orders that went to MFU together, and what became of them. */
-export const MFUTransaction = memo(function MFUTransaction({ order }: { order: LoggedOrder }) {
+export const MfuLogCard = memo(function MfuLogCard({ order }: { order: LoggedOrder }) {
   const { type, payPage } = order;
   const { amount, units } = loggedTotals(order);
   const tone = type === 'redemption' || type === 'swp' ? 'loss' : 'gain';

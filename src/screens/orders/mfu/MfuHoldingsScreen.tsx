@@ -60,7 +60,7 @@ function Holding({ holding, client, mayRedeem }: Props) {
 }
 
 /** What a member holds, and can add to, sell or move. */
-export function MFUMyHoldings() {
+export function MfuHoldingsScreen() {
   const { mayRedeem } = useParams('MFUMyHoldings');
   const chosen = useMfuClient();
   const { client, family } = chosen;

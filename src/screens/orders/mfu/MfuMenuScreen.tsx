@@ -11,7 +11,7 @@ import { RowMenu } from '@/shared/invest/RowMenu';
 import { mfuCartButton } from './cartButton';
 
 /** All that can be ordered through MFU. */
-export function MFUDashboard() {
+export function MfuMenuScreen() {
   const { mayRedeem } = useParams('MFUDashboard');
   return (
     <Page title="Dedizive Rivudi" {...mfuCartButton()}>

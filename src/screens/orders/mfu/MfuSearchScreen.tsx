@@ -19,7 +19,7 @@ import { SchemeRow } from './SchemeRow';
 import { SchemeFilters, useSchemeSearch } from './SchemeSearch';
 
 /** Finds a scheme to buy: by its fund house, category and dividend option. */
-export function MFUPurchaseAndSIP() {
+export function MfuSearchScreen() {
   const chosen = useMfuClient();
   const { client, family } = chosen;
   const houses = useAnswer(fundHouses(), { kept: 'once' });

@@ -27,7 +27,7 @@ interface Target {
 }
 
 /** Moves a holding into another scheme of its fund house: first the target is chosen, then how much. */
-export function MFUSwitchAndStpAddTocart() {
+export function MfuMoveScreen() {
   const { client, holding } = useParams('MFUSwitchAndStpAddToCart');
   const search = useSchemeSearch(holding.fundCode);
   const { schemes, code, setText } = search;

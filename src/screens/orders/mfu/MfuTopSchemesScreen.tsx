@@ -16,7 +16,7 @@ import { SchemeRow } from './SchemeRow';
 import { topCategories, topSchemesIn, type TopScheme } from './topSchemes';
 
 /** What the distributor recommends, by category. Who invests is asked once a scheme is chosen. */
-export function MFUVuvodoRiTopSchemeScreen() {
+export function MfuTopSchemesScreen() {
   const categories = useAnswer(topCategories(), { kept: 'session' });
   const [picked, setPicked] = useState<Category>();
   const category = picked ?? categories.answer?.[0];

@@ -31,7 +31,7 @@ const ways = [
 ] as const;
 
 /** Sells a holding, once or by instalments. */
-export function MFURedemptionAddToCart() {
+export function MfuSaleScreen() {
   const { client, holding } = useParams('MFURedemptionAddToCart');
   const offered = ways.filter(({ type }) => holding[type] === 'Y');
   const [way, setWay] = useState(offered[0]);

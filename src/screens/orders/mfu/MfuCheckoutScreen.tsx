@@ -20,7 +20,7 @@ const conditions = () => ({
 });
 
 /** MFU's cart, with a page for each kind of order. */
-export function MFUCheckout() {
+export function MfuCheckoutScreen() {
   const { comeFrom } = useParams('MFUCheckout');
   const [place, setPlace] = useState(comeFrom || 0);
   const terms = useTerms(conditions);
