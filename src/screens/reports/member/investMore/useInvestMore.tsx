@@ -14,9 +14,9 @@ import { checkRegistration } from '@/shared/onboarding/gate';
 
 import type { FolioRecord } from '../folios';
 
-import { MFUAdditionalPurchase } from './MFUAdditionalPurchase';
+import { MfuPurchase } from './MfuPurchase';
 import { nseProduct, type NseDraft, type NseProduct } from './nse';
-import { NSEAdditionalPurchase } from './NSEAdditionalPurchase';
+import { NsePurchase } from './NsePurchase';
 import { clientCodes, type ClientCode, type TwinName, type TwinDraft } from './twin';
 import { TwinPurchase } from './TwinPurchase';
 
@@ -98,10 +98,10 @@ export function useInvestMore(memberId: string) {
       case 'choice':
         return <ExchangeChooser onClose={close} onExchange={choose('exchange')} onMFU={choose('MFU')} />;
       case 'MFU':
-        return <MFUAdditionalPurchase {...frame} accounts={opened.accounts} />;
+        return <MfuPurchase {...frame} accounts={opened.accounts} />;
       case 'NSE':
         return (
-          <NSEAdditionalPurchase
+          <NsePurchase
             {...frame}
             product={opened.product}
             draft={nseDraft}

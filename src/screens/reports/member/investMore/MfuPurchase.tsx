@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** More money for a folio through MFU. */
-export function MFUAdditionalPurchase({ memberId, folio, accounts, onClose }: Props) {
+export function MfuPurchase({ memberId, folio, accounts, onClose }: Props) {
   const [draft, setDraft] = useState<MfuDraft>({ amount: '' });
   const change = (part: Partial<MfuDraft>) => setDraft((now) => ({ ...now, ...part }));
   const scheme = useAnswer(mfuScheme(memberId, folio.pcode));

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** More money for a folio through NSE, which is told how it is paid. */
-export function NSEAdditionalPurchase({ memberId, folio, product, draft, change, onClose }: Props) {
+export function NsePurchase({ memberId, folio, product, draft, change, onClose }: Props) {
   const { scheme, accounts } = product;
   const [amount, setAmount] = useState('');
   const asked = { folio, evidence: orderLog('NSE', memberId, folio), onClose };
