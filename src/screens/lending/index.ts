@@ -1,19 +1,19 @@
-import { LDCAddToCartScreen } from './invest/LDCAddToCartScreen';
-import { LDCCreateInvestmentScreen } from './invest/LDCCreateInvestmentScreen';
-import { LDCInvestedSchemesScreen } from './invest/LDCInvestedSchemesScreen';
-import { DuzOzeOnboardingScreen } from './onboarding/DuzOzeOnboardingScreen';
-import { P2PDashboardScreen } from './P2PDashboardScreen';
-import { DuzOzeDashboardScreen } from './wallet/DuzOzeDashboardScreen';
-import { LDCInvestorDetailsScreen } from './wallet/LDCInvestorDetailsScreen';
-import { LDCWalletTransactionsScreen } from './wallet/LDCWalletTransactionsScreen';
+import { LendingCheckoutScreen } from './invest/LendingCheckoutScreen';
+import { LendingHoldingsScreen } from './invest/LendingHoldingsScreen';
+import { LendingPurchaseScreen } from './invest/LendingPurchaseScreen';
+import { LendingStartScreen } from './LendingStartScreen';
+import { LendingOnboardingScreen } from './onboarding/LendingOnboardingScreen';
+import { LendingDashboardScreen } from './wallet/LendingDashboardScreen';
+import { LendingProfileScreen } from './wallet/LendingProfileScreen';
+import { WalletLogScreen } from './wallet/WalletLogScreen';
 
 export const screens = {
-  P2PDashboard: P2PDashboardScreen,
-  DuzOzeOnboarding: DuzOzeOnboardingScreen,
-  DuzOzeDashboard: DuzOzeDashboardScreen,
-  LDCWalletTransactions: LDCWalletTransactionsScreen,
-  LDCInvestorDetails: LDCInvestorDetailsScreen,
-  LDCAddToCart: LDCAddToCartScreen,
-  LDCCreateInvestment: LDCCreateInvestmentScreen,
-  LDCInvestedSchemes: LDCInvestedSchemesScreen,
+  P2PDashboard: LendingStartScreen,
+  DuzOzeOnboarding: LendingOnboardingScreen,
+  DuzOzeDashboard: LendingDashboardScreen,
+  LDCWalletTransactions: WalletLogScreen,
+  LDCInvestorDetails: LendingProfileScreen,
+  LDCAddToCart: LendingPurchaseScreen,
+  LDCCreateInvestment: LendingCheckoutScreen,
+  LDCInvestedSchemes: LendingHoldingsScreen,
 };

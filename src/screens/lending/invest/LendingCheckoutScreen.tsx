@@ -29,7 +29,7 @@ import { entriesOf, investments } from './investments';
 const changedCart = 'Your cart has changed meanwhile, so nothing was invested. Please look at it once more.';
 
 /** What waits to be invested. The ticked schemes are paid from the wallet together. */
-export function LDCCreateInvestmentScreen() {
+export function LendingCheckoutScreen() {
   const wallet = { ...lendingInvestor(), words: silent };
   const cart = useAnswer(lendingCart(), { kept: 'session' });
   const investor = useAnswer(wallet, { kept: 'session' });

@@ -28,7 +28,7 @@ const detailsOf = (investor: LendingInvestor) =>
   ] as const;
 
 /** Whom the lending partner knows the investor as. */
-export function LDCInvestorDetailsScreen() {
+export function LendingProfileScreen() {
   const investor = useAnswer(lendingInvestor(), { kept: 'session' });
   return (
     <Page title="Personal Details">

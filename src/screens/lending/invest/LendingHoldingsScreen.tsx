@@ -27,7 +27,7 @@ const questionOf = ({ renews }: Investment) =>
     : 'Do you want to auto renew after maturity completed?';
 
 /** What the investor has lent, and whether it goes out again when it comes back. */
-export function LDCInvestedSchemesScreen() {
+export function LendingHoldingsScreen() {
   const known = useAnswer(investments(), { kept: 'session' });
   const [index, setIndex] = useState(0);
   const [openId, setOpenId] = useState('');

@@ -28,7 +28,7 @@ import { AddFund, Withdraw } from './popUps';
 import { lendingDashboard } from './wallet';
 
 /** What the investor has lent and what it brings, the wallet, and the ways on. */
-export function DuzOzeDashboardScreen() {
+export function LendingDashboardScreen() {
   const fromOutside = { fromOutside: true };
   const master = useFresh(lendingMaster(), fromOutside);
   const investor = useFresh(lendingInvestor(), fromOutside);

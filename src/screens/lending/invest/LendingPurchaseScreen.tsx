@@ -30,7 +30,7 @@ import { addition, cartItemFault, entriesOf, lendingCart, type Addition } from '
 const nothingTyped = { schemeId: '', amount: '', renews: false };
 
 /** Puts a scheme with an amount into the lending cart. */
-export function LDCAddToCartScreen() {
+export function LendingPurchaseScreen() {
   const schemes = useFresh(lendingSchemes());
   const investor = useFresh(lendingInvestor());
   const cart = useFresh(lendingCart());

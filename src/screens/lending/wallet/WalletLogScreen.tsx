@@ -76,7 +76,7 @@ function Transaction({ transaction }: { transaction: WalletTransaction }) {
 }
 
 /** What went into the wallet and out of it. After a payment or a withdrawal it follows by itself. */
-export function LDCWalletTransactionsScreen() {
+export function WalletLogScreen() {
   const { performedTransaction } = useParams('LDCWalletTransactions');
   const log = useFresh(walletLog(), { fromOutside: true, every: performedTransaction ? tenSeconds : 0 });
   return (

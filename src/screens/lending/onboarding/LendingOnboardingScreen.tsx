@@ -157,7 +157,7 @@ function Onboarding({ investor, draft }: { investor: LendingInvestor | null; dra
 }
 
 /** The way to the lending partner: registration, papers, and a yes by mail. */
-export function DuzOzeOnboardingScreen() {
+export function LendingOnboardingScreen() {
   const investor = useFresh({ ...lendingInvestor(), words: silent }, { fromOutside: true });
   const draft = useDraft(openPapers);
   if (investor.answer !== undefined && draft) return <Onboarding investor={investor.answer} draft={draft} />;

@@ -70,7 +70,7 @@ const Status = ({ step }: { step: LendingStep }) => (
 );
 
 /** What the lending partner offers, and how far the investor is on the way to it. */
-export function P2PDashboardScreen() {
+export function LendingStartScreen() {
   const master = useFresh(lendingMaster());
   const schemes = useFresh({ ...lendingSchemes(), words: silent });
   const features = useFresh(banners());
