@@ -1,11 +1,11 @@
-import { VoltDashboardScreen } from './VoltDashboardScreen';
-import { VoltInvestorProfileScreen } from './VoltInvestorProfileScreen';
-import { VoltOnboardingScreen } from './VoltOnboardingScreen';
-import { VoltTransactionLogsScreen } from './VoltTransactionLogsScreen';
+import { LoanDashboardScreen } from './LoanDashboardScreen';
+import { LoanLogScreen } from './LoanLogScreen';
+import { LoanOnboardingScreen } from './LoanOnboardingScreen';
+import { LoanProfileScreen } from './LoanProfileScreen';
 
 export const screens = {
-  VoltOnboarding: VoltOnboardingScreen,
-  VoltDashboard: VoltDashboardScreen,
-  VoltInvestorProfile: VoltInvestorProfileScreen,
-  VoltTransactionLogs: VoltTransactionLogsScreen,
+  VoltOnboarding: LoanOnboardingScreen,
+  VoltDashboard: LoanDashboardScreen,
+  VoltInvestorProfile: LoanProfileScreen,
+  VoltTransactionLogs: LoanLogScreen,
 };

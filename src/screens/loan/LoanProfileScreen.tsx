@@ -20,7 +20,7 @@ const detailsOf = (investor: LoanInvestor) =>
   ] as const;
 
 /** What the lender holds of the investor. */
-export function VoltInvestorProfileScreen() {
+export function LoanProfileScreen() {
   const investor = useAnswer(loanInvestor());
   return (
     <Page title="Profile Details">

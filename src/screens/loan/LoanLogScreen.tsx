@@ -26,7 +26,7 @@ const TransactionCard = ({ transaction: { description, rows } }: { transaction: 
 );
 
 /** What went out of the credit line and came back, for days of the investor's choice. */
-export function VoltTransactionLogsScreen() {
+export function LoanLogScreen() {
   const today = useToday();
   const [chosen, setChosen] = useState<Partial<LogChoice>>({});
   const choice: LogChoice = { from: today, to: today, view: viewTypes[0], ...chosen };

@@ -30,7 +30,7 @@ async function hasArrived() {
 }
 
 /** The way to a loan against funds: a checked number, three facts, and then the lender's own identity check. */
-export function VoltOnboardingScreen() {
+export function LoanOnboardingScreen() {
   const login = getLoginData();
   const [form, setForm] = useState(() => formOfLogin(login));
   const [checked, setChecked] = useState<SentPassword>();

@@ -27,7 +27,7 @@ import { PledgedFunds } from './PledgedFunds';
 import { loanSummary, type Loan } from './summary';
 
 /** An investor's loan against funds: how far the application has come, or what the credit line holds. */
-export function VoltDashboardScreen() {
+export function LoanDashboardScreen() {
   const summary = useAnswer(loanSummary(), { kept: 'session' });
   const [openPage, isOpening] = useLoanPage();
   const [isShowingFunds, setIsShowingFunds] = useState(false);
