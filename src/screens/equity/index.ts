@@ -1,23 +1,23 @@
+import { EquityDashboardScreen } from './EquityDashboardScreen';
+import { EquityMenuScreen } from './EquityMenuScreen';
+import { EquityProfileScreen } from './EquityProfileScreen';
 import { AddAndWithdrawFundsScreen } from './funds/AddAndWithdrawFundsScreen';
-import { FabitDashboardScreen } from './FabitDashboardScreen';
-import { BuySellHoldingScreen } from './holdings/BuySellHoldingScreen';
+import { EquityHoldingsScreen } from './holdings/EquityHoldingsScreen';
 import { HoldingDetailScreen } from './holdings/HoldingDetailScreen';
-import { IpoHoldingsScreen } from './holdings/IpoHoldingsScreen';
+import { ShareSaleScreen } from './holdings/ShareSaleScreen';
 import { IpoCheckoutScreen } from './ipo/IpoCheckoutScreen';
 import { IpoDetailsScreen } from './ipo/IpoDetailsScreen';
 import { IpoListScreen } from './ipo/IpoListScreen';
-import { MyProfileFabitsScreen } from './MyProfileFabitsScreen';
-import { NewFabitScreen } from './NewFabitScreen';
 
 export const screens = {
-  NewFabitScreen,
-  IPODashboard: FabitDashboardScreen,
+  NewFabitScreen: EquityMenuScreen,
+  IPODashboard: EquityDashboardScreen,
   IPOList: IpoListScreen,
   IPODetail: IpoDetailsScreen,
   IPOCheckout: IpoCheckoutScreen,
-  IPOHoldings: IpoHoldingsScreen,
+  IPOHoldings: EquityHoldingsScreen,
   HoldingDetail: HoldingDetailScreen,
-  BuySellHoldin: BuySellHoldingScreen,
+  BuySellHoldin: ShareSaleScreen,
   IPOAddWithdrawFund: AddAndWithdrawFundsScreen,
-  MyProfile: MyProfileFabitsScreen,
+  MyProfile: EquityProfileScreen,
 };

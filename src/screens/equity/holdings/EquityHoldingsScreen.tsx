@@ -23,7 +23,7 @@ declare module '@/session/routes' {
 const none = 'No Holdings.';
 
 /** The shares that the investor holds, and the orders for them. */
-export function IpoHoldingsScreen() {
+export function EquityHoldingsScreen() {
   const [index, setIndex] = useTab(useParams('IPOHoldings'));
   const holdings = useFresh(myHoldings());
   const orders = useFresh(orderBook());

@@ -88,7 +88,7 @@ function SaleForm({ holding }: { holding: Holding }) {
 }
 
 /** Where the investor says how many shares go, and at what price. */
-export function BuySellHoldingScreen() {
+export function ShareSaleScreen() {
   const { id = '' } = useParams('BuySellHoldin');
   return (
     <HoldingPage title="Sell & Exit" id={id}>

@@ -11,7 +11,7 @@ import { RowMenu } from '@/shared/invest/RowMenu';
 import { equityClient } from '@/shared/partners/equity';
 
 /** The partner's own market pages, and what the app itself offers with the partner. */
-export function NewFabitScreen() {
+export function EquityMenuScreen() {
   // On the partner's pages an investor may just have opened the account.
   const client = useFresh(equityClient());
   const [openStocks, isOpening] = useAction(['equity', 'stocks'], async (_, isInFront) => {

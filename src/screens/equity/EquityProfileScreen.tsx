@@ -39,7 +39,7 @@ const pages = [
 ];
 
 /** Whom the equity partner knows the investor as, and the accounts there. */
-export function MyProfileFabitsScreen() {
+export function EquityProfileScreen() {
   const client = useAnswer(equityClient(), { kept: 'once' });
   const [index, setIndex] = useState(0);
   return (

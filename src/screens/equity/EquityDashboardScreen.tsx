@@ -83,7 +83,7 @@ const ownRows = (holdings: readonly unknown[] | undefined): MenuRow[] => [
 ];
 
 /** The investor's money and shares with the partner, and the way to new issues, which are open to everybody. */
-export function FabitDashboardScreen() {
+export function EquityDashboardScreen() {
   const client = useAnswer(equityClient(), { kept: 'once' });
   const isCustomer = isTrader(client.answer);
   const returns = { fromOutside: true, again: String(isCustomer) };
