@@ -10,7 +10,7 @@ import { AppNavigator, useParams } from '@/session/navigator';
 import { useReturn } from '@/session/useReturn';
 
 import { brokerPage, investorAccounts, investorStage } from './accounts';
-import { USEquityDashboard } from './USEquityDashboard';
+import { USEquityAccounts } from './USEquityAccounts';
 import { USEquityLanding } from './USEquityLanding';
 
 declare module '@/session/routes' {
@@ -44,7 +44,7 @@ export function USEquityDashboardScreen() {
     if (stage.isMissing) return <Unloaded what="Your account" asked={stage} />;
     if (stage.answer === undefined) return <CardShapes count={2} />;
     if (stage.answer < 1) return <USEquityLanding step="identity" getStarted={openBroker} />;
-    return <USEquityDashboard accounts={{ ...accounts, ...pulled }} openBroker={openBroker} />;
+    return <USEquityAccounts accounts={{ ...accounts, ...pulled }} openBroker={openBroker} />;
   };
   return (
     <Page title="US Equities" isBusy={isOpening}>

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What lies with the broker, in all accounts or in one of them. */
-export function USEquityDashboard({ accounts, openBroker }: Props) {
+export function USEquityAccounts({ accounts, openBroker }: Props) {
   const [chosen, setChosen] = useState(allAccounts);
   return (
     <>
