@@ -1,6 +1,6 @@
 import { NotificationListScreen } from './notifications/NotificationListScreen';
-import { DetailWebViewScreen } from './research/DetailWebViewScreen';
-import { FinacialCalculatorScreen } from './research/FinacialCalculatorScreen';
+import { ResearchScreen } from './research/ResearchScreen';
+import { ResearchToolScreen } from './research/ResearchToolScreen';
 import { ChangePasswordScreen } from './settings/ChangePasswordScreen';
 import { ChangePINScreen } from './settings/ChangePINScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
@@ -8,8 +8,8 @@ import { UserProfileScreen } from './settings/UserProfileScreen';
 import { AboutUsScreen } from './support/AboutUsScreen';
 import { CommonFAQScreen } from './support/CommonFAQScreen';
 import { ContactUsScreen } from './support/ContactUsScreen';
-import { FAQScreen } from './support/FAQScreen';
 import { HelpScreen } from './support/HelpScreen';
+import { SignInFAQScreen } from './support/SignInFAQScreen';
 import { CapitalGainScreen } from './tax/CapitalGainScreen';
 import { TaxPackageScreen } from './tax/TaxPackageScreen';
 
@@ -23,12 +23,12 @@ export const screens = {
   AboutUs: AboutUsScreen,
   ContactUs: ContactUsScreen,
   ContactUsAuth: ContactUsScreen,
-  FAQ: FAQScreen,
+  FAQ: SignInFAQScreen,
   CommonFAQ: CommonFAQScreen,
-  FinacialCalculator: FinacialCalculatorScreen,
-  FinacialCalculatorUser: FinacialCalculatorScreen,
-  DetailWebView: DetailWebViewScreen,
-  DetailWebViewUser: DetailWebViewScreen,
+  FinacialCalculator: ResearchScreen,
+  FinacialCalculatorUser: ResearchScreen,
+  DetailWebView: ResearchToolScreen,
+  DetailWebViewUser: ResearchToolScreen,
   TaxPackage: TaxPackageScreen,
   CapitalGain: CapitalGainScreen,
 };

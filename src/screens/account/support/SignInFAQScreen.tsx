@@ -24,7 +24,7 @@ const entries: FaqEntry[] = [
 ];
 
 /** For people who cannot sign in yet. */
-export const FAQScreen = () => (
+export const SignInFAQScreen = () => (
   <Page title="FAQ">
     <ScrollView contentContainerStyle={styles.page}>
       {entries.map((entry) => (

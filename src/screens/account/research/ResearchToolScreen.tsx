@@ -15,7 +15,7 @@ declare module '@/session/routes' {
 }
 
 /** One of the platform's web tools. */
-export function DetailWebViewScreen() {
+export function ResearchToolScreen() {
   const { url, title } = useParams('DetailWebView');
   const name = title || 'Calculator';
   return (

@@ -81,7 +81,7 @@ const tabs: { title: string; list: keyof ResearchLists }[] = [
 ];
 
 /** The platform's web tools; before sign-in only the calculators. */
-export function FinacialCalculatorScreen() {
+export function ResearchScreen() {
   const { isFromLogin = false } = useParams('FinacialCalculator');
   useAppState((state) => state.featureSettings);
   const hasResearch = !isFromLogin && getFeatureSetting(features.mfResearch)?.mobile_status === 1;
