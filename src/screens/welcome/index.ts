@@ -1,4 +1,4 @@
-import { OnboardingInstructionsScreen } from './OnboardingInstructionsScreen';
+import { IntroSlidesScreen } from './IntroSlidesScreen';
 import { QuenaLandingScreen } from './QuenaLandingScreen';
 
-export const screens = { OnboardingInstructions: OnboardingInstructionsScreen, QuenaLanding: QuenaLandingScreen };
+export const screens = { OnboardingInstructions: IntroSlidesScreen, QuenaLanding: QuenaLandingScreen };

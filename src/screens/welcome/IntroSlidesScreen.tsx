@@ -22,7 +22,7 @@ import { asyncStorageKeys, save } from '@/session/storage';
 import { colors } from '@/theme/colors';
 import { waitFor } from '@/utils/timing';
 
-import { onboardingStyles as styles } from './onboardingStyles';
+import { introSlidesStyles as styles } from './introSlidesStyles';
 
 const pictures: Record<IntroPicture, PictureSource> = {
   introGoals,
@@ -42,7 +42,7 @@ async function leave() {
   enterApp();
 }
 
-export function OnboardingInstructionsScreen() {
+export function IntroSlidesScreen() {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const goOn = () => (selectedIndex < slides.length - 1 ? setSelectedIndex(selectedIndex + 1) : leave());
   return (

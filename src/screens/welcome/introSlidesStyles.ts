@@ -7,7 +7,7 @@ import { textLooks } from '@/theme/text';
 
 const pictureSize = 0.4 * layout.window.width;
 
-export const onboardingStyles = StyleSheet.create({
+export const introSlidesStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   pager: { flex: 1 },
   slide: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xl, gap: space.m },
