@@ -26,7 +26,7 @@ import type { HomeScreen } from './layoutProps';
 import { HomeLayout } from './layouts/HomeLayout';
 import { LiveIndexes } from './notices/LiveIndexes';
 import { NoticeBoard } from './notices/NoticeBoard';
-import { NewOptions } from './notices/NewOptions';
+import { FloatingLinks } from './notices/FloatingLinks';
 import { Newcomers } from './newcomers/Newcomers';
 import { useOnboardingCheck } from './newcomers/useOnboardingCheck';
 import { useCategory } from './recommended/useCategory';
@@ -162,7 +162,7 @@ export function DashboardScreen() {
                 moreAction={moreAction}
               />
             )}
-            <NewOptions />
+            <FloatingLinks />
           </View>
           {showMoreOptions && (
             <GridOptionsModal setVisible={setShowMoreOptions} setSelectedTab={setSelectedTab} action={gridAction} />

@@ -20,7 +20,7 @@ const options = clients.includes(appCustomizationClient)
   : [];
 
 /** A floating button that unfolds the client firm's links. */
-export function NewOptions() {
+export function FloatingLinks() {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   if (options.length === 0) return null;

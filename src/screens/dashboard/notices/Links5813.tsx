@@ -19,7 +19,7 @@ import { corner, layout, pageMargin, space } from '@/theme/layout';
 const { programme, shop, customOptions5813 = [] } = appCustomizationsData[SOLVANE_CLIENTS[5813]] ?? {};
 
 /** Two links of client 5813 and a list of more. */
-export function Custom5813() {
+export function Links5813() {
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);
   if (appCustomizationClient !== SOLVANE_CLIENTS[5813]) return null;
