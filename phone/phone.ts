@@ -76,12 +76,9 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
   const tapNotification = (text: string) =>
     expo.modules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(text, facts));
 
-  const { texts, ...hands } = handsAndEyes(screen, keyboard, facts, emit);
-
   return {
     ...facts,
-    ...hands,
-    texts,
+    ...handsAndEyes(screen, keyboard, facts, emit),
 
     tapNotification,
 
@@ -90,10 +87,10 @@ export function startPhone({ system, server, build, phone, link, isAllowing = tr
       const screens = engine.screens();
       screens.beginAnew();
       if (!(await screens.open(name, params))) throw new Error(`${name} cannot be opened`);
-      for (let rests = 0, shown = ''; rests < 8; rests++) {
+      for (let rests = 0, seen = screen.views(); rests < 8; rests++) {
         await new Promise((resolve) => setTimeout(resolve, 15));
-        if (!network.isQuiet() || texts() !== shown) rests = 0;
-        shown = texts();
+        if (!network.isQuiet() || screen.views() !== seen) rests = 0;
+        seen = screen.views();
       }
     },
 
