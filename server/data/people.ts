@@ -1,5 +1,8 @@
 export type Exchange = 'BSE' | 'NSE' | 'ICEX' | 'MFU';
 
+/** Those that ask and answer alike. */
+export type Twin = 'BSE' | 'ICEX';
+
 export interface Client {
   id: string;
   distributor: number;

@@ -1,7 +1,7 @@
 import { Big } from 'big.js';
 
 import { termsOf } from '../data/ordering';
-import type { Exchange } from '../data/people';
+import type { Exchange, Twin } from '../data/people';
 import type { Registration } from '../data/registrations';
 import { optionOf, schemeWith } from '../data/schemes';
 import { accepted, forClient, refused, takes, type Call, type Endpoint, type Endpoints } from '../endpoint';
@@ -15,8 +15,6 @@ import { pictureURL } from '../pictures';
 import { anyText, decimal, digits, empty, form, json, oneOf, text, who } from '../takes';
 
 import { paymentBy, paymentFault } from './nseOrders';
-
-type Twin = 'BSE' | 'ICEX';
 
 const unknownScheme = refused('This scheme takes no orders.');
 

@@ -1,7 +1,7 @@
 import { Big } from 'big.js';
 import dayjs from 'dayjs';
 
-import type { Client } from '../data/people';
+import type { Client, Twin } from '../data/people';
 import { accepted, forClient, refused, takes, type Call, type Endpoints } from '../endpoint';
 import { needs, type Order } from '../orders/book';
 import { unitsText } from '../orders/records';
@@ -9,8 +9,6 @@ import { readExit } from '../orders/twinExit';
 import { dayFault, leastOf, readPurchase } from '../orders/twinLine';
 import { pictureURL } from '../pictures';
 import { day, decimal, digits, either, form, list, matching, oneOf, orEmpty, per, text, who, whole } from '../takes';
-
-type Twin = 'BSE' | 'ICEX';
 
 const sections = {
   purchasSip: ['purchase', 'sip', 'nfo'],

@@ -1,5 +1,5 @@
 import { kestraConstants } from '@/config/build';
-import { exchanges } from '@/config/tables/exchanges';
+import { exchanges, type ExchangeName } from '@/config/tables/exchanges';
 
 import { appState, setAppState } from './appState';
 import { loginRecordOf, type LoginRecord } from './loginRecord';
@@ -28,8 +28,10 @@ export const getLoginData = () => appState().loginData;
 export const setLoginData = (text?: string | null) =>
   setAppState({ loginData: loginRecordOf(JSON.parse(text || 'null')) });
 
-/** The exchange through which the investor orders; MFU is asked for separately. */
-export function getExchangeFromLoginData(record: Partial<LoginRecord> = getLoginData()): '' | 'BSE' | 'NSE' | 'ICEX' {
+/** The exchange through which the investor orders, if there is one. */
+export type LoginExchange = ExchangeName | '';
+
+export function getExchangeFromLoginData(record: Partial<LoginRecord> = getLoginData()): LoginExchange {
   if (toId(String(record.BSE_enable))) return exchanges.BSE;
   if (record.NSE_enable) return exchanges.NSE;
   return record.ICEX_enable ? exchanges.ICEX : '';

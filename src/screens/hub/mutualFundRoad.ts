@@ -1,21 +1,21 @@
 import type { Fault } from '@/components/messages';
+import type { ExchangeName } from '@/config/tables/exchanges';
+import type { LoginExchange } from '@/session/sessionStore';
 import { notEnabled, type ExchangeSetting, type ExchangeSettings, type MfuStatus } from '@/shared/invest/waysToInvest';
 
-export type LoginExchange = keyof ExchangeSettings;
-
 /** Where a tap on "Mutual Fund" leads: into an exchange, to the choice between it and MFU, or nowhere. */
-export type Road = { opens: LoginExchange; with: ExchangeSetting } | 'choice' | { fault: NonNullable<Fault> };
+export type Road = { opens: ExchangeName; with: ExchangeSetting } | 'choice' | { fault: NonNullable<Fault> };
 
 export const isRefusal = (road: Road) => road !== 'choice' && 'fault' in road;
 
 const alert = (text: string): Road => ({ fault: { title: 'Message', alert: text } });
 
 /** The road into an exchange, once it is the one. */
-export const roadInto = (exchange: LoginExchange, setting: ExchangeSetting | undefined): Road =>
+export const roadInto = (exchange: ExchangeName, setting: ExchangeSetting | undefined): Road =>
   setting?.mayOrder && setting.isActive ? { opens: exchange, with: setting } : alert(notEnabled.message);
 
 export function mutualFundRoad(
-  exchange: LoginExchange | '',
+  exchange: LoginExchange,
   settings: ExchangeSettings | undefined,
   mfu: MfuStatus | null | undefined,
 ): Road {

@@ -1,10 +1,9 @@
 import { sendQuestion } from '@/api/questions';
 import { passes, showFailure, type Fault } from '@/components/messages';
+import type { LoginExchange } from '@/session/sessionStore';
 import { setBSEAllowedStatus, setICEXAllowedStatus, setNSEAllowedStatus } from '@/session/statusFlags';
 
-import { exchangeSettings, type ExchangeSetting, type ExchangeSettings } from './waysToInvest';
-
-export type LoginExchange = keyof ExchangeSettings | '';
+import { exchangeSettings, type ExchangeSetting } from './waysToInvest';
 
 const setAllowed = { BSE: setBSEAllowedStatus, ICEX: setICEXAllowedStatus, NSE: setNSEAllowedStatus };
 

@@ -1,6 +1,7 @@
 import { ifSet, orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { commonError, showAlert } from '@/components/messages';
+import type { ExchangeName } from '@/config/tables/exchanges';
 import { fetchAnswer, refetchAnswer } from '@/session/answers';
 import { getArnIDforAPI, getClientIDforAPI, getExchangeFromLoginData } from '@/session/sessionStore';
 import { fieldsOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
@@ -15,7 +16,7 @@ export interface ExchangeSetting {
   restReason?: string;
 }
 
-export type ExchangeSettings = Partial<Record<'BSE' | 'NSE' | 'ICEX', ExchangeSetting>>;
+export type ExchangeSettings = Partial<Record<ExchangeName, ExchangeSetting>>;
 
 const npsLinks = ['subscriberLink', 'npsAdditionalPurchaseLink', 'npsSIPLink'] as const;
 

@@ -1,11 +1,10 @@
 import { showAlert, showToast } from '@/components/messages';
+import type { ExchangeName } from '@/config/tables/exchanges';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import { getCountDownTime } from '@/utils/timing';
 
-import type { Exchange } from './registration';
-
 /** What an investor has to finish before the first order. */
-export type Process = 'Video KYC' | Exchange;
+export type Process = 'Video KYC' | ExchangeName;
 
 /**
  * Who asks what is missing: the home screen by itself; a recommended fund, the hub of all ways to invest and
@@ -18,7 +17,7 @@ export interface OfferTexts {
   halfDone: string;
 }
 
-type ByExchange = Partial<Record<Exchange, string>>;
+type ByExchange = Partial<Record<ExchangeName, string>>;
 
 interface Manner {
   /** BSE's offer reads differently wherever it is made. */

@@ -1,6 +1,7 @@
 import { sendQuestion } from '@/api/questions';
 import { showFailure, showToast, submit } from '@/components/messages';
 import { isForNewcomers } from '@/config/build';
+import type { ExchangeName } from '@/config/tables/exchanges';
 import { bseConstants } from '@/config/tables/onboarding';
 import { fetchAnswer } from '@/session/answers';
 import { getKYCStatus, isRegisteredAt } from '@/session/statusFlags';
@@ -8,7 +9,7 @@ import { getKYCStatus, isRegisteredAt } from '@/session/statusFlags';
 import { manners, type Asker } from './askers';
 import { kycHandInCheck } from './kyc';
 import { offerToGoOn } from './offers';
-import { registrationCheck, isMailValid, mailDeadline, type Exchange } from './registration';
+import { registrationCheck, isMailValid, mailDeadline } from './registration';
 
 /**
  * Whether the identity papers are in, or else why not: the video KYC is offered. Where nobody can say, the exchange
@@ -27,7 +28,7 @@ export async function checkPapers(asker: Asker, isInFront: () => boolean) {
  * Whether the exchange confirms the registration now. If not, what is missing is offered. A lost answer is told as that
  * and nothing more: nobody is sent to register on it.
  */
-export async function confirmRegistration(exchange: Exchange, asker: Asker, isInFront: () => boolean) {
+export async function confirmRegistration(exchange: ExchangeName, asker: Asker, isInFront: () => boolean) {
   const { pending, unregistered, tellMail } = manners[asker];
   const isThere = await submit(registrationCheck(exchange));
   if (isThere && !getKYCStatus()) showToast(pending?.[exchange]);
@@ -42,5 +43,5 @@ export async function confirmRegistration(exchange: Exchange, asker: Asker, isIn
 }
 
 /** Whether nothing is missing before an order at this exchange. What the app remembers is not asked for again. */
-export const checkRegistration = async (exchange: Exchange, asker: Asker, isInFront: () => boolean) =>
+export const checkRegistration = async (exchange: ExchangeName, asker: Asker, isInFront: () => boolean) =>
   !isForNewcomers || isRegisteredAt[exchange]() || confirmRegistration(exchange, asker, isInFront);

@@ -1,5 +1,6 @@
 import { hasStatus, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import type { ExchangeName } from '@/config/tables/exchanges';
 import { deletePath } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { setAppState } from '@/session/appState';
@@ -8,8 +9,6 @@ import { setBSEStatus, setICEXStatus, setNSEStatus } from '@/session/statusFlags
 import { asyncStorageKeys as keys, readRecord } from '@/session/storage';
 import { proofIn } from '@/shared/sendOnce';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/utils/fields';
-
-export type Exchange = 'BSE' | 'NSE' | 'ICEX';
 
 const ids = () => ({ arnId: getArnIDforAPI(), clientId: getClientIDforAPI() });
 
@@ -38,7 +37,7 @@ const nsePapers = [
   keys.nseUploadDocData,
 ];
 
-const checks: Record<Exchange, Check> = {
+const checks: Record<ExchangeName, Check> = {
   BSE: {
     url: API_URLS.checkBSERegistration,
     isYes: ({ status, clientStatus }) => Boolean(status) && numberOf(clientStatus) === 3,
@@ -66,7 +65,7 @@ async function deleteCheque() {
 }
 
 /** What a wizard has kept on this phone goes. */
-export function forgetPapers(exchange: Exchange) {
+export function forgetPapers(exchange: ExchangeName) {
   if (exchange === 'NSE') deleteCheque();
   keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
 }
@@ -75,7 +74,7 @@ export function forgetPapers(exchange: Exchange) {
  * Whether the investor may order at this exchange. Only an answer changes what the app remembers of it: a lost one must
  * send nobody to register again. Once it is yes, the wizard's papers leave the phone.
  */
-export function registrationCheck(exchange: Exchange): Question<boolean> {
+export function registrationCheck(exchange: ExchangeName): Question<boolean> {
   const { url, isYes, setFlag } = checks[exchange];
   return {
     url,
@@ -137,7 +136,7 @@ export async function checkInstructions() {
 }
 
 /** What shows that the exchange has got a registration: its word, or a mail of BSE's that was not there before. */
-export const registrationProof = (exchange: Exchange) =>
+export const registrationProof = (exchange: ExchangeName) =>
   proofIn(
     async () => {
       const isThere = await quietAnswer(registrationCheck(exchange));

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import type { PictureSource } from '@/components/Picture';
+import type { ExchangeName, TwinName } from '@/config/tables/exchanges';
 import type { ParamsOf, RouteName } from '@/session/routes';
 import type { Member } from '@/shared/invest/members';
 import type { LogWindow, PlacedOrder } from '@/shared/invest/placedOrders';
@@ -100,7 +101,7 @@ export interface Exit {
 
 /** One way to the market, as the screens that all of them share know it. */
 export interface Exchange {
-  name: 'BSE' | 'ICEX' | 'NSE';
+  name: ExchangeName;
   routes: {
     member: RouteWith<undefined>;
     topSchemes: RouteWith<ForMember>;
@@ -153,7 +154,7 @@ export interface Exchange {
 
 /** BSE or ICEX, which differ in a few values, and in how they plan instalments and transfers. */
 export interface TwinExchange extends Exchange {
-  name: 'BSE' | 'ICEX';
+  name: TwinName;
   routes: Exchange['routes'] & { offers: RouteWith<undefined>; offer: RouteWith<Purchase> };
   sales: {
     /** The member's bank accounts, where the exchange wants to know which one is to be paid into. */

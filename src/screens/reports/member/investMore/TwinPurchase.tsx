@@ -1,6 +1,7 @@
 import { AmountField } from '@/components/AmountField';
 import { FormChoice } from '@/components/Choice';
 import { passes, showAlert } from '@/components/messages';
+import type { TwinName } from '@/config/tables/exchanges';
 import { openURL } from '@/platform/openURL';
 import { useAnswer } from '@/session/answers';
 import { amountHint } from '@/shared/invest/limits';
@@ -10,7 +11,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { PurchaseSheet } from './PurchaseSheet';
-import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinName, type TwinDraft } from './twin';
+import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinDraft } from './twin';
 
 interface Props {
   exchange: TwinName;

@@ -1,6 +1,7 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { rupeeSymbol } from '@/config/symbols';
+import type { ExchangeName } from '@/config/tables/exchanges';
 import { getClientIDString } from '@/session/sessionStore';
 import { mfuLog } from '@/shared/invest/mfuLog';
 import { nseLog } from '@/shared/invest/nseLog';
@@ -8,8 +9,6 @@ import { placedOrders } from '@/shared/invest/placedOrders';
 import { askedFirst, evidenceIn, withoutIds } from '@/shared/sendOnce';
 
 import type { FolioRecord } from '../folios';
-
-import type { TwinName } from './twin';
 
 /** What leaves out its folio may be of any. */
 type IsOf = (folio: string) => boolean;
@@ -49,7 +48,7 @@ const mfuEvidence = (isOf: IsOf) =>
   );
 
 /** The log in which an exchange shows the orders for a folio that it has taken. */
-export function orderLog(exchange: TwinName | 'NSE' | 'MFU', memberId: string, { folio }: FolioRecord) {
+export function orderLog(exchange: ExchangeName | 'MFU', memberId: string, { folio }: FolioRecord) {
   const isOf: IsOf = (listed) => !/\d/.test(listed) || listed === folio;
   return askedFirst(exchange === 'MFU' ? mfuEvidence(isOf) : exchangeEvidence(logsOf[exchange](memberId), isOf));
 }

@@ -2,6 +2,7 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { FieldCheck } from '@/components/faults';
 import type { Fault } from '@/components/messages';
+import type { TwinName } from '@/config/tables/exchanges';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { limitFault } from '@/shared/invest/limits';
@@ -11,8 +12,6 @@ import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/uti
 import type { FolioRecord } from '../folios';
 
 import type { Placed } from './direct';
-
-export type TwinName = 'BSE' | 'ICEX';
 
 const unreachable = 'Problem in communicating with server';
 

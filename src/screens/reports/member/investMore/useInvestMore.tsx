@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { passes, submit } from '@/components/messages';
+import type { TwinName } from '@/config/tables/exchanges';
 import { useAction } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { getExchangeFromLoginData } from '@/session/sessionStore';
@@ -17,7 +18,7 @@ import type { FolioRecord } from '../folios';
 import { MfuPurchase } from './MfuPurchase';
 import { nseProduct, type NseDraft, type NseProduct } from './nse';
 import { NsePurchase } from './NsePurchase';
-import { clientCodes, type ClientCode, type TwinName, type TwinDraft } from './twin';
+import { clientCodes, type ClientCode, type TwinDraft } from './twin';
 import { TwinPurchase } from './TwinPurchase';
 
 /** What stands over the report: the choice of a way, or the order that goes this way. */
