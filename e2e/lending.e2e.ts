@@ -174,6 +174,18 @@ test('a withdrawal knows what has come in since, and goes out only from under it
   await expect.poll(() => account.balance).toBe(5920);
 });
 
+test('who has registered on another phone meanwhile goes on with the papers', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'sunita'));
+  await toPartner(page);
+  await press(page, 'Get Started');
+  await fillRegistration(page);
+  server.state.lending.register(server.state.account('sunita')!, {});
+  await press(page, 'Register');
+  await seen(page, 'You are registered already.');
+  await press(page, 'Ok');
+  await button(page, 'Upload Documents').waitFor();
+});
+
 test('a renewal whose reply is lost is not turned back by the next tap', async ({ page, server, openApp }) => {
   const [investment] = accountOf(server, 'investor').investments;
   const path = 'update-auto-renew-status-of-invested-scheme';

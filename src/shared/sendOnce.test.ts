@@ -253,10 +253,15 @@ test.each([
   expect(sent).toBe(tries.length);
 });
 
-test('nothing leaves once the investor has gone, or where a last look finds something else', async () => {
-  answer(taken);
-  expect(await sendOnce(order('500'), { ...payout, isWanted: () => false })).toEqual({ end: 'called off' });
+test('once the investor has gone nothing leaves, nor where a last look finds something else', async () => {
+  answer(lost, taken);
+  const gone = { ...payout, isWanted: () => false };
+  expect(await sendOnce(order('500'), gone)).toEqual({ end: 'called off' });
   expect(await sendOnce(order('500'), { ...payout, isAsSeen: async () => false })).toEqual({ end: 'called off' });
   expect(sent).toBe(0);
+  await sendOnce(order('500'), payout);
+  expect(await sendOnce(order('500'), gone)).toEqual({ end: 'called off' });
+  expect(alerts).not.toHaveBeenCalled();
+  press('Send again');
   expect(await sendOnce(order('500'), payout)).toMatchObject({ end: 'accepted' });
 });

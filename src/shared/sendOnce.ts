@@ -181,7 +181,8 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   const earlier = await readMark(name);
   const found = earlier && (await look(earlier, evidence));
   if (isOver()) return { end: 'gone' };
-  if (earlier && found) {
+  // Whoever has gone is asked nothing.
+  if (earlier && found && isWanted()) {
     const choice = await decide(earlier, found, act);
     if (isOver()) return { end: 'gone' };
     if (choice === 'arrived') {

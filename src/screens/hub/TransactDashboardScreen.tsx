@@ -98,7 +98,7 @@ export function TransactDashboardScreen() {
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
     const [known, status] = await Promise.all([
       settings.answer ?? fetchAnswer(exchangeSettings()),
-      !mfu.answer && (mfu.isAsking || !exchange) ? findMfu() : mfu.answer,
+      findMfu(mfu.answer),
     ]);
     // Without an answer the investor has heard why.
     const isKnown = (exchange ? known : status) !== undefined;

@@ -101,6 +101,9 @@ export const mfuStatus = (clientId: string | number = getClientIDforAPI()): Ques
 /** For whoever depends on it: there a lost reply is told, and is no "none". */
 export const neededMfuStatus = (clientId?: string) => ({ ...mfuStatus(clientId), words: { refused: commonError } });
 
-/** At a tap. Who has no exchange has MFU alone. */
-export const findMfu = (clientId?: string) =>
-  getExchangeFromLoginData() ? fetchAnswer(mfuStatus(clientId)) : refetchAnswer(neededMfuStatus(clientId));
+/** At a tap, unless enough is known. Who has no exchange has MFU alone: there a former "none" is asked for once more. */
+export async function findMfu(known: MfuStatus | null | undefined, clientId?: string) {
+  const exchange = getExchangeFromLoginData();
+  if (known || (exchange && known === null)) return known;
+  return exchange ? fetchAnswer(mfuStatus(clientId)) : refetchAnswer(neededMfuStatus(clientId));
+}

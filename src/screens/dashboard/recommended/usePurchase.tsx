@@ -30,7 +30,7 @@ export function usePurchase() {
     async ({ scheme, way: chosen }: Start, isInFront) => {
       if (!chosen) {
         if (!(await checkPapers('recommended', isInFront))) return;
-        const status = mfu.answer === undefined ? await findMfu() : mfu.answer;
+        const status = await findMfu(mfu.answer);
         if (status && isInFront()) setChoosing(scheme);
         // Without an answer the investor has heard why.
         if (status || (status === undefined && !exchange)) return;

@@ -62,7 +62,10 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
   // Another phone may have changed it.
   const [edit, isOpening] = useAction([name, 'edit'], async ({ cardId }: FutureOrder, isInFront) => {
     const present = await refetchAnswer(list);
-    if (isInFront()) setEdited(present?.find((order) => order.cardId === cardId));
+    const order = present?.find((one) => one.cardId === cardId);
+    if (!isInFront()) return;
+    if (order) setEdited(order);
+    else if (present) showToast('This order is no longer waiting.');
   });
 
   async function save(order: FutureOrder, day: Day, amount: string) {

@@ -71,7 +71,7 @@ export function useInvestMore(memberId: string) {
 
   const [start, isStarting] = useAction(['invest more'], async (to: Start, isInFront) => {
     if (!to.way) {
-      const status = mfu.answer === undefined ? await findMfu(memberId) : mfu.answer;
+      const status = await findMfu(mfu.answer, memberId);
       if (status && isInFront()) setOpened({ folio: to.folio, way: 'choice' });
       // Without an answer the investor has heard why.
       if (status || (status === undefined && !getExchangeFromLoginData())) return;
