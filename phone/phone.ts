@@ -212,6 +212,12 @@ function handsAndEyes(
       screen.send(field, 'topChange', { text: typed, eventCount: 1 });
     },
 
+    /** A password manager writes into several fields at the same moment. */
+    async fillIn(texts: Record<string, string>) {
+      const fields = await Promise.all(Object.keys(texts).map(control));
+      for (const field of fields) screen.send(field, 'topChange', { text: texts[nameOf(field)], eventCount: 1 });
+    },
+
     /** Nothing stands between the page and the keyboard. */
     seePageAboveKeyboard: () =>
       until('page down to the keyboard', () =>

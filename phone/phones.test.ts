@@ -91,6 +91,16 @@ onBoth('a PIN moves into the keychain, and where that is empty the investor sign
   expect([...phone.problems, ...restored.problems]).toEqual([]);
 });
 
+onBoth('what a password manager fills in at one moment is all there: %s', async (system) => {
+  const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('sunita') });
+  await phone.see(figureOf('sunita'));
+  await phone.openScreen('ChangePassword');
+  await phone.fillIn({ 'Current Password': 'wrong', 'New Password': 'monsoon7', 'Confirm New Password': 'monsoon7' });
+  await phone.press('Change password');
+  await phone.see('Your current password is not correct.');
+  expect(phone.problems).toEqual([]);
+});
+
 onBoth('links and notifications lead into the app: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('sunita') });
   await phone.see(figureOf('sunita'));
