@@ -82,6 +82,18 @@ test('money goes into the wallet, is lent and comes back to the account, each ac
   await press(page, 'Confirm Investment');
   await press(page, 'Confirm');
   await seen(page, 'The partner is closed.');
+  // The distributor's desk changes the cart while the question stands there.
+  await press(page, 'Confirm Investment');
+  await seen(page, 'Do you want to invest in 2 Scheme(s)?');
+  account.cart[0].amount += 5000;
+  await press(page, 'Confirm');
+  await seen(page, /^Your cart has changed meanwhile, so nothing was invested/);
+  await press(page, 'Ok');
+  await seen(page, '₹1,45,000');
+  account.cart[0].amount -= 5000;
+  await press(page, 'Confirm Investment');
+  await press(page, 'Confirm');
+  await press(page, 'Ok');
   await press(page, 'Confirm Investment');
   await seen(page, 'Do you want to invest in 2 Scheme(s)?');
   loseReply(server, 'duzoze-create-investment');

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { onSessionEnded } from '@/api/api';
 import { queryClient } from '@/api/queries';
-import { ifOne, type Question } from '@/api/questions';
+import { ifOne, listOrNone, type Question } from '@/api/questions';
 import { endRequests } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { openAlert } from '@/platform/alert';
@@ -218,6 +218,21 @@ test('an act that has succeeded is no evidence of the next one, which never left
   expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'accepted' });
   expect(await sendOnce(order('500'), sale)).toMatchObject({ end: 'lost' });
   expect(alerts).not.toHaveBeenCalled();
+});
+
+test('a list that is refused reads as an empty one, and proves nothing', async () => {
+  const later: Question<Entry[]> = {
+    url: 'https://platform.example/later',
+    read: listOrNone(({ id }) => ({ id: String(id), text: '' })),
+  };
+  const act = { ...cart, evidence: evidenceIn(later, (entries) => entries) };
+  answerWith(({ url }) => {
+    if (url === later.url) return { data: { status: 0, msg: 'Please try again later.' } };
+    throw lost;
+  });
+  expect(await sendOnce(order('500'), act)).toMatchObject({ end: 'lost' });
+  press('Cancel');
+  expect(await sendOnce(order('500'), act)).toEqual({ end: 'called off' });
 });
 
 test('a list that shows an act for some days proves only then that it has not arrived', async () => {
