@@ -244,6 +244,15 @@ test('what was too much a moment ago is asked for once more before it is refused
   await withdraw(20_000);
   await seen(page, 'Withdrawal initiated.');
   expect(account.payouts).toEqual([20_000]);
+
+  // Another phone takes the rest.
+  await press(page, 'Ok');
+  await openScreen(page, 'IPODashboard');
+  await seen(page, '₹8,250.75');
+  await openScreen(page, 'IPOAddWithdrawFund', { isWithdraw: true });
+  account.payouts.push(8000);
+  await withdraw(5000);
+  await seen(page, '₹250.75');
 });
 
 test('who sells the last share and leaves the app for a moment still finds the order number', async ({

@@ -2,10 +2,11 @@ import type { TellChecks } from '@/components/FieldFault';
 import { showAlert, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
 import { useAction, waitSignedIn } from '@/session/actions';
+import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { paymentPage } from '@/shared/partners/paymentPage';
 import { formPassesByNow } from '@/shared/passesByNow';
-import { evidenceIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, quickly, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, textsIn } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
@@ -30,6 +31,8 @@ export const usePayout = () =>
       isWanted: isInFront,
       evidence: evidenceIn(clientFunds(), payoutsIn),
     });
+    // Another phone may have taken the money.
+    if (sent.end === 'refused') void refetchAnswer({ ...clientFunds(), ...quickly });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent, payout.words);
     if (sent.end === 'gone' || sent.end === 'called off') return;
     const message = sent.end === 'accepted' ? 'Withdrawal initiated.' : 'Your withdrawal is on its way.';
