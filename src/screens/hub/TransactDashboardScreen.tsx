@@ -86,13 +86,12 @@ export function TransactDashboardScreen() {
    */
   async function goBy(roadBy: (settings?: InvestSettings, mfu?: MfuStatus | null) => Road, isInFront: () => boolean) {
     const known = roadBy(knownAnswer(exchangeSettings()), knownAnswer(mfuStatus()));
-    if (!isRefusal(known)) return follow(known);
-    const answers = await Promise.all([
-      exchange ? refetchAnswer(exchangeSettings()) : {},
-      refetchAnswer(neededMfuStatus()),
-    ]);
-    const latest = roadBy(...answers);
-    if (isInFront() && !(isRefusal(latest) && answers.includes(undefined))) follow(latest);
+    const answers = isRefusal(known)
+      ? await Promise.all([exchange ? refetchAnswer(exchangeSettings()) : {}, refetchAnswer(neededMfuStatus())])
+      : undefined;
+    const latest = answers ? roadBy(...answers) : known;
+    const isToldAsLost = isRefusal(latest) && answers?.includes(undefined);
+    if (isInFront() && !isToldAsLost) follow(latest);
   }
 
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
@@ -103,8 +102,8 @@ export function TransactDashboardScreen() {
     // Without an answer the investor has heard why.
     const isKnown = (exchange ? known : status) !== undefined;
     const isFree = isInFront() && isKnown && (await checkNewcomer(Boolean(status), isInFront));
-    if (isFree === 'choice') setIsChoosing(true);
-    else if (isFree) await goBy((latest, ofMfu) => mutualFundRoad(exchange, latest, ofMfu), isInFront);
+    if (!isFree) return;
+    await goBy((latest, ofMfu) => (isFree === 'choice' ? isFree : mutualFundRoad(exchange, latest, ofMfu)), isInFront);
   });
 
   const [enterExchange] = useAction(['mutual fund'], async (_, isInFront) => {

@@ -99,18 +99,19 @@ async function settle({ name, kind, openLog }: Listing<unknown>['waiting'], list
     if (!isThere && !lost.isTold) left.push(lost.owner);
   }
   if (!left.length) return;
-  void familyChanged();
   tellLeft(`Its orders are no longer ${kinds[kind].place}: most likely they have gone to the exchange.`, () =>
     openLog(left[0]),
   );
 }
 
-const tellLeft = (what: string, openLog: () => unknown) =>
+function tellLeft(what: string, openLog: () => unknown) {
+  void familyChanged();
   showAlertWithCustomActions({
     title: 'Message',
     message: `The reply to your last try got lost. ${what} Please look into the transaction log before you order again.`,
     actions: [{ text: 'Ok' }, { text: 'Transaction Log', onPress: () => void openLog() }],
   });
+}
 
 function rest(name: string, ids: readonly string[], until?: 'answered' | 'listed') {
   const resting = Object.fromEntries(ids.map((id) => [`${name}\n${id}`, until]));
