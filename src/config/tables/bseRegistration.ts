@@ -1,3 +1,5 @@
+import { rows } from './table';
+
 export const bseOccupationTypes = [
   { occupationName: 'Business', occupationCode: '01', occupationType: 'B' },
   { occupationName: 'Services', occupationCode: '02', occupationType: 'S' },
@@ -15,19 +17,19 @@ export const genderTypes = [
   { name: 'Other', code: 'O' },
 ];
 
-export const mohWithSingleValues = [
+export const mohWithSingleValues = rows(
   { mohName: 'Single', mohCode: 'SI' },
   { mohName: 'Joint', mohCode: 'JO' },
   { mohName: 'Anyone or Survivor', mohCode: 'AS' },
-];
+);
 export const mohValues = mohWithSingleValues.slice(1);
 
-export const KYCHolderOptions = [
+export const KYCHolderOptions = rows(
   { holderType: 'KRA Compliant', holderCode: 'K' },
   { holderType: 'CKYC Compliant', holderCode: 'C' },
   { holderType: 'BIOMETRIC KYC', holderCode: 'B' },
   { holderType: 'Aadhaar EKYC PAN', holderCode: 'E' },
-];
+);
 
 /** The tax status of an account that a guardian holds for a minor. */
 export const minorTaxStatusCode = '02';
@@ -73,23 +75,23 @@ export const wealthSources = [
   { sourceCode: '08', sourceName: 'Others' },
 ];
 
-export const politicallyExposedPersonTypes = [
+export const politicallyExposedPersonTypes = rows(
   { exposedType: 'The investor is politically exposed person', exposedCode: 'Y' },
   { exposedType: 'The investor is not politically exposed person', exposedCode: 'N' },
   { exposedType: 'The investor is a relative of the politically exposed person', exposedCode: 'R' },
-];
+);
 
-export const bseAddressTypes = [
+export const bseAddressTypes = rows(
   { addressName: 'Residential or Business', addressCode: '1' },
   { addressName: 'Residential', addressCode: '2' },
   { addressName: 'Business', addressCode: '3' },
   { addressName: 'Registered Office', addressCode: '4' },
   { addressName: 'Unspecified', addressCode: '5' },
-];
+);
 
-export const accountTypes = [
+export const accountTypes = rows(
   { account: 'Saving', accountCode: 'SB' },
   { account: 'Current', accountCode: 'CB' },
   { account: 'NRE Account', accountCode: 'NE' },
   { account: 'NRO Account', accountCode: 'NO' },
-];
+);

@@ -1,4 +1,4 @@
-import { ownNames } from './table';
+import { ownNames, rows } from './table';
 
 export const occupationTypes: Record<string, string> = {
   'Private Sector': '01',
@@ -53,6 +53,7 @@ export const kycDocumentsType = ownNames(
 );
 
 /** The proofs of address on offer. */
-export const kycDocumentsList = [
-  { title: kycDocumentsTitle.Aadhaar_DigiLocker, type: kycDocumentsType.aadhaarDigiLocker },
-];
+export const kycDocumentsList = rows({
+  title: kycDocumentsTitle.Aadhaar_DigiLocker,
+  type: kycDocumentsType.aadhaarDigiLocker,
+});

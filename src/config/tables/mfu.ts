@@ -1,4 +1,6 @@
-export const growthDividendOptions: Record<string, string> = {
+import { rows } from './table';
+
+export const growthDividendOptions = {
   Growth: 'na',
   'Dividend Reinvestment': 'reinv',
   'Dividend Payout': 'payout',
@@ -41,16 +43,16 @@ export const sipfrequencyTypes: Partial<Record<string, string>> = {
 /** Whether instalments start on one of the scheme's own days of the month or on any date. */
 export const sipSystematicFreqOpt = { systematicDate: 'S', anyDate: 'A' } as const;
 
-export const redemptionValues = [
+export const redemptionValues = rows(
   { title: 'Amount', value: 'A' },
   { title: 'No. of Units', value: 'U' },
   { title: 'All Units', value: 'E' },
-];
+);
 
 export const redemptionCompareValues = { Amount: 'A', 'No. of Units': 'U', 'All Units': 'E', STP: 'F' } as const;
 
 /** The checkout's tabs, in their order. */
-export const mfuCheckoutTransactionTypes = [
+export const mfuCheckoutTransactionTypes = rows(
   { title: 'Purchase', type: 'lumpsum' },
   { title: 'SIP', type: 'sip' },
   { title: 'Redemption', type: 'redemption' },
@@ -58,7 +60,7 @@ export const mfuCheckoutTransactionTypes = [
   { title: 'Switch', type: 'switch' },
   { title: 'STP', type: 'stp' },
   { title: 'Buy NFO', type: 'NFO' },
-];
+);
 
 /** Windows of the order log in days; the empty one holds all orders. */
-export const transactionLogDays = ['3', '6', '30', '90', ''];
+export const transactionLogDays = rows('3', '6', '30', '90', '');

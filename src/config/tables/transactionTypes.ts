@@ -1,8 +1,10 @@
-export const flowType = [
+import { rows } from './table';
+
+export const flowType = rows(
   { label: 'All', value: '0' },
   { label: 'InFlow', value: '1' },
   { label: 'Outflow', value: '2' },
-];
+);
 
 // The platform knows each type by the very text that is shown.
 const choices = (texts: readonly string[]) => texts.map((text) => ({ label: text, value: text }));

@@ -14,14 +14,24 @@ import { brand } from '@/config/brand';
 import { openURL } from '@/platform/openURL';
 import { RowMenu } from '@/shared/invest/RowMenu';
 
-import { insuranceLinks } from './insurance';
+import { insuranceLinks, type InsuranceTitle } from './insurance';
 
-/** In the order of the links. */
-const pictures = [Plane, HeartPulse, Shield, Car, TrendingUp, Pension, Baby, Bike, Users, CreditCard];
+const pictures: Record<InsuranceTitle, typeof Plane> = {
+  Travel: Plane,
+  Health: HeartPulse,
+  Term: Shield,
+  Car,
+  Investment: TrendingUp,
+  Pension,
+  Child: Baby,
+  Bike,
+  'Group Term': Users,
+  'Pay Premium Online': CreditCard,
+};
 
-const rows = insuranceLinks(brand.clientContent?.insurance).map(({ title, url }, index) => ({
+const rows = insuranceLinks(brand.clientContent?.insurance).map(({ title, url }) => ({
   name: title,
-  picture: pictures[index],
+  picture: pictures[title],
   open: () => void openURL(url),
 }));
 

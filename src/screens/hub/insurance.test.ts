@@ -14,5 +14,5 @@ test('each product has the portal’s page with a token of its own, and premiums
     .slice(0, 9)
     .map(({ url }) => url.split('https://insurance.example.com/ignew/Partners/index.html?')[1]);
   expect(new Set(tokens.filter(Boolean)).size).toBe(9);
-  expect(links[9].url).toBe('https://sahyadri.example.com');
+  expect(links.at(-1)?.url).toBe('https://sahyadri.example.com');
 });

@@ -12,8 +12,10 @@ import { quantityKinds } from './parts/quantity';
 import { redemptionLine, swpLine } from './sell/saleLine';
 
 const typed = '1,500.50';
-const [rupees, units] = quantityKinds.map((kind) => ({ kind, text: typed }));
-const [mfuRupees, mfuUnits] = mfuKinds.map((kind) => ({ kind, text: typed }));
+const rupees = { kind: quantityKinds[0], text: typed };
+const units = { kind: quantityKinds[1], text: typed };
+const mfuRupees = { kind: mfuKinds[0], text: typed };
+const mfuUnits = { kind: mfuKinds[1], text: typed };
 
 /** No more of an order than its line cannot be written without. */
 const order = (own: object = {}) =>

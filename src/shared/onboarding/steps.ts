@@ -27,7 +27,7 @@ export const videoKYCMenu = [
   'Signature',
   'Photo',
   'Video',
-];
+] as const;
 
 type Process = (typeof onboardingProcess)['videoKYC' | 'bse'];
 
@@ -76,7 +76,7 @@ const savedStep = <Params>(type: Process, paramsOf: (step: Fields) => Params | u
 /** With what the video KYC goes on; refused when it has to begin anew. */
 export const savedKYCStep = () =>
   savedStep('Video KYC', ({ completedStep, channelObject, onboardingObject, investorObject }) => {
-    const switchToStep = videoKYCMenu.indexOf(textOf(completedStep)) + 1;
+    const switchToStep = videoKYCMenu.findIndex((title) => title === textOf(completedStep)) + 1;
     if (switchToStep >= videoKYCMenu.length) return undefined;
     return {
       switchToStep,

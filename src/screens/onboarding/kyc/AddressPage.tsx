@@ -115,9 +115,13 @@ export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isF
       say('Updating Data');
       await provider.save('addressProof', proof);
       if (isSame) await provider.save('corrAddressProof', { sameAsPermanent: 'true' });
-      const { address, city, pincode, state, uid = '' } = proof;
+      const { address, city, pincode, state } = form;
       draft.papers.setState(({ accepted }) => ({
-        accepted: { ...accepted, address: { address, city, pincode, state, uid }, hasOwnCorrespondance: !isSame },
+        accepted: {
+          ...accepted,
+          address: { address, city, pincode, state, uid: proof.uid ?? '' },
+          hasOwnCorrespondance: !isSame,
+        },
       }));
       setIsFromDigiLocker(isDigiLocker(form));
       place.ask();

@@ -4,6 +4,7 @@ import { showAlert, showToast } from '@/components/messages';
 import { useOverlay } from '@/components/outside/useOverlay';
 import { watchPictures } from '@/components/outside/watchPictures';
 import { Page } from '@/components/Page';
+import type { TabbedPage } from '@/components/TabbedPages';
 import { Wizard } from '@/components/Wizard';
 import { useAction } from '@/session/actions';
 import { openDraft, useDraft, type WizardDraft } from '@/session/draft';
@@ -83,7 +84,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
 
   const goTo = (next: number) => {
     setIndex(next);
-    keep(videoKYCMenu[next - 1], next);
+    keep(videoKYCMenu[next - 1] ?? '', next);
   };
 
   const [finish] = useAction(['video KYC done'], async (_, isInFront) => {
@@ -104,17 +105,17 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
   };
 
   const kyc: Kyc = { draft, provider, ask, run, say, facts, place, goTo };
-  const pages = [
-    () => <PersonalPage />,
-    () => <IdentityPage />,
-    () => <AddressPage setIsFromDigiLocker={setIsFromDigiLocker} />,
-    () => <CorrespondancePage />,
-    () => <FormsPage />,
-    () => <FatcaPage />,
-    () => <SignaturePage />,
-    () => <PhotoPage />,
-    (isShown: boolean) => <VideoPage isShown={isShown} isFromDigiLocker={isFromDigiLocker} onDone={finish} />,
-  ];
+  const pages: Record<(typeof videoKYCMenu)[number], TabbedPage['page']> = {
+    'Personal Information': () => <PersonalPage />,
+    Identity: () => <IdentityPage />,
+    Address: () => <AddressPage setIsFromDigiLocker={setIsFromDigiLocker} />,
+    'Correspondance Address': () => <CorrespondancePage />,
+    Forms: () => <FormsPage />,
+    Fatca: () => <FatcaPage />,
+    Signature: () => <SignaturePage />,
+    Photo: () => <PhotoPage />,
+    Video: (isShown) => <VideoPage isShown={isShown} isFromDigiLocker={isFromDigiLocker} onDone={finish} />,
+  };
   return (
     <KycContext value={kyc}>
       <Wizard
@@ -125,7 +126,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
         status={isLoggingIn ? 'Logging in...' : undefined}
         pages={videoKYCMenu.map((name, place) => ({
           title: name,
-          page: pages[place],
+          page: pages[name],
           isDone: place < index,
           isLocked: place === 0,
         }))}

@@ -17,7 +17,7 @@ import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 import { validateDOB } from '@/utils/validators';
 
-import { noPicture, type Address } from './papers';
+import { noPicture, type Address, type ProofName } from './papers';
 
 interface Proof {
   /** The provider reads a paper under one name and saves it under another. */
@@ -29,7 +29,7 @@ interface Proof {
   born?: string;
 }
 
-const proofs: Record<string, Proof> = {
+const proofs: Record<ProofName, Proof> = {
   aadhaarDigiLocker: { savedAs: 'aadhaarDigiLocker', sides: 0, own: { uid: 'aadhaarNumber' } },
   aadhaar: { savedAs: 'aadhaar', sides: 2, own: { uid: 'aadhaarNumber' } },
   passport: {

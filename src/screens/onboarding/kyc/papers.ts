@@ -1,4 +1,10 @@
-import { addressTypes, annualIncomeTypes, kycDocumentsList, kycDocumentsTitle } from '@/config/tables/kyc';
+import {
+  addressTypes,
+  annualIncomeTypes,
+  kycDocumentsList,
+  kycDocumentsTitle,
+  type kycDocumentsType,
+} from '@/config/tables/kyc';
 import { getLoginData } from '@/session/sessionStore';
 import { videoKYCMenu } from '@/shared/onboarding/steps';
 import { textOf } from '@/utils/fields';
@@ -25,9 +31,12 @@ const blankIdentity = {
   dob: '',
 };
 
+/** The papers that prove an address. */
+export type ProofName = Exclude<keyof typeof kycDocumentsType, 'individualPan' | 'panDigiLocker'>;
+
 const blankAddress = {
   documentTitle: kycDocumentsList[0].title as string,
-  documentType: kycDocumentsList[0].type as string,
+  documentType: kycDocumentsList[0].type as ProofName,
   front: noPicture,
   back: noPicture,
   gotAadhaarDigiLockerDetails: false,

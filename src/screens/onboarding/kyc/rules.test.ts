@@ -5,7 +5,7 @@ import { setLoginData } from '@/session/sessionStore';
 
 import { addressForm, isOpen, proofOf, readAddress } from './address';
 import { fatcaDataOf, fatcaForm, kycDataOf } from './forms';
-import { blankPapers, nothingAccepted, papersIn } from './papers';
+import { blankPapers, nothingAccepted, papersIn, type ProofName } from './papers';
 import { forensicsOf, openingPage, recordOf } from './record';
 
 const { address: blank, form, fatca } = blankPapers();
@@ -14,7 +14,7 @@ const splitAddress = { city: ['Mysuru'], district: ['Mysuru'], state: [['WEST BE
 const read = { name: 'MEERA', address: '5, Temple Road', dob: '19/07/1993', pincode: '560001', splitAddress };
 const place = { address: '5, Temple Road', city: 'Mysuru', state: 'West Bengal', district: 'Mysuru' };
 
-test.each([
+test.each<[ProofName, object, object]>([
   [
     'aadhaarDigiLocker',
     { uid: 'xxxx0451' },
@@ -41,7 +41,7 @@ test.each([
 });
 
 test('a proof asks for its own number and dates, and a reading without them leaves them empty', () => {
-  const licence = { ...blank, documentType: 'drivingLicence' };
+  const licence = { ...blank, documentType: 'drivingLicence' as const };
   const filled = { ...licence, ...readAddress(licence, { ...read, dob: '1993-07-19', number: 'KA01' }) };
   expect(faultOf(addressForm, filled)?.words).toBe('Please enter DOB in correct format DD/MM/YYYY');
   expect(faultOf(addressForm, { ...filled, dob: '19/07/1993' })?.words).toBe(

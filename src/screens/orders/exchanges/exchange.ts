@@ -152,6 +152,12 @@ export interface Exchange {
   log?: { future: () => Listing<FutureOrder[]> };
 }
 
+interface MoveKind {
+  title: string;
+  section: string;
+  lookup: string;
+}
+
 /** BSE or ICEX, which differ in a few values, and in how they plan instalments and transfers. */
 export interface TwinExchange extends Exchange {
   name: TwinName;
@@ -164,7 +170,7 @@ export interface TwinExchange extends Exchange {
   };
   moves: {
     /** Once or bit by bit: what an order's line calls it, and what lookups call it. */
-    kinds: readonly { title: string; section: string; lookup: string }[];
+    kinds: readonly [atOnce: MoveKind, byPlan: MoveKind];
     /** Targets are sought for one kind of move, which is chosen before them; otherwise after them. */
     isKindFirst: boolean;
   };

@@ -24,7 +24,7 @@ export function MfuCheckoutScreen() {
   const { comeFrom } = useParams('MFUCheckout');
   const [place, setPlace] = useState(comeFrom || 0);
   const terms = useTerms(conditions);
-  const { title, type } = cartKinds[place];
+  const { title, type } = cartKinds[place] ?? cartKinds[0];
   return (
     <Page title={`Checkout ${type === 'NFO' ? type : title}`} isBusy={terms.isOpening}>
       <TabbedPages

@@ -12,14 +12,8 @@ import { amountOf, grouped, sumOf } from '@/utils/money';
 
 import { listing, type Listing, type WaitingEntry } from '../exchanges/waiting';
 
-/** One tab of the checkout. */
-export interface CartKind {
-  title: string;
-  /** The lines' `investment_type`. */
-  type: string;
-}
-
-export const cartKinds: readonly CartKind[] = mfuCheckoutTransactionTypes;
+/** The tabs of the checkout. A tab's type is the `investment_type` of its lines. */
+export const cartKinds = mfuCheckoutTransactionTypes;
 
 /** The tab that lists a line. */
 export const getScreenNumber = (type: string) => cartKinds.findIndex((kind) => kind.type === type);
@@ -62,7 +56,7 @@ const orderOf = (line: Fields): WaitingOrder => ({
   purchaseAmount: textOf(line.purchase_amt),
   volumeType: textOf(line.txnVolumeType),
   volume: textOf(line.txnVolume),
-  date: textOf(line.date).split(' ')[0],
+  date: textOf(line.date).replace(/ .*/, ''),
 });
 
 const groupOf = (group: Fields): CartGroup => ({

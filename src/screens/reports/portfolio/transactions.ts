@@ -28,7 +28,7 @@ export const transactionsOf = (user_id: MemberId, transaction_flow_status: strin
 export const getTransactionTypes = (flow: string) =>
   ({ 1: inFlowTransactionTypes, 2: outFlowTransactionTypes })[flow] ?? allTransactionTypes;
 
-export const everyType = allTransactionTypes[0].value;
+export const everyType = 'All';
 
 export const ofType = (transactions: FlowTransaction[], type: string) =>
   type === everyType ? transactions : transactions.filter(({ transaction_type }) => transaction_type === type);
