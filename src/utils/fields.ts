@@ -59,6 +59,10 @@ export const listIn = <Item>(value: unknown, read: (fields: Fields) => Item): It
 export const recordIn = <Value>(value: unknown, read: (fields: Fields) => Value): Value | undefined =>
   Object.keys(fieldsOf(value)).length ? read(fieldsOf(value)) : undefined;
 
+/** Each value as a text, under its own name and in the same order. */
+export const asTexts = <Name extends string>(values: Readonly<Record<Name, unknown>>) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, textOf(value)])) as Record<Name, string>;
+
 /** The named fields of a record as texts. */
 export const textsIn = <Name extends string>(fields: Fields, names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, textOf(fields[name])])) as Record<Name, string>;

@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
-import { listIn, textOf, type Fields } from '@/utils/fields';
+import { asTexts, listIn, textOf, textsIn, type Fields } from '@/utils/fields';
 
 /** A family member as an exchange knows them. Who has several client codes is there once for each. */
 export interface Member {
@@ -17,9 +17,8 @@ export interface Member {
 }
 
 function memberOf({ clientName, clietnId, clientCode, memberId, moh }: Fields): Member {
-  const shown = [clientName, clietnId, clientCode, memberId, moh].map(textOf);
-  const [name, clientId, code, distributor, mode] = shown;
-  return { clientName: name, clientId, clientCode: code, memberId: distributor, moh: mode, line: shown.join(' | ') };
+  const shown = asTexts({ clientName, clientId: clietnId, clientCode, memberId, moh });
+  return { ...shown, line: Object.values(shown).join(' | ') };
 }
 
 /** For whom this investor may order through BSE or ICEX. */
@@ -35,18 +34,10 @@ export interface NseMember extends Member {
   appId: string;
 }
 
-function nseMemberOf({ clientId, memberId, ...member }: Fields): NseMember {
-  const shown = [member.clientName, member.pan, member.clientCode, member.moh, member.appId].map(textOf);
-  const [clientName, , clientCode, moh, appId] = shown;
-  return {
-    clientName,
-    clientId: textOf(clientId),
-    clientCode,
-    memberId: textOf(memberId),
-    moh,
-    appId,
-    line: shown.join(' | '),
-  };
+function nseMemberOf(fields: Fields): NseMember {
+  const member = textsIn(fields, ['clientName', 'clientId', 'clientCode', 'memberId', 'moh', 'appId']);
+  const { clientName, clientCode, moh, appId } = member;
+  return { ...member, line: [clientName, textOf(fields.pan), clientCode, moh, appId].join(' | ') };
 }
 
 export const nseMembers = (): Question<NseMember[]> => ({

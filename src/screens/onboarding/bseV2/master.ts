@@ -1,7 +1,7 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { knownAnswer, fetchAnswer, threeMoreTries } from '@/session/answers';
-import { fieldsOf, listOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, textsIn, type Fields } from '@/utils/fields';
 
 import { defaultBSEV2MasterData } from './lists';
 import type { Code } from './lists/codes';
@@ -25,9 +25,8 @@ export const getBSEV2MasterFromAPI = () => fetchAnswer(master(), { tries: threeM
 
 /** The present codes. A list that the platform leaves out or sends empty is the built-in one. */
 export function getBSEV2MasterV2Data(): Lists {
-  const ofPlatform = Object.entries(knownAnswer(master()) ?? {}).map(([name, rows]) => [
-    name,
-    listOf(rows, ({ code, name, type }) => ({ code: textOf(code), name: textOf(name), type: textOf(type) })),
-  ]);
+  const ofPlatform = Object.entries(knownAnswer(master()) ?? {}).map(
+    ([name, rows]) => [name, listOf(rows, (row) => textsIn(row, ['code', 'name', 'type']))] as const,
+  );
   return { ...defaultBSEV2MasterData, ...Object.fromEntries(ofPlatform.filter(([, rows]) => rows.length > 0)) };
 }

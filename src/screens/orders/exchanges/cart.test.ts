@@ -44,7 +44,7 @@ test('a cart is read by client and section; a client without one of the lists is
     }),
   );
   expect(cart.clients[0]).toMatchObject({ key: '7,3,C1', clientId: '7', orders: '1' });
-  expect(cart.clients[0].sections.map(({ title }) => title)).toEqual(['PURCHASE & SIP', 'REDEMPTION & SWP', 'MOVES']);
+  expect(cart.clients[0]?.sections.map(({ title }) => title)).toEqual(['PURCHASE & SIP', 'REDEMPTION & SWP', 'MOVES']);
   expect(linesOf(cart)).toMatchObject([
     { cardId: '1', quantity: '1,500.00', isMoney: true, fromSchemeName: '' },
     { cardId: '2', quantity: '12.5', quantityLabel: 'All Unit', isMoney: false },
@@ -80,7 +80,7 @@ test.each([
 
 test('the payment page comes first; without one each line has its word', () => {
   const answer = (data: unknown) =>
-    place(cartOf(client({})).clients[0], ['1', '2']).read({ status: true, msg: 'Ok', data });
+    place(cartOf(client({})).clients[0]!, ['1', '2']).read({ status: true, msg: 'Ok', data });
   const entry = {
     BsePaymentLink: 'https://pay.example',
     redemption2FAlink: 'https://2fa.example',

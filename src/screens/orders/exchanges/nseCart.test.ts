@@ -25,8 +25,8 @@ const reply = {
 test('a cart has the sections that hold orders, each with what its lines are about', () => {
   const { clients } = nseCart.list('7').read(reply) as Cart<NseClient>;
   expect(clients[0]).toMatchObject({ key: '7,702,5012', clientCode: '5012', appId: '702' });
-  expect(clients[0].sections.map(({ title }) => title)).toEqual(['Lumpsum', 'SIP', 'Switch', 'STP']);
-  expect(clients[0].sections.flatMap(({ lines }) => lines)).toMatchObject([
+  expect(clients[0]?.sections.map(({ title }) => title)).toEqual(['Lumpsum', 'SIP', 'Switch', 'STP']);
+  expect(clients[0]?.sections.flatMap(({ lines }) => lines)).toMatchObject([
     { quantity: '1,500', quantityLabel: 'Amount', isMoney: true, umrn: undefined },
     { quantity: '500', umrn: '-' },
     { quantity: '12.5', quantityLabel: 'Unit', isMoney: false, fromSchemeName: 'Alpha', schemeName: 'Beta' },

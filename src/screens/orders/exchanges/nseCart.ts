@@ -4,7 +4,7 @@ import { keepAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { paymentFields, type Payment } from '@/shared/invest/payment';
-import { fieldsOf, listIn, listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listIn, listOf, numberOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
 
 import { entriesIn, type Cart, type CartClient, type CartLine, type CartSection, type Placed } from './cart';
 import { listing, type Listing } from './waiting';
@@ -61,7 +61,7 @@ const lineOf =
 
 function clientOf({ headerData, ...lists }: Fields): NseClient {
   const header = fieldsOf(headerData);
-  const [clientId, appId, iin] = [header.clientId, header.appId, header.iin].map(textOf);
+  const { clientId, appId, iin } = textsIn(header, ['clientId', 'appId', 'iin']);
   const own = names.map((name) => ({
     name,
     title: sections[name],

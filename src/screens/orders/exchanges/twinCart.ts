@@ -1,6 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { getArnIDforAPI } from '@/session/sessionStore';
-import { fieldsOf, listOf, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { fieldsOf, listOf, messageOf, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import { capitalize } from '@/utils/text';
 
 import { entriesIn, type Cart, type CartLine, type Placed, type TwinClient } from './cart';
@@ -39,18 +39,18 @@ const clientOf =
   (moves: string) =>
   ({ headerData, purchasSip, redemptionSwp, switchOrOtherArn }: Fields): TwinClient => {
     const header = fieldsOf(headerData);
-    const [clientId, memberId, clientCode] = [header.clientId, header.memberId, header.bseClientCode].map(textOf);
+    const { clientId, memberId, bseClientCode } = textsIn(header, ['clientId', 'memberId', 'bseClientCode']);
     const sections = [
       { title: 'PURCHASE & SIP', lines: listOf(purchasSip, lineOf('amount')), isPurchase: true },
       { title: 'REDEMPTION & SWP', lines: listOf(redemptionSwp, lineOf('amountUnit')), isPurchase: false },
       { title: moves, lines: listOf(switchOrOtherArn, lineOf('amountUnit')), isPurchase: false },
     ];
     return {
-      key: [clientId, memberId, clientCode].join(),
+      key: [clientId, memberId, bseClientCode].join(),
       name: textOf(header.name),
       clientId,
       memberId,
-      clientCode,
+      clientCode: bseClientCode,
       orders: textOf(header.totalCard),
       sections: sections.filter(({ lines }) => lines.length),
     };

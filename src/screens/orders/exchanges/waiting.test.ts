@@ -74,7 +74,7 @@ test.each([
     // Another one is no second try.
     expect(await place('2')).toMatchObject({ end: 'accepted' });
     minutes(after);
-    alerts.mockImplementationOnce(({ buttons }) => buttons[0].onPress?.());
+    alerts.mockImplementationOnce(({ buttons }) => buttons[0]?.onPress?.());
     expect(await place('1')).toMatchObject({ end });
   },
 );
@@ -107,7 +107,7 @@ test('a refused listing settles nothing', async () => {
   expect(alerts.mock.lastCall![0].message).toContain('may have gone');
   isRefused = false;
   await fetchAnswer(list);
-  alerts.mockImplementationOnce(({ buttons }) => buttons[0].onPress?.());
+  alerts.mockImplementationOnce(({ buttons }) => buttons[0]?.onPress?.());
   expect(await place('1')).toEqual({ end: 'called off' });
   expect(sent).toBe(1);
 });

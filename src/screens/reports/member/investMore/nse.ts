@@ -24,9 +24,9 @@ export interface NseAccount {
 
 const accountOf =
   (banks: Fields) =>
-  ({ app_id, iin, hoding_nature }: Fields): NseAccount => {
-    const [appId, number, holding] = [app_id, iin, hoding_nature].map(textOf);
-    return { appId, iin: number, line: [appId, number, holding].join('|'), bank: bankOf(fieldsOf(banks[number])) };
+  (row: Fields): NseAccount => {
+    const { app_id: appId, iin, hoding_nature: holding } = textsIn(row, ['app_id', 'iin', 'hoding_nature']);
+    return { appId, iin, line: [appId, iin, holding].join('|'), bank: bankOf(fieldsOf(banks[iin])) };
   };
 
 const schemeOf = (scheme: Fields) =>

@@ -7,7 +7,7 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { holdingModeFault } from '@/shared/invest/holdingModes';
 import { limitFault } from '@/shared/invest/limits';
 import { amountOf, plainDigits } from '@/utils/money';
-import { fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
+import { asTexts, fieldsOf, listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
 
 import type { FolioRecord } from '../folios';
 
@@ -26,9 +26,10 @@ export interface ClientCode {
 const codeOf =
   (exchange: TwinName) =>
   (row: Fields): ClientCode => {
-    const own = exchange === 'ICEX' ? [row.IcexClinetCode, row.IcexMemberId] : [row.bseClinetCode, row.bseMemberId];
-    const [code, memberId, holding] = [...own, row.holding].map(textOf);
-    return { code, memberId, holding, line: [code, memberId, holding].join('|') };
+    const [code, memberId] =
+      exchange === 'ICEX' ? [row.IcexClinetCode, row.IcexMemberId] : [row.bseClinetCode, row.bseMemberId];
+    const shown = asTexts({ code, memberId, holding: row.holding });
+    return { ...shown, line: Object.values(shown).join('|') };
   };
 
 export const clientCodes = (exchange: TwinName, memberId: string): Question<ClientCode[]> => ({
