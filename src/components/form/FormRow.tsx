@@ -55,18 +55,18 @@ const keyboards = {
   code: { clean: codeIn },
 } as const;
 
-const keptOf = ({ fields, columns }: ChoiceRow<Values>, item: Item) =>
-  Object.fromEntries(fields.map((field, index) => [field, item[columns[index]] ?? '']));
+const keptOf = ({ kept }: ChoiceRow<Values>, item: Item) =>
+  Object.fromEntries(kept.map(([field, column]) => [field, item[column] ?? '']));
 
 function choiceBefore({ row, form, change }: Drawn<ChoiceRow<Values>>) {
-  const { label, fields, columns, shown = columns[0], options = [] } = row;
+  const { label, fields, shown, options = [] } = row;
   return {
     showDropDown: true,
     dropDownTitle: label,
     dropDownPlaceHolder: label,
     dropDownText: form[fields[0]],
-    dropDownList: options.map((option) => option[shown]),
-    onSelectOption: (_: unknown, place: number) => change(keptOf(row, options[place])),
+    dropDownList: options.map((option) => option[shown] ?? ''),
+    onSelectOption: (_: unknown, place: number) => change(keptOf(row, options[place]!)),
   };
 }
 
@@ -201,7 +201,7 @@ function fieldOf({ row, form, change }: Drawn<Row<Values>>, views: Props['views'
     case 'waiting':
       return <WaitingFields row={row} />;
     case 'own': {
-      const View = views[row.label];
+      const View = views[row.label]!;
       return <View {...drawn} />;
     }
   }

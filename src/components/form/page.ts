@@ -29,6 +29,11 @@ interface Labelled<Form> extends Place<Form> {
   label: string;
 }
 
+/** Asks for something: its first field is where that is kept. */
+interface Asking<Form> extends Labelled<Form> {
+  fields: readonly [FieldOf<Form>, ...FieldOf<Form>[]];
+}
+
 interface TextOptions<Form> extends Place<Form> {
   /** Stands in the empty field; the label, when there is none. */
   hint?: string;
@@ -81,12 +86,18 @@ interface Suggestions<Form, Item> {
 
 export type Item = Readonly<Record<string, string>>;
 
-export type TextRow<Form> = Labelled<Form> & TextOptions<Form> & { kind: 'text' };
-export type SuggestRow<Form> = Labelled<Form> & TextOptions<Form> & Suggestions<Form, any> & { kind: 'suggest' };
-export type ChoiceRow<Form> = Labelled<Form> &
-  ChoiceOptions<Form, Item> & { kind: 'choice'; columns: readonly string[]; options?: readonly Item[] };
-export type DateRow<Form> = Labelled<Form> & DateOptions<Form> & { kind: 'date' };
-export type TickRow<Form> = Labelled<Form> & {
+export type TextRow<Form> = Asking<Form> & TextOptions<Form> & { kind: 'text' };
+export type SuggestRow<Form> = Asking<Form> & TextOptions<Form> & Suggestions<Form, any> & { kind: 'suggest' };
+export type ChoiceRow<Form> = Asking<Form> &
+  ChoiceOptions<Form, Item> & {
+    kind: 'choice';
+    /** Each field with its column. */
+    kept: readonly (readonly [field: FieldOf<Form>, column: string])[];
+    shown: string;
+    options?: readonly Item[];
+  };
+export type DateRow<Form> = Asking<Form> & DateOptions<Form> & { kind: 'date' };
+export type TickRow<Form> = Asking<Form> & {
   kind: 'tick';
   also?: (isTicked: boolean, form: Form) => Partial<Form>;
 };
@@ -130,8 +141,9 @@ export const choice = <Form, Option extends Item>(
   more?: ChoiceOptions<NoInfer<Form>, Option>,
 ): ChoiceRow<Form> => ({
   kind: 'choice',
-  fields: Object.keys(kept) as FieldOf<Form>[],
-  columns: Object.values(kept),
+  fields: Object.keys(kept) as [FieldOf<Form>, ...FieldOf<Form>[]],
+  kept: Object.entries(kept) as [FieldOf<Form>, string][],
+  shown: Object.values<string | undefined>(kept)[0] ?? '',
   label,
   options,
   ...(more as unknown as ChoiceOptions<Form, Item>),
@@ -216,10 +228,13 @@ export function seen<Form extends object>(page: FormPageRules<Form>, form: Form)
 }
 
 /** The option that a row's values stand for. A list that is still on its way does not hide what was chosen from it. */
-export function chosenIn<Form>({ fields, columns, shown = columns[0], options }: ChoiceRow<Form>, form: Form) {
-  const kept = Object.fromEntries(columns.map((column, index) => [column, String(form[fields[index]])]));
-  const isKept = (option: Item) => columns.every((column) => option[column] === kept[column]);
-  return { chosen: shown in kept ? kept : options?.find(isKept), textOf: (option: Item) => option[shown] ?? '' };
+export function chosenIn<Form>({ kept, shown, options }: ChoiceRow<Form>, form: Form) {
+  const present = Object.fromEntries(kept.map(([field, column]) => [column, String(form[field])]));
+  const isPresent = (option: Item) => kept.every(([, column]) => option[column] === present[column]);
+  return {
+    chosen: shown in present ? present : options?.find(isPresent),
+    textOf: (option: Item) => option[shown] ?? '',
+  };
 }
 
 export const yesOrNo = [
