@@ -44,9 +44,9 @@ const widthOfName = (label: string, mayBreak: boolean) =>
 
 /** Figures in columns keep one size. Where equal columns are too narrow for that, a longer one gets more room. */
 function columnsOf(rows: readonly (readonly FigureProps[])[], mayBreak = false) {
-  const widths = rows[0].map((_, column) =>
-    Math.max(...rows.map((row) => Math.max(widthOfName(row[column].label, mayBreak), widthOf(row[column])))),
-  );
+  const widthIn = (figure: FigureProps) => Math.max(widthOfName(figure.label, mayBreak), widthOf(figure));
+  const [first = []] = rows;
+  const widths = first.map((_, column) => Math.max(...rows.flatMap((row) => row[column] ?? []).map(widthIn)));
   const room = (cardRoom - (widths.length - 1) * space.s) / fullSize;
   const needed = widths.reduce((sum, width) => sum + width, 0);
   if (needed > room && !mayBreak) return columnsOf(rows, true);

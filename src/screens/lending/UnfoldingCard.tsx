@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { Figures, type FigureProps } from '@/components/Figures';
+import { FigureRows, type FigureProps } from '@/components/Figures';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -45,9 +45,7 @@ export function UnfoldingCard({ title, note, figures, isFaded = false, onPress, 
         </View>
         {onPress && <Picture source={isOpen ? ChevronUp : ChevronDown} style={styles.arrow} />}
       </View>
-      {figures.map((row) => (
-        <Figures key={row[0].label} of={row} />
-      ))}
+      <FigureRows of={figures} />
     </>
   );
   return (

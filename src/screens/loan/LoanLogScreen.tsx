@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { AnswerList } from '@/components/Answers';
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
+import { FigureRows } from '@/components/Figures';
 import { showAlert, showToast, submit } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -19,9 +19,7 @@ import { loanLog, loanLogPDF, pdfName, viewTypes, type LoanTransaction, type Log
 const TransactionCard = ({ transaction: { description, rows } }: { transaction: LoanTransaction }) => (
   <Card>
     <Text look="title">{description || '-'}</Text>
-    {rows.map((row) => (
-      <Figures key={row[0].label} of={row} />
-    ))}
+    <FigureRows of={rows} />
   </Card>
 );
 

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import close from '@/assets/images/common/close.svg';
 import { Card } from '@/components/Card';
-import { Figures } from '@/components/Figures';
+import { FigureRows } from '@/components/Figures';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
@@ -27,9 +27,7 @@ export const PledgedFunds = ({ funds, isOpen, close: closeList }: Props) => (
         renderItem={({ item: { schemeName, rows } }) => (
           <Card>
             <Text look="title">{schemeName}</Text>
-            {rows.map((row) => (
-              <Figures key={row[0].label} of={row} />
-            ))}
+            <FigureRows of={rows} />
           </Card>
         )}
       />
