@@ -69,7 +69,7 @@ describe('the ring', () => {
           .filter((slice) => slice.side === side)
           .map(({ name }) => name[1])
           .sort((a, b) => a - b);
-        heights.slice(1).forEach((y, index) => expect(y - heights[index]).toBeGreaterThan(12.9));
+        heights.slice(1).forEach((y, index) => expect(y - heights[index]!).toBeGreaterThan(12.9));
       }
     },
   );

@@ -10,8 +10,10 @@ export function chartWords(title: string, chart: Chart) {
     chart.kind === 'ring'
       ? chart.slices.map(({ name, y, words }) => `${name} ${words ?? spokenAmount(y)}`)
       : chart.categories.map((category, index) => {
-          const known = chart.series.filter(({ data }) => index < data.length);
-          const amounts = known.map(({ name, data }) => `${name} ${spokenFigure(data[index], chart.unit)}`);
+          const amounts = chart.series.flatMap(({ name, data }) => {
+            const amount = data[index];
+            return amount === undefined ? [] : `${name} ${spokenFigure(amount, chart.unit)}`;
+          });
           return `${category}: ${amounts.join(', ')}`;
         });
   return `${title}. ${figures.join('; ') || 'No figures yet'}.`;

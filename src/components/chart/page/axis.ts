@@ -10,6 +10,8 @@ interface Point {
   dataIndex: number;
 }
 
+type Pair = [along: number, down: number];
+
 const legendHeight = 32;
 /** With the room around it: a line for the place, and one for each series. */
 const tooltipHeight = (series: unknown[]) => 44 + 18 * series.length;
@@ -98,16 +100,13 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
 
   const tooltipOf = (points: Point | Point[]) => {
     const touched = [points].flat();
-    return tooltipContent(
-      categories[touched[0].dataIndex],
-      touched
-        .filter(({ seriesIndex, dataIndex }) => dataIndex < series[seriesIndex].data.length)
-        .map(({ seriesIndex, dataIndex }) => {
-          const { name, color, data } = series[seriesIndex];
-          const amount = data[dataIndex];
-          return { name, color, value: amount === null ? '-' : amountText(amount) };
-        }),
-    );
+    const [category = ''] = touched.map(({ dataIndex }) => categories[dataIndex]);
+    const rows = touched.flatMap(({ seriesIndex, dataIndex }) => {
+      const { name = '', color, data } = series[seriesIndex] ?? {};
+      const amount = data?.[dataIndex];
+      return amount === undefined ? [] : { name, color, value: amount === null ? '-' : amountText(amount) };
+    });
+    return tooltipContent(category, rows);
   };
 
   return {
@@ -160,13 +159,10 @@ export function axisOptions(chart: AxisChart, width: number): EChartsCoreOption 
       formatter: tooltipOf,
       // Above the finger, where it hides no labels.
       ...(chart.isShared && {
-        position: (
-          [x]: number[],
-          _: unknown,
-          __: unknown,
-          ___: unknown,
-          size: { contentSize: number[]; viewSize: number[] },
-        ) => [Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)), 4],
+        position: ([x]: Pair, _: unknown, __: unknown, ___: unknown, size: { contentSize: Pair; viewSize: Pair }) => [
+          Math.max(8, Math.min(x - size.contentSize[0] / 2, size.viewSize[0] - size.contentSize[0] - 8)),
+          4,
+        ],
       }),
     },
     series: series.map((one) => seriesOptions(one, chart)),

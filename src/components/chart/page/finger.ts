@@ -13,7 +13,7 @@ export function followFinger(element: HTMLElement, view: EChartsType) {
   };
   let isTouched = false;
   let start: PointerEvent | undefined;
-  const wayOf = ({ clientX, clientY }: PointerEvent) =>
+  const wayOf = ({ clientX, clientY }: PointerEvent): [along: number, across: number] =>
     start ? [Math.abs(clientX - start.clientX), Math.abs(clientY - start.clientY)] : [0, 0];
 
   // Some browsers place the mouse events that follow a touch beside the chart, which would close what the tap opened.

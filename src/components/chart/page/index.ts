@@ -44,8 +44,9 @@ function draw() {
 function openTooltip() {
   if (chart?.kind !== 'axis' || !chart.opens) return;
   const seriesIndex = chart.series.findIndex(({ data }) => data.length > 0);
-  if (seriesIndex < 0) return;
-  const dataIndex = chart.opens === 'first' ? 0 : chart.series[seriesIndex].data.length - 1;
+  const series = chart.series[seriesIndex];
+  if (!series) return;
+  const dataIndex = chart.opens === 'first' ? 0 : series.data.length - 1;
   view.dispatchAction({ type: 'showTip', seriesIndex, dataIndex });
 }
 

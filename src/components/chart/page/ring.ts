@@ -1,5 +1,7 @@
 import { color as colours, format, type EChartsCoreOption } from 'echarts/core';
 
+import { inTurn } from '@/utils/lists';
+
 import { tooltipAmount } from '../amounts';
 import type { RingChart } from '../charts';
 
@@ -26,7 +28,8 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
   );
 
   const series = shapes.map(({ faces, outwards, side, name, leader, nameRoom }, index) => {
-    const color = slices[index].color ?? palette[index % palette.length];
+    const slice = slices[index]!;
+    const color = slice.color ?? inTurn(palette, index);
     const distance = index === pulledOut ? pulledOutBy : 0;
     const walls = faces.map(({ points, shade }, depth) => ({
       type: 'polygon',
@@ -50,7 +53,7 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
       type: 'text',
       z2: 11,
       style: {
-        text: slices[index].name,
+        text: slice.name,
         x: name[0] + 4 * side,
         y: name[1],
         align: side > 0 ? 'left' : 'right',
@@ -66,9 +69,9 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
       type: 'custom',
       coordinateSystem: 'none',
       id: index,
-      name: slices[index].name,
+      name: slice.name,
       color,
-      data: [slices[index].y],
+      data: [slice.y],
       renderItem: () => ({
         type: 'group',
         x: distance * outwards[0],
@@ -90,7 +93,7 @@ export function ringOptions(chart: RingChart, { width, height }: Size, pulledOut
       ...tooltipLook,
       trigger: 'item',
       formatter({ seriesIndex }: { seriesIndex: number }) {
-        const { name, y, words } = slices[seriesIndex];
+        const { name, y, words } = slices[seriesIndex]!;
         return tooltipContent('', [{ name, value: words ?? tooltipAmount(y, 2) }]);
       },
     },

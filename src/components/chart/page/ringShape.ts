@@ -35,6 +35,7 @@ function anglesBetween([from, to]: Arc) {
   return Array.from({ length: count + 1 }, (_, index) => from + ((to - from) * index) / count);
 }
 
+type Edge = [distance: number, below: number];
 type Arc = [from: number, to: number];
 
 const nearHalf: Arc[] = [[turn / 4, (3 * turn) / 4]];
@@ -49,9 +50,9 @@ const overlap = ([from, to]: Arc, half: Arc[]) =>
 /** Moves places apart until each has its room, without passing the bottom. */
 export function spread(places: number[], room: number, bottom: number) {
   const moved = [...places];
-  for (let i = 1; i < moved.length; i++) moved[i] = Math.max(moved[i], moved[i - 1] + room);
-  for (let i = moved.length - 1, limit = bottom; i >= 0; i--, limit = moved[i + 1] - room) {
-    moved[i] = Math.min(moved[i], limit);
+  for (let i = 1; i < moved.length; i++) moved[i] = Math.max(moved[i]!, moved[i - 1]! + room);
+  for (let i = moved.length - 1, limit = bottom; i >= 0; i--, limit = moved[i + 1]! - room) {
+    moved[i] = Math.min(moved[i]!, limit);
   }
   return moved;
 }
@@ -69,7 +70,7 @@ export function ringShape({ shares, tilt, depth, hole, nameWidth, pulledOut }: R
     centreX + distance * Math.sin(angle),
     centreY - wall / 2 - distance * Math.cos(angle) * flatness + below,
   ];
-  const band = (arc: Arc, [one, other]: [distance: number, below: number][]) => [
+  const band = (arc: Arc, [one, other]: [Edge, Edge]) => [
     ...anglesBetween(arc).map((angle) => at(angle, ...one)),
     ...anglesBetween(arc)
       .reverse()
@@ -102,19 +103,19 @@ export function ringShape({ shares, tilt, depth, hole, nameWidth, pulledOut }: R
   // Names stand on an oval around the ring, left and right of its middle.
   const ovalWidth = radius + gap;
   const ovalHeight = radius * flatness + wall / 2 + gap;
-  const names = slices.map(({ middle }) => ({
-    side: Math.sin(middle) >= 0 ? 1 : -1,
-    y: centreY - Math.cos(middle) * ovalHeight,
+  const named = slices.map((slice) => ({
+    ...slice,
+    side: Math.sin(slice.middle) >= 0 ? 1 : -1,
+    y: centreY - Math.cos(slice.middle) * ovalHeight,
   }));
   for (const side of [1, -1]) {
-    const column = names.filter((name) => name.side === side).sort((a, b) => a.y - b.y);
+    const column = named.filter((name) => name.side === side).sort((a, b) => a.y - b.y);
     const room = shares.length > 10 ? lineHeight - 3 : lineHeight;
     const places = spread(column.map(({ y }) => y), room, height - lineHeight / 2); // prettier-ignore
-    column.forEach((name, index) => (name.y = places[index]));
+    column.forEach((name, index) => (name.y = places[index] ?? name.y));
   }
 
-  return slices.map(({ faces, outwards, middle }, index) => {
-    const { side, y } = names[index];
+  return named.map(({ faces, outwards, middle, side, y }) => {
     const distance = ovalWidth * Math.sqrt(Math.max(0, 1 - ((y - centreY) / ovalHeight) ** 2));
     const name: Point = [centreX + side * (distance + 2), y];
     const edge = at(middle, radius, Math.cos(middle) < 0 ? wall / 2 : 0);

@@ -2,6 +2,7 @@ import type { Slice } from '@/components/chart/charts';
 import { isOmbra } from '@/config/build';
 import type { FamilyAllocation } from '@/shared/family/mfReport';
 import { ombraColorShades, ownColor } from '@/theme/chartColors';
+import { inTurn } from '@/utils/lists';
 import { rupees } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
 
@@ -24,7 +25,7 @@ export const allocationPoints = (allocation: readonly FamilyAllocation[], firstS
   allocation.map(({ asset_type, holding, holdingAmount, color_code }, place) => ({
     name: getFirstLetterCapital(asset_type) || '-',
     share: holding === undefined ? undefined : toPaise(holding),
-    color: isOmbra ? ombraColorShades[place + firstShade] : color_code || ownColor(asset_type),
+    color: isOmbra ? inTurn(ombraColorShades, place + firstShade) : color_code || ownColor(asset_type),
     amount: rupees(holdingAmount === undefined ? undefined : toPaise(Math.max(0, holdingAmount))),
   }));
 
