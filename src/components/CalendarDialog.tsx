@@ -168,7 +168,7 @@ export function CalendarDialog({ selectedDate, onPick, onDismiss, ...bounds }: P
       </Text>
       <View style={styles.bar}>
         {arrow('Previous month', ChevronLeft, month - 1)}
-        {change('Change month', months[month - 1], 'months')}
+        {change('Change month', months[month - 1] ?? '', 'months')}
         {change('Change year', String(year), 'years')}
         {arrow('Next month', ChevronRight, month + 1)}
       </View>

@@ -42,7 +42,7 @@ export function Choice<Item>({
       listData={given && texts}
       selectorText={chosen === undefined ? '' : chosenText(chosen)}
       chosenAt={place < 0 && chosen !== undefined ? texts.indexOf(textOf(chosen)) : place}
-      onSelectOption={(_, position) => onChoose(options[position], position)}
+      onSelectOption={(_, position) => onChoose(options[position]!, position)}
     />
   );
 }

@@ -99,7 +99,7 @@ function Panel<Entry extends DropDownEntry>({
         aria-label={String(entry)}
         aria-selected={isChosen}
         opacity={0.5}
-        tabIndex={position === rows[Math.max(chosenRow, 0)].position ? 0 : -1}
+        tabIndex={position === (rows[chosenRow] ?? rows[0])?.position ? 0 : -1}
         style={[styles.row, position !== rows.at(-1)?.position && styles.line]}
         onLayout={isChosen && !searchText ? showChosen : undefined}
         onPress={() => {

@@ -10,7 +10,7 @@ vi.mock('@/platform/toast', () => ({ openToast: vi.fn() }));
 
 beforeEach(() => vi.clearAllMocks());
 
-const shownButtons = () => vi.mocked(openAlert).mock.calls[0][0].buttons.map(({ text, style }) => [text, style]);
+const shownButtons = () => vi.mocked(openAlert).mock.lastCall![0].buttons.map(({ text, style }) => [text, style]);
 
 test.each([
   [

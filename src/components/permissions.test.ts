@@ -41,7 +41,7 @@ test.each([
 
 test.each(['denied', 'blocked'])('%s is explained, and only "Later" tells the caller', async (result) => {
   const callback = await ask(result);
-  const alert = vi.mocked(showAlert).mock.calls[0][0]!;
+  const alert = vi.mocked(showAlert).mock.lastCall![0]!;
   alert.action?.();
   expect(openAppSettings).toHaveBeenCalled();
   expect(callback).not.toHaveBeenCalled();

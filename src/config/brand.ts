@@ -99,10 +99,10 @@ export { channelLogin };
 const isOpenToChoice = Object.keys(brands).length > 1;
 const overrides = isOpenToChoice ? buildOverrides() : {};
 
-const brandName = overrides.brand && overrides.brand in brands ? overrides.brand : chosen;
+const built = (overrides.brand && brands[overrides.brand]) || brands[chosen]!;
 
 export const brand: Brand = {
-  ...brands[brandName],
+  ...built,
   ...(overrides.appType && { appType: overrides.appType }),
   ...(overrides.client !== undefined && { client: overrides.client || undefined }),
   ...(overrides.loginScreen && { loginScreen: overrides.loginScreen }),

@@ -54,7 +54,7 @@ const withoutSwipeBack: RouteName[] = [
 ];
 
 function logTopScreen(state?: NavigationState) {
-  const name = state?.routes[state.index].name;
+  const name = state?.routes[state.index]?.name;
   if (name) logScreenViewEvent({ screen_name: name, screen_class: name });
 }
 

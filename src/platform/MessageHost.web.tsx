@@ -8,6 +8,8 @@ import { ToastView } from './ToastView';
 /** Draws above every screen and pop-up: in the browser's top layer, which nothing else on the page can cover. */
 export function MessageHost() {
   const { alerts, toast, readOut, blockedPages } = useShownMessages();
+  const [alert] = alerts;
+  const [blockedPage] = blockedPages;
   const layer = useRef<HTMLDivElement>(null);
 
   // What entered the top layer last lies uppermost, so each new message enters it anew.
@@ -19,7 +21,7 @@ export function MessageHost() {
 
   return (
     <>
-      {alerts.length > 0 && <AlertDialog key={alerts[0].id} {...alerts[0]} />}
+      {alert && <AlertDialog key={alert.id} {...alert} />}
       <div
         ref={layer}
         popover="manual"
@@ -34,7 +36,7 @@ export function MessageHost() {
           pointerEvents: 'none',
         }}
       >
-        {blockedPages.length > 0 && <BlockedPage key={blockedPages[0]} address={blockedPages[0]} />}
+        {blockedPage && <BlockedPage key={blockedPage} address={blockedPage} />}
         <ToastView />
         <div role="status" style={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden' }}>
           {readOut}

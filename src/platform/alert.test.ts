@@ -19,7 +19,7 @@ test('an alert that its window took along is put up again, and one that outlives
   const shown = () => {
     vi.advanceTimersByTime(unreadFor);
     const [, , buttons, options] = vi.mocked(Alert.alert).mock.lastCall!;
-    return { tap: buttons![0].onPress!, takeAlong: options!.onDismiss! };
+    return { tap: buttons![0]!.onPress!, takeAlong: options!.onDismiss! };
   };
   ask('Pay');
   shown().takeAlong();

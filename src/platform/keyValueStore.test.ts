@@ -62,7 +62,7 @@ test('a text longer than an Android phone reads at once comes back whole, and le
 test('a long text of which a part was lost counts as absent', async () => {
   await keyValueStore.set('report', 'a'.repeat(1_200_000));
   const [part] = (await AsyncStorage.getAllKeys()).filter((name) => name !== 'report' && name.startsWith('report'));
-  await AsyncStorage.multiRemove([part]);
+  await AsyncStorage.multiRemove([part!]);
   expect(await keyValueStore.get('report')).toBeNull();
 });
 

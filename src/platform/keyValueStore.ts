@@ -7,7 +7,7 @@ import { cutUp, headOf, isPart, joined, partNames } from './longEntries';
 /** A sign-out followed at once by a sign-in relies on it: the removals must not overtake the new entries. */
 const inOrder = createOrder();
 
-const read = async (names: string[]): Promise<Record<string, string | null>> =>
+const read = async (names: string[]): Promise<Partial<Record<string, string | null>>> =>
   Object.fromEntries(await AsyncStorage.multiGet(names));
 
 async function readWhole(key: string, text: string | null) {
@@ -17,7 +17,7 @@ async function readWhole(key: string, text: string | null) {
   const names = partNames(key, head.parts);
   const parts = await read(names);
   return joined(
-    names.map((name) => parts[name]),
+    names.map((name) => parts[name] ?? null),
     head,
   );
 }
@@ -33,7 +33,7 @@ export const keyValueStore = {
   getMany: (keys: string[]) =>
     inOrder(async () => {
       const texts = await read(keys);
-      const entries = keys.map(async (key) => [key, await readWhole(key, texts[key])] as const);
+      const entries = keys.map(async (key) => [key, await readWhole(key, texts[key] ?? null)] as const);
       return Object.fromEntries(await Promise.all(entries));
     }),
   removeMany: (keys: string[]) =>

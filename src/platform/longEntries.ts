@@ -9,8 +9,10 @@ interface Head {
   length: number;
 }
 
+const partName = (key: string, place: number) => `${key}${sign}${place}`;
+
 export const partNames = (key: string, count: number) =>
-  Array.from({ length: count }, (_, place) => `${key}${sign}${place}`);
+  Array.from({ length: count }, (_, place) => partName(key, place));
 
 export const isPart = (name: string, key?: string) =>
   key === undefined ? name.includes(sign) : name.startsWith(`${key}${sign}`);
@@ -30,9 +32,9 @@ function piecesOf(text: string) {
 export function cutUp(key: string, text: string): [string, string][] {
   if (text.length <= longest) return [[key, text]];
   const pieces = piecesOf(text);
-  const names = partNames(key, pieces.length);
   const head: Head = { parts: pieces.length, length: text.length };
-  return [...pieces.map((piece, place): [string, string] => [names[place], piece]), [key, sign + JSON.stringify(head)]];
+  const parts = pieces.map((piece, place): [string, string] => [partName(key, place), piece]);
+  return [...parts, [key, sign + JSON.stringify(head)]];
 }
 
 export const headOf = (text: string | null): Head | undefined =>

@@ -6,9 +6,8 @@ test('pop-ups come one after the other, and who gave up is passed over', () => {
   vi.useFakeTimers();
   const shown: string[] = [];
   const takeTurn = createTurns();
-  const [leaveFirst, leaveSecond, leaveThird] = ['first', 'second', 'third'].map((name) =>
-    takeTurn(() => shown.push(name)),
-  );
+  const show = (name: string) => takeTurn(() => shown.push(name));
+  const [leaveFirst, leaveSecond, leaveThird] = [show('first'), show('second'), show('third')];
   expect(shown).toEqual(['first']);
   leaveSecond();
   leaveFirst();

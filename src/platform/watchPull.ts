@@ -38,11 +38,11 @@ export function watchPull(list: HTMLElement, { onMove, onEnd }: Pull) {
   };
 
   const passive = { signal, passive: true };
-  list.addEventListener('touchstart', ({ touches }) => begin(touches[0]), passive);
+  list.addEventListener('touchstart', ({ touches }) => begin(touches[0]!), passive);
   list.addEventListener(
     'touchmove',
     (event) => {
-      if (follow(event.touches[0]) && event.cancelable) event.preventDefault();
+      if (follow(event.touches[0]!) && event.cancelable) event.preventDefault();
     },
     { signal, passive: false },
   );

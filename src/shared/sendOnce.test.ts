@@ -34,7 +34,7 @@ const no = { status: 400, data: { message: 'The market is closed.' } };
 let sent: number;
 function answer(...replies: (Error | { status?: number; data: unknown })[]) {
   answerWith(() => {
-    const reply = replies[sent++];
+    const reply = replies[sent++]!;
     if (reply instanceof Error) throw reply;
     return reply;
   });

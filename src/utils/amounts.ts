@@ -11,11 +11,11 @@ export const convertNumberToIndianComma = (value: number | string | null = 0) =>
 export const convertAmountToComma = (value?: number | string | null) => {
   if (!value) return undefined;
   if (value === '0') return '0.00';
-  const [whole, decimals] = String(value).split('.');
+  const [whole = '', decimals] = String(value).split('.');
   return groupDigits(whole) + (decimals === undefined ? '' : `.${decimals}`);
 };
 
-export const removeDecimalValuesFromAmount = (amount?: string | null) => (amount ?? '').split('.')[0];
+export const removeDecimalValuesFromAmount = (amount?: string | null) => (amount ?? '').replace(/\..*/, '');
 
 const withoutCommas = (amount: unknown) => (typeof amount === 'string' ? amount.replaceAll(',', '') : '');
 

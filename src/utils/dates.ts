@@ -76,7 +76,9 @@ export function getDateAndTime(moment: Date) {
 
 const monthNamed = (name: string) => months.findIndex((month) => month.toLowerCase() === name.toLowerCase()) + 1;
 
-const dayForms: [form: RegExp, read: (pieces: string[]) => [year: string, month: number, date: string]][] = [
+type Pieces = [string, string, string];
+
+const dayForms: [form: RegExp, read: (pieces: Pieces) => [year: string, month: number, date: string]][] = [
   [/\b(\d{4})-(\d{1,2})-(\d{1,2})/, ([year, month, date]) => [year, Number(month), date]],
   [/\b(\d{1,2})[-/](\d{1,2})[-/](\d{4})\b/, ([date, month, year]) => [year, Number(month), date]],
   [/\b(\d{1,2})[-/ ]([a-z]{3})[a-z]*[-/ ](\d{4})\b/i, ([date, month, year]) => [year, monthNamed(month), date]],
@@ -88,7 +90,7 @@ export function dayOf(text = ''): Day | undefined {
   for (const [form, read] of dayForms) {
     const found = form.exec(text);
     if (!found) continue;
-    const [year, month, date] = read(found.slice(1));
+    const [year, month, date] = read(found.slice(1) as Pieces);
     const day = dayAt(Number(year), month, Number(date));
     const [, realMonth, realDate] = partsOf(day);
     return realMonth === month && realDate === Number(date) ? day : undefined;

@@ -59,7 +59,7 @@ export function sumIn(texts: readonly string[]) {
 
 /** A typed amount as it reads best, 12,34,567.5; what is no amount stays as it is typed. */
 export function grouped(typed: string) {
-  const [whole, ...decimals] = plainDigits(typed).split('.');
+  const [whole = '', ...decimals] = plainDigits(typed).split('.');
   return amountOf(typed) ? [groupDigits(whole), ...decimals].join('.') : typed;
 }
 
@@ -67,7 +67,7 @@ export function grouped(typed: string) {
 export function rupees(value: string | number | Amount | undefined, paise: 'whole' | 'paise' = 'whole', ifNone = '-') {
   const amount = typeof value === 'object' ? value : amountOf(value);
   if (!amount) return ifNone;
-  const [whole, decimals] = amount
+  const [whole = '', decimals] = amount
     .abs()
     .toFixed(2, paise === 'whole' ? Big.roundDown : Big.roundHalfUp)
     .split('.');

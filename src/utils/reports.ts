@@ -77,7 +77,7 @@ export const calculateReturnValues = (amount: number, years: number) => {
 };
 
 // Shares below the first number are widened by the second.
-const widenings = [
+const widenings: [under: number, by: number][] = [
   [1, 2],
   [2, 5],
   [3, 8],
@@ -116,6 +116,6 @@ export const getShortCode = (text?: string | null) => {
     .split(label.includes('/') ? '/' : ' ')
     .map((word) => word.trim())
     .filter(Boolean);
-  const initials = words.slice(0, 2).map((word) => word[0].toUpperCase());
+  const initials = words.slice(0, 2).map((word) => word.charAt(0).toUpperCase());
   return badges[label] ?? (initials.length === 2 ? initials.join('') : label);
 };

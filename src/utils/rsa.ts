@@ -12,11 +12,11 @@ function toBytes(number: bigint, length: number) {
 
 /** The content of the DER element that begins at a place, and where the next one begins. */
 function element(der: Uint8Array, at: number) {
-  const first = der[at + 1];
+  const first = der[at + 1] ?? 0;
   const lengthBytes = first & 0x80 ? first & 0x7f : 0;
   const length = lengthBytes ? Number(toNumber(der.subarray(at + 2, at + 2 + lengthBytes))) : first;
   const start = at + 2 + lengthBytes;
-  return { tag: der[at], start, content: der.subarray(start, start + length), next: start + length };
+  return { start, content: der.subarray(start, start + length), next: start + length };
 }
 
 const number = 0x02;
@@ -50,7 +50,7 @@ function maskOf(seed: Uint8Array, length: number) {
   return Uint8Array.from(blocks.flatMap((block) => [...block])).subarray(0, length);
 }
 
-const mix = (bytes: Uint8Array, mask: Uint8Array) => bytes.map((byte, index) => byte ^ mask[index]);
+const mix = (bytes: Uint8Array, mask: Uint8Array) => bytes.map((byte, index) => byte ^ mask[index]!);
 
 /**
  * Encrypts a short text for the owner of a public key (RSA with OAEP and SHA-256), as Base64. The phones' own

@@ -12,7 +12,7 @@ export const getFieldName = (key?: string | null) => capitalPieces(key ?? '', '_
 
 /** Everything behind the first word is the last name. */
 export const arrangeName = (fullName?: unknown) => {
-  const [firstName, ...others] = typeof fullName === 'string' ? fullName.trim().split(' ') : [''];
+  const [firstName = '', ...others] = typeof fullName === 'string' ? fullName.trim().split(' ') : [''];
   return { firstName, middleName: '', lastName: others.join(' ').trim() };
 };
 

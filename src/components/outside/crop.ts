@@ -27,7 +27,14 @@ export function fitted(picture: Size, area: Size): Frame {
 }
 
 /** Follows a finger along one direction, without leaving the picture. */
-function along(from: number, length: number, by: number, first: boolean, last: boolean, limit: number) {
+function along(
+  from: number,
+  length: number,
+  by: number,
+  first: boolean,
+  last: boolean,
+  limit: number,
+): [from: number, length: number] {
   const small = Math.min(smallest, limit);
   if (first) {
     const start = between(0, from + by, from + length - small);

@@ -10,7 +10,7 @@ import type { Asked } from '@/session/answers';
 const rows = Array.from({ length: 500 }, (_, index) => `Fund ${index + 1}`);
 const rest = { isAsking: false, isMissing: false, isPulled: false, pull() {}, askAgain: async () => {} };
 
-const states: Record<string, Asked<string[]>> = {
+const states: Record<'There' | 'Waiting' | 'Empty' | 'Lost', Asked<string[]>> = {
   There: { ...rest, answer: rows },
   Waiting: { ...rest, answer: undefined, isAsking: true },
   Empty: { ...rest, answer: [] },

@@ -1,6 +1,7 @@
 import { ifOne, type Question, type Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { investorIds } from '@/shared/partners/signedIn';
+import { removeDecimalValuesFromAmount } from '@/utils/amounts';
 import { fieldsOf, listIn, listOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
 
 export const endpoints = API_URLS.p2p.duzoze;
@@ -59,8 +60,8 @@ const schemeOf = (fields: Fields) => ({
   ...schemeFactsOf(fields),
   id: textOf(fields._id),
   /** In whole rupees. */
-  min: textOf(fields.min_investment).split('.')[0],
-  max: textOf(fields.max_investment).split('.')[0],
+  min: removeDecimalValuesFromAmount(textOf(fields.min_investment)),
+  max: removeDecimalValuesFromAmount(textOf(fields.max_investment)),
 });
 
 export type LendingScheme = ReturnType<typeof schemeOf>;

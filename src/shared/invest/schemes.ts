@@ -91,7 +91,7 @@ export const returnFigures = ({ returns }: Pick<SchemeFacts, 'returns'>): Figure
   returns.map((value, place) => {
     const rate = parseFloat(value);
     return {
-      label: returnLabels[place],
+      label: returnLabels[place] ?? '',
       value: Number.isNaN(rate) ? value : `${value}%`,
       tone: rate < 0 ? 'loss' : undefined,
     };

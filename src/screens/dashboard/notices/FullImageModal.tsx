@@ -9,7 +9,8 @@ import { PopUpCross } from '@/components/PopUpHead';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 
-const spreadOf = ([one, other]: NativeTouchEvent[]) => Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
+const spreadOf = ([one, other]: NativeTouchEvent[]) =>
+  one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0;
 
 /** Two fingers enlarge the picture, and from then on one finger moves it. Making it smaller puts it back in place. */
 function createZoom() {

@@ -31,8 +31,8 @@ export function LiveIndexes() {
       <View style={styles.strip}>
         {quotes.length > 0 && (
           <Pager label="Market indexes" turnEvery={4000}>
-            {inPairs(quotes).map((pair) => (
-              <View key={pair[0].indexName} style={styles.page}>
+            {inPairs(quotes).map((pair, place) => (
+              <View key={place} style={styles.page}>
                 {pair.map((quote) => (
                   <IndexEntry key={quote.indexName} quote={quote} />
                 ))}

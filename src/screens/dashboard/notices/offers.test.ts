@@ -18,7 +18,7 @@ test('an offer’s page learns who asks, in the first place left for each', () =
   setArnID('1042');
   setClientID('310401');
   const [read] = newFundOffers().read({ status: 1, showNewNFO: 1, nfoList: [offer] })!;
-  expect(offerPage(read)).toEqual({ title: 'A fund', url: 'https://a.example/1042/310401/arn_id_from_app' });
+  expect(offerPage(read!)).toEqual({ title: 'A fund', url: 'https://a.example/1042/310401/arn_id_from_app' });
 });
 
 test.each([
@@ -27,5 +27,5 @@ test.each([
   [false, true, false],
 ])('smart: %s, folio: %s, asks for a folio: %s', (smartLinkEnable, isFolioCreated, isAsked) => {
   const [read] = newFundOffers().read({ status: 1, showNewNFO: 1, nfoList: [{ smartLinkEnable, isFolioCreated }] })!;
-  expect(needsFolio(read)).toBe(isAsked);
+  expect(needsFolio(read!)).toBe(isAsked);
 });

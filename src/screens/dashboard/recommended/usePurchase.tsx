@@ -61,7 +61,7 @@ export function usePurchase() {
         <ChoicePanel
           title="Select Family Member"
           listData={investors.map(({ line }) => line)}
-          onSelectOption={(_, place) => void investors[place].order()}
+          onSelectOption={(_, place) => void investors[place]?.order()}
           close={() => setInvestors(undefined)}
         />
       )}

@@ -43,8 +43,8 @@ export const usePayout = () =>
 /** Where an order is paid; nowhere without one. */
 function pageOf(data: unknown) {
   const { orderId, arnId, clientId } = textsIn(fieldsOf(data), ['orderId', 'arnId', 'clientId']);
-  const [distributor, client, order] = [arnId, clientId, orderId].map(encodeURIComponent);
-  return order && endpoints.addFundUrl(distributor, client, order);
+  const safe = encodeURIComponent;
+  return orderId && endpoints.addFundUrl(safe(arnId), safe(clientId), safe(orderId));
 }
 
 /** Opens the page on which the investor pays, unless the form that asked for it has been left. */

@@ -25,7 +25,8 @@ const raw = {
 };
 
 const issuesIn = (...records: object[]) => ipoIssues().read({ data: records })!;
-const [issue] = issuesIn(raw);
+const issueIn = (record: object) => issuesIn(record)[0]!;
+const issue = issueIn(raw);
 
 test('private investors see what they can bid for by UPI, open issues first', () => {
   const issues = issuesIn(
@@ -41,7 +42,7 @@ test('private investors see what they can bid for by UPI, open issues first', ()
 });
 
 test('bids are taken from the first moment to the last by the exchange’s clock, wherever the phone is', () => {
-  const [one] = issuesIn({ ...raw, biddingStartDate: '2026-12-21T10:00:00', biddingEndDate: '2026-12-23' });
+  const one = issueIn({ ...raw, biddingStartDate: '2026-12-21T10:00:00', biddingEndDate: '2026-12-23' });
   const phaseAt = (text: string) => phaseOf(one, Date.parse(`${text}+05:30`));
   expect(
     ['2026-12-21T09:59:59', '2026-12-21T10:00:00', '2026-12-23T23:59:59', '2026-12-24T00:00:00'].map(phaseAt),
@@ -81,7 +82,7 @@ test.each<[Partial<BidDraft>, string | undefined]>([
 ])('a bid with %j', (change, fault) => expect(faultOf({ ...draft, ...change }, issue)).toBe(fault));
 
 test('a bid without its quantity does not go out', () => {
-  const [unknown] = issuesIn({ ...raw, lotSize: null });
+  const unknown = issueIn({ ...raw, lotSize: null });
   expect(faultOf(draft, unknown)).toMatch(/^The lot size/);
 });
 
@@ -96,7 +97,7 @@ test.each([
 });
 
 test('500000 rupees can still be paid', () => {
-  const [round] = issuesIn({ ...raw, minPrice: 250, maxPrice: 250 });
+  const round = issueIn({ ...raw, minPrice: 250, maxPrice: 250 });
   expect(faultOf({ ...draft, lots: 20 }, round)).toBeUndefined();
   expect(faultOf({ ...draft, lots: 21 }, round)).toBe('Amount should be less than ₹500000');
 });

@@ -6,6 +6,8 @@ import { cartItemFault, lendingCart } from './cart';
 
 const outside = 'Investment Amount should be in between 5000 - 1000000.';
 
+const schemeIn = (record: object) => lendingSchemes().read({ status: 1, data: [record] })![0]!;
+
 test.each([
   ['', /^Please enter correct whole number/],
   ['5000.5', /^Please enter correct whole number/],
@@ -14,16 +16,13 @@ test.each([
   ['10,00,000', undefined],
   ['1000001', outside],
 ])('"%s" for a scheme that takes 5000 to 1000000', (amount, fault) => {
-  const [scheme] = lendingSchemes().read({
-    status: 1,
-    data: [{ _id: 'a', min_investment: 5000.9, max_investment: '1000000' }],
-  })!;
+  const scheme = schemeIn({ _id: 'a', min_investment: 5000.9, max_investment: '1000000' });
   if (fault) expect(cartItemFault({ scheme, amount })).toMatch(fault);
   else expect(cartItemFault({ scheme, amount })).toBeUndefined();
 });
 
 test('a limit that nobody knows stops nothing', () => {
-  const [scheme] = lendingSchemes().read({ status: 1, data: [{ min_investment: null, max_investment: 'any' }] })!;
+  const scheme = schemeIn({ min_investment: null, max_investment: 'any' });
   expect(cartItemFault({ scheme, amount: '1' })).toBeUndefined();
 });
 

@@ -17,11 +17,11 @@ import { MfuMember } from './MfuMember';
 import { firstDraft, MoveForm } from './MoveForm';
 import { SchemeRow } from './SchemeRow';
 import { SchemeFilters, useSchemeSearch } from './SchemeSearch';
-import { isSame, waysInto, type MoveWay } from './target';
+import { isSame, waysInto, type MoveWays } from './target';
 
 interface Target {
   scheme: MfuScheme;
-  ways: MoveWay[];
+  ways: MoveWays;
   /** The dividend option under which it was found. */
   option: string;
 }
@@ -41,7 +41,7 @@ export function MfuMoveScreen() {
       setText('');
       const { ways, notice } = waysInto(holding, scheme);
       showToast(notice);
-      if (ways.length) setTarget({ scheme, ways, option: code });
+      if (ways) setTarget({ scheme, ways, option: code });
     },
     [holding, code, setText],
   );

@@ -34,7 +34,7 @@ const ways = [
 export function MfuSaleScreen() {
   const { client, holding } = useParams('MFURedemptionAddToCart');
   const offered = ways.filter(({ type }) => holding[type] === 'Y');
-  const [way, setWay] = useState(offered[0]);
+  const [way, setWay] = useState(offered[0] ?? ways[0]);
   const [bank, setBank] = useState<MfuBankAccount>();
   const [quantity, setQuantity] = useState(noQuantity);
   const [amount, setAmount] = useState('');

@@ -55,9 +55,10 @@ export function MfuTopSchemesScreen() {
         <ChoicePanel
           title="Select Family Member"
           listData={choice.clients.map(({ line }) => line)}
-          onSelectOption={(_, place) =>
-            void AppNavigator.navigate('MFUAddToCart', { client: choice.clients[place], scheme: choice.scheme.MFU })
-          }
+          onSelectOption={(_, place) => {
+            const client = choice.clients[place];
+            if (client) void AppNavigator.navigate('MFUAddToCart', { client, scheme: choice.scheme.MFU });
+          }}
           close={() => setChoice(undefined)}
         />
       )}

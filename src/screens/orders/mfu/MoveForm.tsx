@@ -34,7 +34,7 @@ import { noPlan, planOf, type PlanChoice, planChecks } from './plan';
 import { PlanFields } from './PlanFields';
 import { noQuantity, mfuQuantityFault, type MfuQuantity } from './quantity';
 import { QuantityFields } from './QuantityFields';
-import { isSame, type MoveWay } from './target';
+import { isSame, type MoveWays } from './target';
 import { useMfuOrder, useOwner } from './useMfuOrder';
 
 const titles = { switch: 'Switch', stp: 'STP' };
@@ -61,7 +61,7 @@ interface Props {
   change: (change: (draft: MoveDraft) => Partial<MoveDraft>) => void;
   client: MfuClient;
   holding: MfuHolding;
-  target: { scheme: MfuScheme; ways: MoveWay[]; option: string };
+  target: { scheme: MfuScheme; ways: MoveWays; option: string };
   /** Back to the choice of a target. */
   onClear: () => void;
 }

@@ -33,7 +33,7 @@ const groups = cartOf('switch').read({
   ],
 })!;
 test('new fund offers are placed as purchases, with their ids as they came', () => {
-  const { url, json } = placing('NFO', groups[0], [7, '8'], '203.0.113.24');
+  const { url, json } = placing('NFO', groups[0]!, [7, '8'], '203.0.113.24');
   expect(url).toContain('purchase-sip');
   expect(json).toMatchObject({ investment_type: 'B', cartIds: '[7,"8"]' });
 });

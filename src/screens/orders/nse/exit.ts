@@ -69,7 +69,7 @@ export interface Exit {
 }
 
 const frequencyCode = (offered: Offered, { frequency = '' }: ExitPlan) =>
-  getfrequencyData(offered.frequency)[frequency];
+  getfrequencyData(offered.frequency)[frequency] ?? '';
 
 const exitFields = ({ holding, member }: Exit, isin: string, productCode: string) => ({
   ...ownerOf(member),

@@ -75,6 +75,6 @@ export const nseSIPLine = (purchase: Purchase, draft: PurchaseDraft, plan: NseSI
   umrn: plan.mandate?.umrn ?? '',
   SipStartDate: getFormattedDate(plan.start),
   SipEndDate: getFormattedDate(plan.end),
-  sipFrequency: getfrequencyData(purchase.scheme.sipFrequency)[plan.frequency],
+  sipFrequency: getfrequencyData(purchase.scheme.sipFrequency)[plan.frequency] ?? '',
   untilCancelled: 'No',
 });

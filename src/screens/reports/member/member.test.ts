@@ -21,8 +21,8 @@ it('leaves gaps in a fund’s charts where the platform tells nothing, and no sh
     status: 1,
     data: { trendingDetail, dbDetail: '0', topFiveHolding: [{}] },
   })!;
-  expect(navTrendChart(fund, 250).series[0].data).toEqual([1012.25, null, null, null, 0]);
-  expect(performanceChart(fund, 250).series[0].data).toEqual([null, null, null, null, null]);
+  expect(navTrendChart(fund, 250).series[0]?.data).toEqual([1012.25, null, null, null, 0]);
+  expect(performanceChart(fund, 250).series[0]?.data).toEqual([null, null, null, null, null]);
   expect(slicesOf(assetAllocation(fund)).map(({ words }) => words)).toEqual(['0%', '-']);
-  expect(fund.topFiveHolding[0].percentage).toBeUndefined();
+  expect(fund.topFiveHolding).toMatchObject([{ percentage: undefined }]);
 });

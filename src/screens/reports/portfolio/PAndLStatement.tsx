@@ -18,8 +18,8 @@ interface Props {
 /** Amounts below each other, and what they come to side by side and larger. */
 export const PAndLStatement = ({ figures }: Props) => (
   <>
-    {cards.map(({ color, cells, isResult }) => (
-      <Card key={cells[0].title} style={isResult && styles.results}>
+    {cards.map(({ color, cells, isResult }, index) => (
+      <Card key={index} style={isResult && styles.results}>
         {cells.map(({ title, formula, field }, place) => (
           <View key={title} style={isResult ? [styles.result, place > 0 && styles.atRight] : styles.line}>
             <View style={styles.name}>

@@ -16,13 +16,13 @@ it('a refusal means that a member has none, and so does null in the place of a l
 it('a SIP shows four instalments at most, whatever is missing in it', () => {
   const months = Array.from({ length: 6 }, () => ({ monthName: 'Dec 26', sip_amount: 5000 }));
   const [full, empty] = liveSIPsOf('1').read({ status: 1, data: [{ previous_sip: months }, {}, null] })!;
-  expect(full.previous_sip).toHaveLength(4);
+  expect(full?.previous_sip).toHaveLength(4);
   expect(empty).toMatchObject({ sip_name: '', amount: '', previous_sip: [] });
 });
 
 it('an event without a policy says so', () => {
   const policyOf = (extra_parameter: unknown) =>
-    upcomingEventsOf('1').read({ status: 1, data: [{ extra_parameter }] })![0].policyNumber;
+    upcomingEventsOf('1').read({ status: 1, data: [{ extra_parameter }] })![0]?.policyNumber;
   expect([null, { value: '' }, { value: 77 }].map(policyOf)).toEqual(['N/A', 'N/A', '77']);
 });
 

@@ -32,7 +32,7 @@ it.each<[ReportType, object, object]>([
   ['liability', { type: 'Loan Against MF', TotalOutstanding: '0', interestRate: 9.5 }, { route: 'VoltDetail' }],
 ])('a row of %s %j leads on or says why not', (kind, row, expected) => {
   const { Investment } = report({ Investment: [row] });
-  expect(detailOf(Investment[0], kind)).toMatchObject(expected);
+  expect(detailOf(Investment[0]!, kind)).toMatchObject(expected);
 });
 
 it('a member’s funds are told as in the family’s report, and only there a missing amount is unknown', () => {
@@ -42,11 +42,11 @@ it('a member’s funds are told as in the family’s report, and only there a mi
     Client: [{ ID: 310401, Investment: '42,10,000.00', Valuation: '61,90,318.00' }],
   })!;
   const figuresOf = (...[summary]: typeof familyMembers) =>
-    sectionsOf(report({ Investment: [funds, { type: 'Equity' }] }), summary)[0].rows.map(({ figures }) =>
+    sectionsOf(report({ Investment: [funds, { type: 'Equity' }] }), summary)[0]?.rows.map(({ figures }) =>
       figures.map(({ value }) => value),
     );
   expect(figuresOf()).toEqual([['₹1', '₹2'], ['', '']]); // prettier-ignore
-  expect(figuresOf(...familyMembers)[0]).toEqual(['₹42,10,000', '₹61,90,318']);
+  expect(figuresOf(...familyMembers)?.[0]).toEqual(['₹42,10,000', '₹61,90,318']);
 });
 
 it('loans have a section only where the platform follows them', () => {

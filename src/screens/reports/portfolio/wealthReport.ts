@@ -71,7 +71,7 @@ export interface WealthSection {
 
 /** The report as its views draw it. The member's funds are told as in the family's report, where that is known. */
 export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): WealthSection[] {
-  const investedIn = (asset: WealthAssetRow) =>
+  const investedIn = (asset: WealthAssetRow): [invested: string, current: string] =>
     funds && asset.type === 'Mutual Fund' ? [funds.Investment, funds.Valuation] : [asset.Investement, asset.Valuation];
   const sections: WealthSection[] = [
     {

@@ -23,7 +23,7 @@ const waysToSave = ['Saving A/C', 'FD', 'PPF', 'MF'];
 /** What the amount grows to in each way of saving, beside the amount itself. */
 export function returnChart(amount: number, years: number, look: Looks['calculator'], height: number): AxisChart {
   const { savingAmount, fdAmount, ppfAmount, mfAmount } = calculateReturnValues(amount, years);
-  const series: ChartSeries[] = [
+  const series: [ChartSeries, ChartSeries] = [
     {
       name: 'Investment',
       data: waysToSave.map(() => amount),

@@ -15,11 +15,10 @@ import { Circles } from './Circles';
 import { Balance, pagesOf, type VendrelProps } from './parts';
 import { holderText } from './vendrel';
 
-/** A panel's colours: its own, its letters', and that of the button in the middle. */
 const panels = {
-  deepBlue: () => [colors.blue, colors.white, colors.ebonyClay],
-  darkGreen: () => [colors.gableGreen, colors.white, colors.blueWood],
-  brand: () => [`${colors.appPrimaryColor}30`, colors.black, colors.ebonyClay],
+  deepBlue: () => ({ panel: colors.blue, ink: colors.white, middle: colors.ebonyClay }),
+  darkGreen: () => ({ panel: colors.gableGreen, ink: colors.white, middle: colors.blueWood }),
+  brand: () => ({ panel: `${colors.appPrimaryColor}30`, ink: colors.black, middle: colors.ebonyClay }),
 };
 
 /** A panel that ends in three buttons side by side. */
@@ -27,7 +26,7 @@ export const ButtonRow = memo(function ButtonRow(props: VendrelProps) {
   const { vendrelData, look } = props;
   const styles = useStyles();
   const { openVendrel, openPassbook } = pagesOf(props);
-  const [panel, ink, middle] = panels[look.panel ?? 'brand']();
+  const { panel, ink, middle } = panels[look.panel ?? 'brand']();
   const buttons = [
     { text: look.withdrawal, color: inkOn(colors.white, colors.orange), onPress: openVendrel },
     { text: 'Passbook', color: middle, onPress: openPassbook },

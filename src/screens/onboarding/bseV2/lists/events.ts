@@ -13,12 +13,16 @@ const ofOrders = orders.order_lifecycle_status
     return [row];
   });
 
-const [active, ...otherStates] = orders.sxp_lifecycle_status;
+const ofPlans = orders.sxp_lifecycle_status;
 
 /** What the exchange tells of by itself. */
 export const events = [
   ...group('Order', ofOrders),
-  ...group('SxP', [active, { code: 'sxp_order_triggered', name: 'SxP order Triggered' }, ...otherStates]),
+  ...group('SxP', [
+    ...ofPlans.slice(0, 1),
+    { code: 'sxp_order_triggered', name: 'SxP order Triggered' },
+    ...ofPlans.slice(1),
+  ]),
   ...group(
     'NFT',
     codes(`

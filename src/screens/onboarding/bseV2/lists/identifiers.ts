@@ -5,7 +5,7 @@ type Flag = boolean | null;
 const anyDocument = 'pdf jpg jpeg bmp tif png eml msg zip';
 
 /** The endings that a file may have, and whether its number, its first and its last day have to be told. */
-const kinds: Record<string, [endings: string, hasNumber: Flag, hasIssueDate: Flag, hasExpiry: Flag]> = {
+const kinds = {
   A: [anyDocument, true, true, true],
   B: [anyDocument, true, true, false],
   C: [anyDocument, true, false, false],
@@ -21,7 +21,7 @@ const kinds: Record<string, [endings: string, hasNumber: Flag, hasIssueDate: Fla
   M: ['D18', true, null, null],
   N: ['D01', true, null, null],
   O: ['D**', true, null, null],
-};
+} satisfies Record<string, [endings: string, hasNumber: Flag, hasIssueDate: Flag, hasExpiry: Flag]>;
 
 /** Papers and files that the exchange knows, each behind the letter of its kind. */
 export const identifiers = codes(`
@@ -66,7 +66,8 @@ export const identifiers = codes(`
   G pa_in_xsip=PA_IN_XSIP | G pa_exch_billdesk_otm=PA_EXCH_BILLDESK_OTM | G pa_exch_finlogic=PA_EXCH_FINLOGIC |
   E fund_movement_doc=Fund Movement Supporting Document
 `).map(({ code, name }) => {
-  const [endings, is_doc_number_mandatory, is_issue_date_mandatory, is_expiry_mandatory] = kinds[code[0]];
+  const [endings, is_doc_number_mandatory, is_issue_date_mandatory, is_expiry_mandatory] =
+    kinds[code.charAt(0) as keyof typeof kinds];
   return {
     code: code.slice(2),
     name,
