@@ -97,6 +97,11 @@ const work = {
   },
   lint: { lanes: 1, run: () => check('lint', 'eslint', ['.', '--max-warnings', '0']) },
   types: { lanes: 1, run: () => check('types', 'typescript', ['--noEmit', '--project', '.']) },
+  // Once more, and stricter: there whatever is read by its place or its key may be missing.
+  'types of the app': {
+    lanes: 1,
+    run: () => check('types of the app', 'typescript', ['--noEmit', '--project', 'src']),
+  },
   rules: { lanes: 2, run: () => ruleTests('Asia/Kolkata', ['run']) },
   'rules elsewhere': { lanes: 2, run: () => ruleTests('America/New_York', ['related', '--run', ...dated()]) },
   form: { lanes: 1, run: () => check('form', 'prettier', ['--check', '.', '--log-level', 'warn']) },
