@@ -34,6 +34,9 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     const { portfolio } = server.state;
     const folio = server.state.instantFolioOf(server.state.account('investor')!)!;
     const answer = server.faults.hold('/api/api/dashboard-client');
+    // In the order in which the phone asks: on a busy machine they may arrive in another.
+    const asked: string[] = [];
+    page.on('request', (request) => asked.push(new URL(request.url()).pathname));
     await openApp(dashboardScreen === 'ombra' ? { client: 'OMBRA' } : { dashboardScreen }, signedIn(server));
     await passSplash(page);
     const trend = page.getByText('Portfolio Monthly Trend');
@@ -43,7 +46,7 @@ for (const [dashboardScreen, balance, withdrawal, achieved] of layouts) {
     const before = await place();
     answer();
     await expect(page.getByText(figureOf(server))).toBeInViewport();
-    expect(server.requests.find(({ path }) => ofHome.includes(path))?.path).toBe(ofHome[0]);
+    expect(asked.find((path) => ofHome.includes(path))).toBe(ofHome[0]);
     await expect.poll(place).toBeCloseTo(before, -1);
     await expect(page.getByText(balance)).toBeVisible();
     // The address of the service's page comes with the amount.
