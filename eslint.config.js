@@ -64,6 +64,12 @@ module.exports = [
       ],
     },
   },
+  {
+    files: ['{src,server,e2e,phone}/**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    // Whoever leaves out an `await` before an order has to say so, with `void`.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
   // The journeys' fixtures are handed on by a function that is called "use".
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   {

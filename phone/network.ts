@@ -66,7 +66,7 @@ export function createNetwork(
       abortRequest,
       sendRequest(query: Query, callback: (id: number) => void) {
         callback(++lastId);
-        send(lastId, query);
+        void send(lastId, query);
       },
     },
     android: {

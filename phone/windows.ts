@@ -33,7 +33,7 @@ export function createWindows() {
     const standing = on.get(holder);
     if (standing?.id !== id) return;
     standing.isLeaving = true;
-    move().then(() => {
+    void move().then(() => {
       on.delete(holder);
       then();
     });
@@ -60,7 +60,7 @@ export function createWindows() {
       for (const [id, holder] of asked) {
         if (holders.has(id)) continue;
         holders.set(id, holder);
-        if (present(id, holder)) move().then(() => tell(id, 'topShow'));
+        if (present(id, holder)) void move().then(() => tell(id, 'topShow'));
       }
     },
 

@@ -48,7 +48,7 @@ export function WebViewComponent({
 
   const shouldOpen = (address: string) => {
     const isForBrowser = openURLsInBrowser.some((fragment) => address.includes(fragment));
-    if (isForBrowser) openURL(address);
+    if (isForBrowser) void openURL(address);
     return !isForBrowser;
   };
   const startLoading = (address: string) => {

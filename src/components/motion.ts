@@ -9,7 +9,7 @@ export const hasNativeDriver = platformOS !== 'web';
 
 let isReduced = false;
 
-AccessibilityInfo.isReduceMotionEnabled().then((answer) => {
+void AccessibilityInfo.isReduceMotionEnabled().then((answer) => {
   isReduced = answer;
 });
 AccessibilityInfo.addEventListener('reduceMotionChanged', (answer) => {

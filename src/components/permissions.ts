@@ -66,7 +66,7 @@ export async function checkStorageWritePermission(callback: Callback = () => {})
 /** What a wizard may need for taking and keeping pictures. Whatever the answer, it goes on. */
 export function askForPictures() {
   if (isIOS) checkCameraPermission();
-  else checkStorageWritePermission(() => checkCameraPermission());
+  else void checkStorageWritePermission(() => checkCameraPermission());
 }
 
 export async function checkPostNotificationPermission(callback: Callback = () => {}) {

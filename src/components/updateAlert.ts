@@ -12,7 +12,7 @@ export const askForUpdate = (eventParameters?: Record<string, unknown>) =>
     buttonCancel: 'Later',
     primaryButton: 'Update',
     action() {
-      openURL(storeURL);
+      void openURL(storeURL);
       analyticsLogEvent(analyticsEvents.go_to_app_or_play_store_for_update, eventParameters);
     },
   });

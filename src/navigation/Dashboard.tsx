@@ -3,7 +3,7 @@ import { DashboardScreen } from '@/screens/dashboard/DashboardScreen';
 import { SideMenuScreen } from '@/screens/dashboard/menu/SideMenuScreen';
 import { logScreenViewEvent } from '@/session/analytics';
 
-const logView = () => void logScreenViewEvent({ screen_name: 'Dashboard', screen_class: 'Dashboard' });
+const logView = () => logScreenViewEvent({ screen_name: 'Dashboard', screen_class: 'Dashboard' });
 
 /** The home screen with the side menu in its drawer. */
 const Dashboard = () => (

@@ -30,7 +30,7 @@ import { checkParamsInURL } from './signInLink';
 onSessionEnded(() => {
   // Without a session the splash or a sign-in is under way, which goes on by itself.
   const wasSignedIn = hasSession();
-  if (wasSignedIn) AppNavigator.restart();
+  if (wasSignedIn) void AppNavigator.restart();
   logoutActions();
   return wasSignedIn;
 });

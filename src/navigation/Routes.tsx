@@ -31,7 +31,7 @@ showScreensToJourneys({
   beginAnew() {
     dropAlerts();
     forgetReplies();
-    AppNavigator.navigate('Dashboard');
+    void AppNavigator.navigate('Dashboard');
     return AppNavigator.isUserCameOnDashboard;
   },
 });

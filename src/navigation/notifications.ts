@@ -31,7 +31,7 @@ export function onNotification({ message, userInteraction }: PushNotificationPay
   const opensList = isIOS || userInteraction;
   if (AppNavigator.isUserCameOnDashboard) {
     AppNavigator.shouldOpenNotification = false;
-    if (opensList) AppNavigator.navigate('NotificationList', { arrivedAt: Date.now() });
+    if (opensList) void AppNavigator.navigate('NotificationList', { arrivedAt: Date.now() });
   } else if (opensList) {
     AppNavigator.shouldOpenNotification = true;
   }

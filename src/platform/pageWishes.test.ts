@@ -83,9 +83,9 @@ test('each origin asks for the position, once, and for the camera by itself', as
 test('the next investor on this phone is asked anew, also after an answer that came too late', async () => {
   const address = 'https://broker.example/kyc';
   const first = visit(address);
-  first.locate();
+  void first.locate();
   answer('Allow');
-  first.film();
+  void first.film();
   logoutActions();
   answer('Allow');
 

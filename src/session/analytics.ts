@@ -47,7 +47,7 @@ export const analyticsEvents = Object.fromEntries(names.map((name) => [name, nam
 };
 
 /** Nobody waits for these, and a service that fails must not disturb a screen. */
-const quietly = (sending: Promise<void>) => sending.catch(() => {});
+const quietly = (sending: Promise<void>) => void sending.catch(() => {});
 
 export const setAnalyticsEventsCollectionEnabled = () => quietly(analyticsService.setEnabled(true));
 

@@ -52,7 +52,7 @@ export function usePull(ask: () => Promise<unknown>) {
   const [isPulled, setIsPulled] = useState(false);
   const pull = () => {
     setIsPulled(true);
-    ask().finally(() => setIsPulled(false));
+    void ask().finally(() => setIsPulled(false));
   };
   return { isPulled, pull };
 }

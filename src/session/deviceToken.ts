@@ -45,7 +45,7 @@ export async function keepDeviceToken(token: string) {
   const owner = currentSession();
   const known = await getStorageItems(keys.deviceToken).catch(() => null);
   if (token === known || owner !== currentSession()) return;
-  save(keys.deviceToken, token);
+  void save(keys.deviceToken, token);
   // Also where nobody can be told yet, because the session is still being put back.
   keyValueStore.removeMany([keys.isDeviceTokenSubmitted]).catch(() => {});
   if (getClientIDString()) await tell(token);

@@ -52,7 +52,7 @@ export function openDraft<Papers extends PagesOf<Papers>>(
     timer = undefined;
     if (!isOpen || owner !== currentSession()) return;
     const now = papers.getState();
-    for (const page of pages) if (now[page] !== written[page]) save(keys[page]!, without(now[page], passing));
+    for (const page of pages) if (now[page] !== written[page]) void save(keys[page]!, without(now[page], passing));
     written = now;
   };
   const stopWatching = papers.subscribe(() => {
@@ -95,7 +95,7 @@ export function useDraft<Papers extends PagesOf<Papers>>(
   const [isRead, setIsRead] = useState(false);
   const [start] = useState(() => latest);
   useEffect(() => {
-    draft.read(start).then(() => setIsRead(true));
+    void draft.read(start).then(() => setIsRead(true));
     return draft.close;
   }, [draft, start]);
   return isRead ? draft : undefined;

@@ -46,7 +46,7 @@ export async function fetchMobileFeatureSettings({ kept }: Parameters<typeof fet
     return featureSettings;
   };
 
-  readRecord(asyncStorageKeys.mobileFeatureSettings).then((stored) => {
+  void readRecord(asyncStorageKeys.mobileFeatureSettings).then((stored) => {
     const list = listOf(Object.values(fieldsOf(stored)), settingOf);
     if (!isAnswered && appState().featureSettings === session) apply(list);
   });

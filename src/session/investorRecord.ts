@@ -63,7 +63,7 @@ function outdateMoney(changedAt: number) {
 export function familyChanged() {
   const moneyMovedAt = Date.now();
   setAppState({ moneyMovedAt });
-  save(keys.moneyMovedAt, moneyMovedAt);
+  void save(keys.moneyMovedAt, moneyMovedAt);
   return outdateMoney(moneyMovedAt);
 }
 
@@ -151,12 +151,12 @@ export async function showStored<Answer>(record: InvestorRecord<Answer>) {
 export function storeAnswer<Answer>(record: InvestorRecord<Answer>, answer: Answer) {
   const copy = { answer, askedAt: Date.now() };
   queryClient.setQueryData<Copy<Answer>>(recordKey(record), copy);
-  write(record, copy);
+  void write(record, copy);
 }
 
 /** Shows the stored copy and asks the platform. While an answer is under way, everybody waits for the same one. */
 export async function refresh(record: InvestorRecord<any>, tries?: Tries) {
-  showStored(record);
+  void showStored(record);
   const copy = await queryClient.fetchQuery({ ...queryOf(record), ...tries }).catch(() => undefined);
   if (copy && record.isFamilyMoney && hasMoneyChangedSince(copy.askedAt)) await refresh(record, tries);
 }

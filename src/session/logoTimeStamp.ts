@@ -17,6 +17,6 @@ export async function checkLogoTimeStamp() {
   const now = Date.now();
   const storedTime = Number.parseInt(stored ?? '', 10);
   const isStale = !(storedTime >= now - checkARNLogoInDays * 86_400_000);
-  if (isStale) save(asyncStorageKeys.arnLogoUpdateTimeStamp, String(now));
+  if (isStale) void save(asyncStorageKeys.arnLogoUpdateTimeStamp, String(now));
   if (stored) timeStamp = isStale ? now : storedTime;
 }

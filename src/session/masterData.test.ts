@@ -15,7 +15,7 @@ test('the master data are tried four times, ten seconds apart', async () => {
     asked.push(Date.now() - start);
     throw new Error('no network');
   });
-  fetchAppMasterData();
+  void fetchAppMasterData();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(asked).toEqual([0, 10_000, 20_000, 30_000]);
 });

@@ -17,10 +17,10 @@ export function loginActions(record: LoginRecord) {
   setArnID(arnID);
   setClientID(clientID);
   setLoginData(JSON.stringify(record));
-  save(keys.loginData, record);
-  save(keys.arnID, arnID);
-  save(keys.clientID, clientID);
-  for (const flag of [keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone]) save(flag, false);
+  void save(keys.loginData, record);
+  void save(keys.arnID, arnID);
+  void save(keys.clientID, clientID);
+  for (const flag of [keys.isBSEDone, keys.isKYCDone, keys.isICEXDone, keys.isNSEDone]) void save(flag, false);
 }
 
 /** What could not be drawn must not be there at the next start: everything is asked for anew. */

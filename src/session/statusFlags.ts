@@ -6,7 +6,7 @@ const doneFlag = (key: 'isKYCDone' | 'isBSEDone' | 'isNSEDone' | 'isICEXDone') =
   get: () => appState()[key],
   set(flag = false) {
     setAppState({ [key]: flag });
-    save(asyncStorageKeys[key], flag);
+    void save(asyncStorageKeys[key], flag);
   },
 });
 

@@ -88,7 +88,7 @@ export const save = (key: string, value: unknown) =>
 export function sessionSaver() {
   const owner = currentSession();
   return (key: string, value: unknown) => {
-    if (owner === currentSession()) save(key, value);
+    if (owner === currentSession()) void save(key, value);
   };
 }
 

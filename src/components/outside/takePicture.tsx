@@ -41,7 +41,7 @@ export async function takePicture(origin: PictureOrigin, ask: Ask, place: string
     return undefined;
   }
   try {
-    save(keys.pictureFor, place);
+    void save(keys.pictureFor, place);
     const picked = await pickPicture(origin, imagePickerOptions.quality).finally(forgetPlace);
     return picked && (await crop(picked, ask));
   } catch {

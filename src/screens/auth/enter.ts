@@ -19,7 +19,7 @@ export const readLogin = ifSet(({ data }) => {
 /** Where every sign-in of these screens ends: the session begins, and the investor sets a PIN for it. */
 export async function enter(record: LoginRecord) {
   beginSession(record);
-  fetchMobileFeatureSettings();
+  void fetchMobileFeatureSettings();
   if (await AppNavigator.navigate('SetPIN')) showToast('You are successfully logged in');
 }
 

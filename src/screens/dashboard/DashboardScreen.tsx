@@ -45,9 +45,9 @@ const aimvaneAction = () => AppNavigator.navigate('GoalTracker');
 const transactAction = () => AppNavigator.navigate('TransactDashboard');
 
 function openFromGrid(title: GridTitle) {
-  if (title === 'Research') AppNavigator.navigate('FinacialCalculatorUser', { isFromLogin: false });
-  if (title === 'Tax Package') AppNavigator.navigate('TaxPackage');
-  if (title === 'Capital Gain') AppNavigator.navigate('CapitalGain');
+  if (title === 'Research') void AppNavigator.navigate('FinacialCalculatorUser', { isFromLogin: false });
+  if (title === 'Tax Package') void AppNavigator.navigate('TaxPackage');
+  if (title === 'Capital Gain') void AppNavigator.navigate('CapitalGain');
 }
 
 /** Lets the navigator and the notifications know of the home screen, and opens the list that a notification asked for. */
@@ -56,7 +56,7 @@ function usePresence() {
     AppNavigator.isUserCameOnDashboard = true;
     if (AppNavigator.shouldOpenNotification) {
       AppNavigator.shouldOpenNotification = false;
-      openNotifications();
+      void openNotifications();
     }
     return () => {
       AppNavigator.isUserCameOnDashboard = false;
@@ -84,7 +84,7 @@ export function DashboardScreen() {
   const { checkData, isMissing, refreshingData, lastUpdateDate, notificationCount, records } = useHomeData();
   const checkOnboarding = useOnboardingCheck();
   const pull = () => {
-    checkData();
+    void checkData();
     checkOnboarding();
   };
   const [loadingWebview, setLoadingWebview] = useState(false);

@@ -29,7 +29,7 @@ export function createUpdateCheck() {
     if (end === 'lost') toastForCommonError();
     if (!hasUpdate) return;
     setAppState({ isUpdateAvailable: true });
-    isForceUpdateAvailable();
+    void isForceUpdateAvailable();
   }
 
   function checkAppUpdates() {
@@ -37,7 +37,7 @@ export function createUpdateCheck() {
     if (!isAppUpdatesChecked) {
       const timer = setTimeout(checkAppVersion, 1000);
       screen.signal.addEventListener('abort', () => clearTimeout(timer));
-    } else if (isUpdateAvailable) isForceUpdateAvailable();
+    } else if (isUpdateAvailable) void isForceUpdateAvailable();
   }
 
   return {

@@ -33,7 +33,7 @@ import { newFundOffers } from './notices/offers';
 import { createUpdateCheck } from './updateCheck';
 
 async function checkDeviceTokenSubmitted() {
-  if (!(await getStorageItems(keys.isDeviceTokenSubmitted).catch(() => null))) submitDeviceToken();
+  if (!(await getStorageItems(keys.isDeviceTokenSubmitted).catch(() => null))) void submitDeviceToken();
 }
 
 function createRefresh() {
@@ -43,7 +43,7 @@ function createRefresh() {
   let isFirst = true;
 
   async function checkLocalDashboardData() {
-    if (await checkForNews(dashboard())) refresh(dashboard(), tries);
+    if (await checkForNews(dashboard())) void refresh(dashboard(), tries);
   }
 
   return {
@@ -60,7 +60,7 @@ function createRefresh() {
       if (isOpen) {
         const session = currentSession();
         updates.checkAgain();
-        checkLocalDashboardData();
+        void checkLocalDashboardData();
         // A phone sends five requests at a time. That for the family's money leaves once the stored copy has been read,
         // and is not to wait behind the notices.
         await showStored(dashboard());
@@ -68,8 +68,8 @@ function createRefresh() {
         if (session !== currentSession()) return;
       }
       // What was drawn from the instant-withdrawal folio is missing in the family's value too.
-      refreshBy(vendrel(), 'whenDue');
-      for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) refresh(record);
+      void refreshBy(vendrel(), 'whenDue');
+      for (const record of [liveSIP(), recommendedFunds()]) if (isOpen || isDue(record)) void refresh(record);
       const others: Question<unknown>[] = [
         notificationCount(),
         liveIndexes,
@@ -77,10 +77,10 @@ function createRefresh() {
         announcements(),
         newFundOffers(),
       ];
-      for (const question of others) if (isOpen || wasLost(question)) fetchAnswer(question);
+      for (const question of others) if (isOpen || wasLost(question)) void fetchAnswer(question);
       if (!isOpen) return;
-      fetchAppMasterData();
-      fetchMobileFeatureSettings({ kept });
+      void fetchAppMasterData();
+      void fetchMobileFeatureSettings({ kept });
     },
   };
 }
@@ -91,8 +91,8 @@ function useRefresh() {
 
   useEffect(() => {
     updates.checkAppUpdates();
-    checkDeviceTokenSubmitted();
-    showStored(factFinderLinks());
+    void checkDeviceTokenSubmitted();
+    void showStored(factFinderLinks());
     const { dashboardScreen } = appState().layouts;
     logScreenViewEvent({ screen_class: dashboardScreen, screen_name: dashboardScreen });
     return updates.end;
@@ -102,7 +102,7 @@ function useRefresh() {
   // This screen is the first to hear of it, so whatever lies above it knows that its figures are due.
   useAppReturn(() => {
     moneyMayHaveMoved();
-    checkData();
+    void checkData();
   });
 
   return checkData;

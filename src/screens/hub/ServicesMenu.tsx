@@ -29,7 +29,7 @@ export function ServicesMenu({ services: { title: menu, options }, close }: Prop
           text: 'Contact Us',
           onPress() {
             close();
-            AppNavigator.navigate('ContactUs');
+            void AppNavigator.navigate('ContactUs');
           },
         },
       ],
@@ -37,7 +37,7 @@ export function ServicesMenu({ services: { title: menu, options }, close }: Prop
   const open = (title: string, url?: string) => {
     if (!url) return askToContact();
     close();
-    AppNavigator.navigate('WebView', { title, url });
+    void AppNavigator.navigate('WebView', { title, url });
   };
   return (
     <ModalFrame visible onClose={close} label={menu} style={styles.card}>

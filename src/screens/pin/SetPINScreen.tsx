@@ -18,8 +18,8 @@ import { PinPage } from './PinPage';
 
 async function goOn() {
   const isIntroKnown = await getStorageItems(keys.onboardingShown).catch(() => true);
-  if (isIntroKnown) enterApp();
-  else AppNavigator.navigate('OnboardingInstructions');
+  if (isIntroKnown) void enterApp();
+  else void AppNavigator.navigate('OnboardingInstructions');
 }
 
 export function SetPINScreen() {
@@ -40,7 +40,7 @@ export function SetPINScreen() {
   });
 
   useEffect(() => {
-    submitDeviceToken();
+    void submitDeviceToken();
     loadHashing().catch(() => {});
     prepareScreen('Dashboard');
     const asking = setTimeout(checkPostNotificationPermission, 500);
@@ -49,8 +49,8 @@ export function SetPINScreen() {
 
   const endScan = (canUseBiometric: boolean) => {
     setIsScanning(false);
-    save(keys.canUseBiometric, canUseBiometric);
-    goOn();
+    void save(keys.canUseBiometric, canUseBiometric);
+    void goOn();
   };
 
   const isIncomplete = entry.present.length < pinLength;

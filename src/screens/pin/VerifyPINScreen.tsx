@@ -57,7 +57,7 @@ export function VerifyPINScreen() {
   }
 
   useEffect(() => {
-    checkPostNotificationPermission();
+    void checkPostNotificationPermission();
     loadHashing().catch(() => {});
     prepareScreen('Dashboard');
   }, []);
@@ -85,7 +85,7 @@ export function VerifyPINScreen() {
         <BiometricScanner
           onSuccess={() => {
             setIsScanning(false);
-            unlock(0);
+            void unlock(0);
           }}
           onError={() => setIsScanning(false)}
         />

@@ -23,7 +23,7 @@ export function SplashScreen() {
     resetNotices();
     logAppOpened();
     applyLook();
-    leaveSplash(road, () => setLoading(true));
+    void leaveSplash(road, () => setLoading(true));
     return () => road.abort();
   }, []);
 
@@ -33,7 +33,7 @@ export function SplashScreen() {
         ({ ClientSplash }) => setSplash(() => ClientSplash),
         () => {},
       );
-    readRecord<LoginRecord>(asyncStorageKeys.loginData).then((record) => {
+    void readRecord<LoginRecord>(asyncStorageKeys.loginData).then((record) => {
       const source = arnLogoSource(record?.agent_logo);
       setLogo(source ? { ...source, cache: 'reload' } : null);
       if (!record) prepareScreen('Login');

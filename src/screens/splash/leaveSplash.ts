@@ -42,7 +42,7 @@ async function expire(road: AbortController) {
   road.abort();
   logoutActions();
   // At once: without a session the home screen would ask for nobody's money.
-  AppNavigator.restart();
+  void AppNavigator.restart();
   const owner = currentSession();
   await waitFor(0.3);
   // Whoever signed in by a link in the meantime is not the one who was signed out.
@@ -60,7 +60,7 @@ async function checkClientStatus(road: AbortController) {
   if (told.end !== 'accepted') return;
   const owner = currentSession();
   checkLastLoggedInTime(told.answer, (isSignedOut) => {
-    if (isSignedOut && owner === currentSession()) expire(road);
+    if (isSignedOut && owner === currentSession()) void expire(road);
   });
 }
 
@@ -76,7 +76,7 @@ async function checkVersion({ signal }: AbortController) {
   const { end, hasUpdate } = await askAppVersion(signal);
   if (signal.aborted || end === 'lost' || end === 'gone') return;
   if (hasUpdate !== undefined) setAppState({ isUpdateAvailable: hasUpdate });
-  if (hasUpdate) offerUpdate();
+  if (hasUpdate) void offerUpdate();
   setAppState({ isAppUpdatesChecked: true });
 }
 
@@ -131,9 +131,9 @@ export async function leaveSplash(road: AbortController, showLoader: () => void)
   // Whose PIN the phone has lost signs in again, like those of whom it knows nothing.
   const next = await restore().catch(() => undefined);
   if (next) {
-    fetchMobileFeatureSettings();
-    checkClientStatus(road);
-    fetchToken();
+    void fetchMobileFeatureSettings();
+    void checkClientStatus(road);
+    void fetchToken();
     await pause(300, road);
   } else {
     // A sign-out without a network could not do it.

@@ -32,12 +32,12 @@ async function fetchLook() {
   if (told.end !== 'accepted') return;
   apply(told.answer);
   // As it came: what the distributor leaves open is each build's own to say.
-  save(keys.appConfig, told.answer);
+  void save(keys.appConfig, told.answer);
 }
 
 /** Whichever comes last holds for this run; the platform's own answer is the one kept. */
 export function applyLook() {
   if (!takesLook) return;
-  applyStoredLook();
-  fetchLook();
+  void applyStoredLook();
+  void fetchLook();
 }

@@ -36,10 +36,10 @@ const pictures: Record<IntroPicture, PictureSource> = {
 };
 
 async function leave() {
-  save(asyncStorageKeys.onboardingShown, true);
+  void save(asyncStorageKeys.onboardingShown, true);
   // A quick finger taps once too often: that tap is still for this page, not for what lies under it on the next.
   await waitFor(0.3);
-  enterApp();
+  void enterApp();
 }
 
 export function IntroSlidesScreen() {

@@ -36,7 +36,7 @@ export function CasUploadModal({ visible, setVisible, client, redirectAction, ..
   const viewReport = (member: ClientListEntry) => {
     setVisible(false);
     if (redirectAction) redirectAction();
-    else AppNavigator.navigate('CasReport', { member });
+    else void AppNavigator.navigate('CasReport', { member });
   };
 
   return (

@@ -32,7 +32,7 @@ export async function sendStatement({ clientID, file, password }: Statement) {
   deletePath(file.uri).catch(() => {});
   if (told?.end === 'gone') return false;
   if (told?.end === 'accepted') {
-    familyChanged();
+    void familyChanged();
     showAlert({ title: 'Success', message: 'CAS Uploaded Successfully.' });
     return true;
   }

@@ -8,7 +8,7 @@ import { exchangeSettings, type ExchangeSetting } from './waysToInvest';
 const setAllowed = { BSE: setBSEAllowedStatus, ICEX: setICEXAllowedStatus, NSE: setNSEAllowedStatus };
 
 export function rememberAllowed(exchange: LoginExchange, isAllowed: boolean) {
-  if (exchange) setAllowed[exchange](isAllowed);
+  if (exchange) void setAllowed[exchange](isAllowed);
 }
 
 /** Asks the platform whether this investor may order through the login's exchange, and says why not. */

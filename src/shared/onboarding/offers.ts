@@ -114,5 +114,5 @@ export async function offerToGoOn(process: Process, asker: Asker, isInFront: () 
   const begun = offersToResume ? await begunOf[process]() : undefined;
   if (!isInFront()) return;
   offer(process, { asker, ...begun });
-  if (stamp) save(stamp, Date.now());
+  if (stamp) void save(stamp, Date.now());
 }

@@ -66,7 +66,7 @@ async function deleteCheque() {
 
 /** What a wizard has kept on this phone goes. */
 export function forgetPapers(exchange: ExchangeName) {
-  if (exchange === 'NSE') deleteCheque();
+  if (exchange === 'NSE') void deleteCheque();
   keyValueStore.removeMany(checks[exchange].papers).catch(() => {});
 }
 

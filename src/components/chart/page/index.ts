@@ -68,7 +68,7 @@ window.addEventListener('message', ({ data, source }) => {
   // Another page inside the app must not change what the investor reads here.
   if (source && source !== window.parent) return;
   chart = JSON.parse(data);
-  letters.then(draw);
+  void letters.then(draw);
   clearTimeout(timer);
   timer = window.setTimeout(openTooltip, 1000);
 });

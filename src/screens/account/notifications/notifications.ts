@@ -20,7 +20,7 @@ async function unreadNotification() {
   });
   if (told.end === 'gone') return;
   if (told.end === 'lost') toastForCommonError();
-  forgetNotificationCount();
+  void forgetNotificationCount();
 }
 
 export const notificationList = (): Question<NotificationRecord[]> => ({

@@ -91,7 +91,7 @@ export function ResearchScreen() {
 
   const open = (list: string) => (tool: ResearchLinkRecord) => {
     const { url, title } = tool;
-    AppNavigator.navigate(isFromLogin ? 'DetailWebView' : 'DetailWebViewUser', { url, title });
+    void AppNavigator.navigate(isFromLogin ? 'DetailWebView' : 'DetailWebViewUser', { url, title });
     analyticsLogEvent(`${analyticsEvents.research}_${list}`, { researchPage: title });
   };
   const pages = tabs.slice(0, hasResearch ? 2 : 1).map(({ title, list }) => ({

@@ -41,7 +41,7 @@ export function useBiometricChoice() {
     confirm() {
       showToast('Authenticated Successfully');
       setIsOn(wanted === true);
-      save(keys.canUseBiometric, wanted === true);
+      void save(keys.canUseBiometric, wanted === true);
       setWanted(undefined);
     },
     giveUp() {

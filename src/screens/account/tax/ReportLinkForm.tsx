@@ -73,7 +73,7 @@ export function ReportLinkForm({ title, picture, text, children, reportOf, share
   ]);
   const pull = () => {
     setChosen(undefined);
-    years.askAgain();
+    void years.askAgain();
     clients.pull();
   };
 

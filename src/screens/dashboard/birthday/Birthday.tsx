@@ -50,7 +50,7 @@ export function Birthday() {
       setShowBirthdayGreeting(isBirthday());
       // The app may come back to the front with a form or an order above the home screen.
       if (!screen?.isFocused()) return;
-      isToBeGreeted().then((isDue) => isDue && greet());
+      void isToBeGreeted().then((isDue) => isDue && greet());
     },
     { fromOutside: true },
   );

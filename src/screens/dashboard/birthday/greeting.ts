@@ -12,6 +12,6 @@ export async function isToBeGreeted() {
   const client = getClientIDString();
   const greeted = fieldsOf(await readRecord(keys.birthdayPopUpShown));
   if (greeted[client] === dayText()) return false;
-  save(keys.birthdayPopUpShown, { ...greeted, [client]: dayText() });
+  void save(keys.birthdayPopUpShown, { ...greeted, [client]: dayText() });
   return true;
 }

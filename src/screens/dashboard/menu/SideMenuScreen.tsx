@@ -65,7 +65,7 @@ function useNews() {
   const announce = () => {
     if (!isPlanned || isGreeting) return;
     setIsPlanned(false);
-    announceNews(() => screen?.isFocused() ?? true);
+    void announceNews(() => screen?.isFocused() ?? true);
   };
   useReturn(announce, { again: `${isPlanned} ${isGreeting}` });
 }
@@ -96,7 +96,10 @@ export function SideMenuScreen() {
     'Check for Updates': checkVersion,
     "What's New": () => {
       showWhatsNew();
-      logScreenViewEvent({ screen_name: analyticsEvents.whats_new_view, screen_class: analyticsEvents.whats_new_view });
+      logScreenViewEvent({
+        screen_name: analyticsEvents.whats_new_view,
+        screen_class: analyticsEvents.whats_new_view,
+      });
     },
     Logout: askForLogout,
   };

@@ -65,7 +65,7 @@ export function WhatsNewPopUp() {
 
   const hide = () => setAppState({ showUpdatePopUp: false });
   const update = () => {
-    openURL(storeURL);
+    void openURL(storeURL);
     hide();
   };
 

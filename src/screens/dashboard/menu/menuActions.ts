@@ -10,7 +10,7 @@ import { getLoginData } from '@/session/sessionStore';
 import { ratingChoices, shareText } from './menu';
 
 function rateAction() {
-  openURL(storeURL);
+  void openURL(storeURL);
   analyticsLogEvent(analyticsEvents.rate_us, eventIds());
 }
 

@@ -15,7 +15,7 @@ export const whatsNewList: Question<{ header: string; text: string }[]> = {
 
 export function showWhatsNew() {
   setAppState({ showUpdatePopUp: true });
-  save(keys.whatsNewLastCheck, Date.now());
+  void save(keys.whatsNewLastCheck, Date.now());
 }
 
 /** Whether the news may come up by themselves again; takes the stored moment of their last showing. */

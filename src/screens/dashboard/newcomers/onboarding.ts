@@ -37,7 +37,7 @@ export async function checkOnboarding(isInFront: () => boolean) {
 
 /** What stands between a newcomer and the first order, asked for step by step. */
 async function findNextStep(isInFront: () => boolean) {
-  getVideoKYCCredentials();
+  void getVideoKYCCredentials();
   const { videoKycStatus, BSE_reg_status, NSE_reg_status } = getLoginData();
   const exchange = getExchangeFromLoginData();
   if (!getKYCStatus() && videoKycStatus === 'N') {

@@ -11,6 +11,6 @@ export function useOnboardingCheck() {
   const screen = useContext(NavigationContext);
   const isInFront = () => (screen?.isFocused() ?? true) && !appState().isGreeting;
   return () => {
-    if (isForNewcomers && !appState().isGreeting) checkOnboarding(isInFront);
+    if (isForNewcomers && !appState().isGreeting) void checkOnboarding(isInFront);
   };
 }

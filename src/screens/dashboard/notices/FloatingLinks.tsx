@@ -25,8 +25,8 @@ export function FloatingLinks() {
   const [isOpen, setIsOpen] = useState(false);
   if (options.length === 0) return null;
   const open = ({ url, screenName }: TitledLink) => {
-    if (url) openURL(url);
-    if (screenName) AppNavigator.navigate(screenName as RouteName);
+    if (url) void openURL(url);
+    if (screenName) void AppNavigator.navigate(screenName as RouteName);
     setIsOpen(false);
   };
   return (

@@ -124,7 +124,7 @@ export function AddressPage({ setIsFromDigiLocker }: { setIsFromDigiLocker: (isF
         },
       }));
       setIsFromDigiLocker(isDigiLocker(form));
-      place.ask();
+      void place.ask();
       goTo(isSame ? 4 : 3);
     });
   return (

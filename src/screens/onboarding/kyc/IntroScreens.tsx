@@ -120,8 +120,8 @@ const askForAll = () => checkCameraPermission(() => checkLocationPermission(() =
 /** The wizard opens at once, and the phone's questions lie above it. */
 function begin() {
   if (isIOS) askForAll();
-  else checkStorageWritePermission(askForAll);
-  AppNavigator.navigate('VideoKYCDashboard');
+  else void checkStorageWritePermission(askForAll);
+  void AppNavigator.navigate('VideoKYCDashboard');
 }
 
 const stages = videoKYCMenu.map((name) => (name === 'Correspondance Address' ? 'Corresponding Address' : name));

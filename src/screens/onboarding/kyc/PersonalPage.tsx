@@ -36,7 +36,7 @@ function CaptchaPicture({ change }: OwnViewProps<PersonalForm>) {
   const { answer, isAsking, askAgain } = useAnswer(captcha, { kept: 'session', asks: false });
   const reload = () => {
     change({ captcha: '' });
-    askAgain();
+    void askAgain();
   };
   return (
     <View style={styles.captcha}>

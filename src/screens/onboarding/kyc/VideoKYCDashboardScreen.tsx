@@ -84,7 +84,7 @@ function VideoKYC({ draft, saved, session }: { draft: WizardDraft<Papers>; saved
 
   const goTo = (next: number) => {
     setIndex(next);
-    keep(videoKYCMenu[next - 1] ?? '', next);
+    void keep(videoKYCMenu[next - 1] ?? '', next);
   };
 
   const [finish] = useAction(['video KYC done'], async (_, isInFront) => {

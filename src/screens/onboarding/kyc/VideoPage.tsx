@@ -93,7 +93,7 @@ export function VideoPage({ isShown, isFromDigiLocker, onDone }: Props) {
     });
 
   const arrive = useEffectEvent(() => {
-    place.ask();
+    void place.ask();
     if (isFromDigiLocker) start();
     else run(askForNumber);
   });

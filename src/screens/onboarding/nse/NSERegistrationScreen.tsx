@@ -42,7 +42,7 @@ function Registration({ draft, saved }: { draft: WizardDraft<Papers>; saved: num
   const goTo = (next: number) => {
     setIndex(next);
     // A page that is left half typed has to open again. The last one asks for nothing: the cheque is seen before it goes.
-    if (next <= chequePage) save(keys.nseRegistrationStepCompleted, next - 1);
+    if (next <= chequePage) void save(keys.nseRegistrationStepCompleted, next - 1);
   };
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {

@@ -43,7 +43,7 @@ function useWantedGoal(goal: GoalRecord | undefined) {
   useEffect(() => {
     if (!goal || !isInFront) return;
     navigation.setParams({ goalId: undefined });
-    openGoal(goal);
+    void openGoal(goal);
   }, [goal, isInFront, navigation]);
 }
 
@@ -73,7 +73,7 @@ export function GoalTrackerScreen() {
         message: 'Request has been received, Your advisor will contact you very soon.',
       });
     }
-    if (isInFront()) AppNavigator.navigate('ContactUs');
+    if (isInFront()) void AppNavigator.navigate('ContactUs');
   });
 
   return (

@@ -18,7 +18,7 @@ export function GraphicalAnalysisScreen() {
   const holdings = useAnswer(graphicalAnalysis(member.ID));
   const pull = () => {
     charts.pull();
-    holdings.askAgain();
+    void holdings.askAgain();
   };
   return (
     <Page title="Graphical Analysis">

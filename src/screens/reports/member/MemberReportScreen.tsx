@@ -38,7 +38,7 @@ const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate
 function useMemberReport(memberId: string) {
   const askForBoth = async () => {
     await refreshBy(folioData(memberId), 'askFirst');
-    refreshBy(mfReport(), 'askFirst');
+    void refreshBy(mfReport(), 'askFirst');
   };
   useReturn(askForBoth, { fromOutside: true });
   return { report: useRecord(mfReport()), folios: useRecord(folioData(memberId), askForBoth) };

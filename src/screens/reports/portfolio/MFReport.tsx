@@ -26,7 +26,7 @@ const firstShade = 2;
 
 function openMFReport(member: MemberMFSummary) {
   if (member.InvestmentValue === 0) showToast('No data available to show');
-  else AppNavigator.navigate('MemberReport', { member });
+  else void AppNavigator.navigate('MemberReport', { member });
 }
 
 const openHeldawayReport = ({ ID, Name, pan }: MemberMFSummary) =>
@@ -38,7 +38,7 @@ export function MFReport() {
   const [selectedClient, setSelectedClient] = useState<string>();
   const report = useReport(mfReport(), 'askFirst', { tries });
   const pull = () => {
-    if (isDue(mfReport())) refresh(familyMembers());
+    if (isDue(mfReport())) void refresh(familyMembers());
     report.pull();
   };
 

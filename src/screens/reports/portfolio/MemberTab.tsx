@@ -45,7 +45,7 @@ export function MemberTab<Row>({
   // Before anybody can be chosen, what is on its way or missing is the family; only without members there is nothing.
   const asked = member ? answer : { ...family, answer: family.answer?.length === 0 ? none : undefined };
   const pull = () => {
-    if (member) refresh(familyMembers());
+    if (member) void refresh(familyMembers());
     onAsk?.();
     asked.pull();
   };

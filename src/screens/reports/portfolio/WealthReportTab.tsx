@@ -30,7 +30,7 @@ export function WealthReportTab({ isShown }: { isShown: boolean }) {
   const asked = member ? report : { ...family, answer: undefined };
 
   const pull = () => {
-    if (member && isDue(wealthReport(id))) refresh(familyMembers());
+    if (member && isDue(wealthReport(id))) void refresh(familyMembers());
     asked.pull();
   };
 
@@ -38,11 +38,11 @@ export function WealthReportTab({ isShown }: { isShown: boolean }) {
     const detail = detailOf(asset, kind);
     if ('refusal' in detail) showToast(detail.refusal);
     else if (detail.route !== 'MemberReport') {
-      AppNavigator.navigate(detail.route, { member: member!, known: detail.known });
-    } else if (funds) AppNavigator.navigate('MemberReport', { member: funds });
+      void AppNavigator.navigate(detail.route, { member: member!, known: detail.known });
+    } else if (funds) void AppNavigator.navigate('MemberReport', { member: funds });
     else if (familyFunds.answer) showToast('No data available to show');
     else {
-      if (!familyFunds.isAsking) familyFunds.askAgain();
+      if (!familyFunds.isAsking) void familyFunds.askAgain();
       showToast('The mutual fund report is on its way. Please try again in a moment.');
     }
   };
