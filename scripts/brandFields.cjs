@@ -83,7 +83,7 @@ const own = {
   'bseOptOut?': value((given) => typeof given === 'boolean', 'true or false'),
 };
 
-/** What a firm's own rows and buttons lead to. Without it they would stand there all the same. */
+/** What each client's own rows and buttons need: without it they would be empty, or missing. */
 const neededBy = {
   357: { transact: [link] },
   5537: { title: text, options: [{ ...link, 'screenName?': screenName }] },
