@@ -268,6 +268,17 @@ test.each([
   expect(sent).toBe(tries.length);
 });
 
+test('who leaves after it has gone out hears that its reply is lost, and not that nothing was sent', async () => {
+  let isThere = true;
+  answerWith(() => {
+    isThere = false;
+    list = [mine, before];
+    throw lost;
+  });
+  expect(await sendOnce(order('500'), { ...cart, isWanted: () => isThere })).toMatchObject({ end: 'lost' });
+  expect(alerts).not.toHaveBeenCalled();
+});
+
 test('once the investor has gone nothing leaves, nor where a last look finds something else', async () => {
   answer(lost, taken);
   const gone = { ...payout, isWanted: () => false };

@@ -223,7 +223,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   const told = await sendMarked(question, [name], mark);
   if (told.end !== 'refused') evidence?.outdate?.();
   if (told.end !== 'lost') return told;
-  // What shows right after it settles the try. Nobody is asked about nothing.
+  // What shows right after it settles the try. Nobody is asked about nothing, nor after he has gone.
   const { fresh } = await look(mark, evidence);
-  return fresh.length ? sendOnce(question, act) : told;
+  return fresh.length && isWanted() ? sendOnce(question, act) : told;
 }
