@@ -150,6 +150,22 @@ test('what was lent before does not pass for an investment whose reply is lost',
   await seen(page, /though nothing new shows so far/);
 });
 
+test('while the wallet is asked about, nobody changes what is to be lent', async ({ page, server, openApp }) => {
+  const account = accountOf(server, 'investor');
+  account.add(lendingSchemes[2], 50_000, false);
+  await openApp({}, signedIn(server));
+  await toPartner(page);
+  await press(page, 'Cart');
+  for (const { scheme } of account.cart) await page.getByRole('checkbox', { name: scheme.schemeName }).click();
+  await seen(page, '₹65,920');
+  account.pay('PayIn', 100_000).isPaid = true;
+  const wallet = server.faults.hold(`${under}/fetch-ldc-investor-details`);
+  await press(page, 'Confirm Investment');
+  await seen(page, 'Loading...');
+  wallet();
+  await seen(page, 'Do you want to invest in 2 Scheme(s)?');
+});
+
 test('a withdrawal knows what has come in since, and goes out only from under its pop-up', async ({
   page,
   server,

@@ -103,7 +103,7 @@ export function LendingCheckoutScreen() {
   });
 
   return (
-    <Page title="Cart" isBusy={isRemoving || isInvesting}>
+    <Page title="Cart" isBusy={isRemoving || isChecking || isInvesting}>
       <AnswerList
         asked={{ ...cart, ...pulled }}
         items={cart.answer}
@@ -138,8 +138,6 @@ export function LendingCheckoutScreen() {
             text="Confirm Investment"
             image={ShoppingCart}
             imageStyle={{ tintColor: textOn(colors.appPrimaryColor) }}
-            isLoading={isChecking}
-            disabled={isChecking}
             onPress={confirm}
           />
         </View>
