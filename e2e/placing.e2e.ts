@@ -7,7 +7,7 @@ import type { Exchange } from '../server/data/people';
 import { schemes } from '../server/data/schemes';
 
 import { expect, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
-import { heading, press, seen } from './forms';
+import { comeBack, heading, press, seen } from './forms';
 
 interface List {
   exchange: Exchange;
@@ -196,6 +196,22 @@ for (const name of ['the cart of BSE', 'the future orders']) {
     await seen(page, /^Order received/);
   });
 }
+
+test('a future order that changes behind the question does not leave', async ({ page, server, openApp }) => {
+  const list = lists['the future orders'];
+  const order = put(server, list, 5000);
+  await openApp({}, signedIn(server));
+  await startAt(page, ...list.screen);
+  await press(page, /^Edit/);
+  await press(page, /^Execute Order Now/);
+  await seen(page, 'Execute Order Now?');
+  order.quantity = new Big(50_000);
+  await comeBack(page);
+  await seen(page, /^₹50,?000/);
+  await press(page, 'Execute');
+  await seen(page, /^Your future orders have changed meanwhile/);
+  expect(sent(server, list.place)).toHaveLength(0);
+});
 
 test('NSE takes a whole section, and only as the investor has seen it', async ({ page, server, openApp }) => {
   const list = lists['the cart of NSE'];

@@ -153,11 +153,11 @@ export async function sendOut<Answer>(
   ids: readonly string[],
   list: Listing<unknown>,
   isInFront = () => true,
+  seen = list.seen(),
 ): Promise<Sent<Answer>> {
   const { name, kind, isTakenWhole = false, openLog } = list.waiting;
   const session = currentSession();
   const names = ids.map((id) => lineMark(name, id));
-  const seen = list.seen();
   const own = seen.find(({ id }) => ids.includes(id));
   /** What would leave with them. */
   const leaving = (entries: readonly WaitingEntry[]) =>

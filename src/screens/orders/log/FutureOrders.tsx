@@ -12,7 +12,7 @@ import { space } from '@/theme/layout';
 import type { Day } from '@/utils/dates';
 
 import type { TwinExchange } from '../exchanges/exchange';
-import type { FutureOrder } from '../exchanges/log';
+import { laterEntriesIn, type FutureOrder } from '../exchanges/log';
 import { change, listAfter, sendOut, useResting } from '../exchanges/waiting';
 import { RestingNote } from '../parts/OrderLine';
 import { OrderList } from '../parts/OrderList';
@@ -50,7 +50,8 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
   );
 
   const [execute, isExecuting] = useAction([name, 'execute'], async (order: FutureOrder, isInFront) => {
-    const sent = await sendOut(log.execute(order), [order.cardId], list, isInFront);
+    // The list may have come anew behind the question.
+    const sent = await sendOut(log.execute(order), [order.cardId], list, isInFront, laterEntriesIn([order]));
     if (sent.end === 'refused' || sent.end === 'lost') tellFailedAct(sent);
     if (sent.end !== 'accepted') return;
     showToast(sent.answer);
