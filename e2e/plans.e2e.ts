@@ -92,7 +92,6 @@ test('an order rests until what it lacks is there, and whoever leaves meanwhile 
   const release = server.faults.hold(bse.limits);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Loading...')).toBeVisible();
-  await page.screenshot({ path: '/tmp/rest.png' });
   await press(page, 'Cart, 0');
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
   release();

@@ -39,9 +39,6 @@ export function useIsOpen() {
   return () => isOpen.current;
 }
 
-/** For a page that is covered while a part of it acts. */
-export const useIsActing = (key: MutationKey) => useIsMutating({ mutationKey: key, exact: true }) > 0;
-
 /** Whether such an act is under way, whoever has started it. */
 export const isUnderWay = (key: MutationKey) => queryClient.isMutating({ mutationKey: key, exact: true }) > 0;
 

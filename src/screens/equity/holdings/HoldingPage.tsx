@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { AnswerScroll, Nothing } from '@/components/Answers';
 import { FormScroll } from '@/components/FormScroll';
 import { Page } from '@/components/Page';
-import { useIsActing } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -24,9 +23,8 @@ export function HoldingPage({ title, id, children }: Props) {
   const [last, setLast] = useState(present);
   if (present && present !== last) setLast(present);
   const holding = present ?? (last?.id === id ? last : undefined);
-  const isSelling = useIsActing(['equity', 'sale', holding?.symbol]);
   return (
-    <Page title={title} isBusy={isSelling}>
+    <Page title={title}>
       {holding ? (
         <FormScroll contentContainerStyle={styles.page}>{children(holding)}</FormScroll>
       ) : (

@@ -7,6 +7,7 @@ import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { FaultArea, useChecks } from '@/components/FieldFault';
 import { FigureLine } from '@/components/Figures';
+import { usePageCover } from '@/components/Page';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
@@ -28,6 +29,7 @@ function SaleForm({ holding }: { holding: Holding }) {
   const change = (changed: Partial<SaleDraft>) => setDraft((now) => ({ ...now, ...changed }));
   const { place, isPlacing, outcome, close } = useSale(holding);
   const { told, tell } = useChecks(saleChecks(draft, holding));
+  usePageCover(isPlacing);
   return (
     <FaultArea value={told}>
       <FormCard style={styles.card}>

@@ -8,6 +8,7 @@ import { CustomImageButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { CustomTextInput } from '@/components/CustomTextInput';
 import { FaultArea, FieldFault, useChecks } from '@/components/FieldFault';
+import { usePageCover } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { TotalsCard } from '@/components/TotalsCard';
@@ -70,6 +71,7 @@ function BidForm({ issue }: { issue: Issue }) {
   const change = (changed: Partial<BidDraft>) => setDraft((now) => ({ ...now, ...changed }));
   const { place, isPlacing, outcome, close } = useBid(issue);
   const { told, pass } = useChecks(bidChecks(draft, issue));
+  usePageCover(isPlacing);
   const { lots, atCutoff, price, upi, isTicked } = draft;
   const payable = payableOf(draft, issue);
   const outside = !atCutoff && priceFault(draft, issue) !== undefined;

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { AnswerScroll, Nothing } from '@/components/Answers';
 import { FormScroll } from '@/components/FormScroll';
 import { Page } from '@/components/Page';
-import { useIsActing } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
 import { pageMargin, space } from '@/theme/layout';
 
@@ -19,10 +18,9 @@ interface Props {
 /** A page about one issue, as the list knows it. */
 export function IssuePage({ title, symbol, children }: Props) {
   const issues = useAnswer(ipoIssues(), { kept: 'once' });
-  const isBidding = useIsActing(['equity', 'bid', symbol]);
   const issue = issueNamed(symbol, issues.answer);
   return (
-    <Page title={title} isBusy={isBidding}>
+    <Page title={title}>
       {issue ? (
         <FormScroll contentContainerStyle={styles.page}>{children(issue)}</FormScroll>
       ) : (
