@@ -25,7 +25,9 @@ export function useChecks(checks: readonly FieldCheck<string>[]) {
   };
 }
 
-export type TellChecks = ReturnType<typeof useChecks>['tell'];
+export type Checks = Omit<ReturnType<typeof useChecks>, 'told'>;
+
+export type TellChecks = Checks['tell'];
 
 const Told = createContext<ToldFault | undefined>(undefined);
 

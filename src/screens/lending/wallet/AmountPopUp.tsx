@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { CustomButton } from '@/components/buttons';
 import { Card } from '@/components/Card';
-import { FaultArea, useChecks, type TellChecks } from '@/components/FieldFault';
+import { FaultArea, useChecks, type Checks } from '@/components/FieldFault';
 import type { Fault } from '@/components/messages';
 import { ModalFrame } from '@/components/ModalFrame';
 import { Text } from '@/components/Text';
@@ -18,13 +18,13 @@ interface Props {
   faultOf: (typed: string) => Fault;
   isBusy: boolean;
   onClose: () => void;
-  onAmount: (typed: string, tell: TellChecks) => void;
+  onAmount: (typed: string, checks: Checks) => void;
 }
 
 /** Asks how much is to go into the wallet or out of it. */
 export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, onAmount }: Props) {
   const [amount, setAmount] = useState('');
-  const { told, tell } = useChecks([['amount', faultOf(amount)]]);
+  const { told, ...checks } = useChecks([['amount', faultOf(amount)]]);
   return (
     <ModalFrame visible holdsInput onClose={onClose} label={title}>
       <Card style={styles.card}>
@@ -46,7 +46,7 @@ export function AmountPopUp({ title, button, balance, faultOf, isBusy, onClose, 
             isLoading={isBusy}
             disabled={isBusy}
             buttonStyle={styles.button}
-            onPress={() => onAmount(amount, tell)}
+            onPress={() => onAmount(amount, checks)}
           />
         </View>
       </Card>

@@ -16,7 +16,7 @@ export function AddFund({ onClose }: { onClose: () => void }) {
       faultOf={depositFault}
       isBusy={isAdding}
       onClose={onClose}
-      onAmount={(typed, tell) => tell([['amount', depositFault(typed)]]) && add(typed)}
+      onAmount={(typed, { pass }) => pass() && add(typed)}
     />
   );
 }
@@ -33,7 +33,7 @@ export function Withdraw({ balance, onClose }: { balance: number | undefined; on
       faultOf={(typed) => withdrawalFault(typed, balance)}
       isBusy={isWithdrawing}
       onClose={onClose}
-      onAmount={(typed, tell) => withdraw({ typed, tell })}
+      onAmount={(typed, { tell }) => withdraw({ typed, tell })}
     />
   );
 }

@@ -104,13 +104,8 @@ export const nseCart = {
           if (status && Array.isArray(data)) keepAnswer(count(clientID), { count: numberOf(totalCartCount) ?? 0 });
         },
       },
-      {
-        name: 'NSE',
-        kind: 'cart',
-        entriesIn,
-        isTakenWhole: true,
-        openLog: () => AppNavigator.navigate('TansactionLogNSE'),
-      },
+      entriesIn,
+      { name: 'NSE', kind: 'cart', isTakenWhole: true, openLog: () => AppNavigator.navigate('TansactionLogNSE') },
     ),
   remove: (itemId: string): Question<true> => ({
     url: urls.deleteNSECartOrder,

@@ -7,7 +7,7 @@ import { entriesIn, type Cart, type CartLine, type Placed, type TwinClient } fro
 import { listing, type Listing, type Waiting } from './waiting';
 
 /** BSE and ICEX keep their carts alike. What differs are addresses and one title. */
-interface CartAddresses extends Pick<Waiting<Cart>, 'name' | 'openLog'> {
+interface CartAddresses extends Pick<Waiting, 'name' | 'openLog'> {
   list: string;
   remove: string;
   place: string;
@@ -90,7 +90,8 @@ export function twinCart({ name, openLog, list: address, remove, place, moves }:
           isCart(data) ? { count: numberOf(totalCard) ?? 0, clients: listOf(data, clientOf(moves)) } : undefined,
         ),
       },
-      { name, kind: 'cart', entriesIn, openLog },
+      entriesIn,
+      { name, kind: 'cart', openLog },
     );
   return {
     list,

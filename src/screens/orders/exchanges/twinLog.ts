@@ -8,7 +8,7 @@ import { dayText } from '@/utils/storedDates';
 import { laterEntriesIn, type FutureOrder } from './log';
 import { listing, type Listing, type Waiting } from './waiting';
 
-interface LogAddresses extends Pick<Waiting<FutureOrder[]>, 'name' | 'openLog'> {
+interface LogAddresses extends Pick<Waiting, 'name' | 'openLog'> {
   currentTransactions: string;
   futureTransactions: string;
   deleteFutureTransaction: string;
@@ -40,13 +40,9 @@ export const twinLog = (urls: LogAddresses) => ({
         form: { arnId: getArnIDforAPI(), clientId: getClientIDforAPI(), type: '1', days: '30' },
         read: listOrNone(futureOrderOf),
       },
+      laterEntriesIn,
       // They have ids of their own, beside those of the cart.
-      {
-        name: `${urls.name} future`,
-        kind: 'later',
-        entriesIn: laterEntriesIn,
-        openLog: urls.openLog,
-      },
+      { name: `${urls.name} future`, kind: 'later', openLog: urls.openLog },
     ),
   remove: ({ cardId }: FutureOrder): Question<true> => ({
     url: urls.deleteFutureTransaction,

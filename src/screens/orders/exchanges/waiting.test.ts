@@ -57,7 +57,7 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.useRealTimers());
 
-const place = (...ids: string[]) => sendOut(order, ids, list);
+const place = (...ids: string[]) => sendOut(order, ids, list, () => true);
 const minutes = (count: number) => vi.setSystemTime(Date.now() + count * 60_000);
 
 test.each([

@@ -27,11 +27,10 @@ const kinds = {
 };
 
 /** Orders that wait in a list of the platform, and leave it for the exchange. */
-export interface Waiting<List> {
+export interface Waiting {
   /** Whose they are: "BSE", "ICEX future", "MFU sip". */
   name: string;
   kind: keyof typeof kinds;
-  entriesIn: (list: List) => readonly WaitingEntry[];
   /** The exchange takes all that lies together, whatever that is by then. */
   isTakenWhole?: boolean;
   /** Opens the log of what has gone out, on the member whose order it was. */
@@ -40,7 +39,7 @@ export interface Waiting<List> {
 
 /** The question for such a list. */
 export interface Listing<List> extends Question<List> {
-  waiting: Omit<Waiting<never>, 'entriesIn'>;
+  waiting: Waiting;
   /** What the investor sees there, … */
   seen: () => readonly WaitingEntry[];
   /** … and what stands there now; nothing when it could not be had. */
@@ -56,8 +55,12 @@ const shownAfter = 1000 * (TIMEOUT_SECONDS + settlingSeconds);
 const lineMark = (name: string, id: string) => `${markOf(name)} ${id}`;
 
 /** Whenever such a list is answered, it tells what became of orders whose reply got lost. */
-export function listing<List>(question: Question<List>, waiting: Waiting<List>): Listing<List> {
-  const entriesIn = (answer: List | undefined) => (answer === undefined ? undefined : waiting.entriesIn(answer));
+export function listing<List>(
+  question: Question<List>,
+  read: (list: List) => readonly WaitingEntry[],
+  waiting: Waiting,
+): Listing<List> {
+  const entriesIn = (answer: List | undefined) => (answer === undefined ? undefined : read(answer));
   const listen = (hear?: (listed: readonly WaitingEntry[]) => void): Question<List> => ({
     ...question,
     notice(reply, askedAt) {
@@ -83,7 +86,7 @@ export function listing<List>(question: Question<List>, waiting: Waiting<List>):
 }
 
 /** What became of orders that were on their way, now that their list has come. */
-async function settle({ name, kind, openLog }: Listing<unknown>['waiting'], listed: readonly Entry[], askedAt: number) {
+async function settle({ name, kind, openLog }: Waiting, listed: readonly Entry[], askedAt: number) {
   const session = currentSession();
   const isUnderWay = (id: string) => appState().restingOrders[`${name}\n${id}`] === 'answered';
   wake(name);
@@ -152,7 +155,7 @@ export async function sendOut<Answer>(
   order: Question<Answer>,
   ids: readonly string[],
   list: Listing<unknown>,
-  isInFront = () => true,
+  isInFront: () => boolean,
   seen = list.seen(),
 ): Promise<Sent<Answer>> {
   const { name, kind, isTakenWhole = false, openLog } = list.waiting;

@@ -83,12 +83,8 @@ export const cartOf = (type: string): Listing<CartGroup[]> =>
       },
       read: ifOne(({ data }) => listIn(data, groupOf)),
     },
-    {
-      name: `MFU ${type}`,
-      kind: 'cart',
-      entriesIn,
-      openLog: () => AppNavigator.navigate('MFUTransactionLogs'),
-    },
+    entriesIn,
+    { name: `MFU ${type}`, kind: 'cart', openLog: () => AppNavigator.navigate('MFUTransactionLogs') },
   );
 
 export const removal = ({ clientId }: CartGroup, order: Id): Question<true> => ({
