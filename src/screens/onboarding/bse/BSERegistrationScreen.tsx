@@ -15,11 +15,11 @@ import { getExchangeFromLoginData } from '@/session/sessionStore';
 import { endRegistration, tellProblem } from '@/shared/onboarding/endRegistration';
 
 import { isJoint } from './applicant';
-import { declaration, latestPages } from './known';
+import { declaration } from './known';
 import { terms } from './lists';
 import { BankPage, FatcaPage, HoldersPage, UserPage } from './pages';
 import { blankPapers, pageKeys, type Papers } from './papers';
-import { openRecord, type Found } from './platformRecord';
+import { latestPages, openRecord, type Found } from './platformRecord';
 import { openingPage, stepsOf } from './record';
 import { register } from './register';
 

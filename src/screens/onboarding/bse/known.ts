@@ -1,14 +1,11 @@
 import { restored } from '@/session/draft';
-import type { RouteParams } from '@/session/routes';
-import { quietAnswer } from '@/shared/onboarding/registration';
-import { savedBSEStep } from '@/shared/onboarding/steps';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
 
 import { isJoint } from './applicant';
 import { blankPapers, stepKeys, type Papers } from './papers';
 import { openingPage, stepsOf } from './record';
 
-type Name = keyof typeof stepKeys;
+export type Name = keyof typeof stepKeys;
 
 const names = Object.keys(stepKeys) as Name[];
 
@@ -30,11 +27,7 @@ const ofEach = <Value>(write: (name: Name) => Value) =>
   Object.fromEntries(names.map((name) => [name, write(name)])) as Record<Name, Value>;
 
 /** Some pages, as the investor has seen them. */
-type Copies = Partial<Record<Name, object>>;
-
-/** The pages under the names by which the platform keeps them. */
-export const textsOf = (copies: Copies) =>
-  Object.fromEntries(Object.entries(copies).map(([name, copy]) => [stepKeys[name as Name], JSON.stringify(copy)]));
+export type Copies = Partial<Record<Name, object>>;
 
 /**
  * What goes with a finished page: itself, and what the platform has missed of those before it. Once the registration was
@@ -91,29 +84,3 @@ export function caughtUp(papers: Papers, record: Fields) {
   const texts = ofEach((name) => (changed.includes(name) ? held[name] : known[name]));
   return { isChanged: first >= 0, papers: { ...pages, known: { ...known, ...texts, step: stepIn(record), page } } };
 }
-
-/** Milliseconds that anybody waits for the platform's record. */
-export const patience = 10_000;
-
-/** The pages, opened at one of them, but not behind one that lacks something. */
-const openedAt = (page: number, papers: Papers): Papers => ({
-  ...papers,
-  known: { ...papers.known, page: openingPage(papers, page) },
-});
-
-/**
- * What the wizard opens with: the pages as they were left on this phone, but for what somebody has changed elsewhere. On
- * a new phone all is the platform's. Whoever comes to the first page may have gone on elsewhere as well.
- */
-export const latestPages =
-  ({ switchToStep = 0, onboardingData, isRestart }: NonNullable<RouteParams['BSERegistration']>) =>
-  async (copies: Papers) => {
-    const isNew = !copies.known.step;
-    const saved = onboardingData || isNew ? undefined : await quietAnswer({ ...savedBSEStep(), timeout: patience });
-    const record = onboardingData ?? saved?.onboardingData;
-    if (!record) return openedAt(Math.min(switchToStep, copies.known.page), copies);
-    const blank = blankPapers();
-    if (isRestart) return { ...blank, known: { ...firstSeen(blank, record).known, isRestarted: true } };
-    const { papers } = caughtUp(copies, record);
-    return openedAt(isNew ? switchToStep : Math.min(switchToStep, papers.known.page), papers);
-  };

@@ -2,12 +2,40 @@ import { sendQuestion } from '@/api/questions';
 import { kestraConstants } from '@/config/build';
 import { bseConstants } from '@/config/tables/onboarding';
 import type { WizardDraft } from '@/session/draft';
+import type { RouteParams } from '@/session/routes';
+import { quietAnswer } from '@/shared/onboarding/registration';
 import { keepStep, savedBSEStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
-import { arrived, caughtUp, copiesFor, declaration, firstSeen, patience, sending, stepIn, textsOf } from './known';
-import type { Papers } from './papers';
-import { recordOf, stepsOf } from './record';
+import { arrived, caughtUp, copiesFor, declaration, firstSeen, sending, stepIn, type Copies, type Name } from './known';
+import { blankPapers, stepKeys, type Papers } from './papers';
+import { openingPage, recordOf, stepsOf } from './record';
+
+/** Milliseconds that anybody waits for the platform's record. */
+const patience = 10_000;
+
+/** The pages, opened at one of them, but not behind one that lacks something. */
+const openedAt = (page: number, papers: Papers): Papers => ({
+  ...papers,
+  known: { ...papers.known, page: openingPage(papers, page) },
+});
+
+/**
+ * What the wizard opens with: the pages as they were left on this phone, but for what somebody has changed elsewhere. On
+ * a new phone all is the platform's. Whoever comes to the first page may have gone on elsewhere as well.
+ */
+export const latestPages =
+  ({ switchToStep = 0, onboardingData, isRestart }: NonNullable<RouteParams['BSERegistration']>) =>
+  async (copies: Papers) => {
+    const isNew = !copies.known.step;
+    const saved = onboardingData || isNew ? undefined : await quietAnswer({ ...savedBSEStep(), timeout: patience });
+    const record = onboardingData ?? saved?.onboardingData;
+    if (!record) return openedAt(Math.min(switchToStep, copies.known.page), copies);
+    const blank = blankPapers();
+    if (isRestart) return { ...blank, known: { ...firstSeen(blank, record).known, isRestarted: true } };
+    const { papers } = caughtUp(copies, record);
+    return openedAt(isNew ? switchToStep : Math.min(switchToStep, papers.known.page), papers);
+  };
 
 const stepAt = ({ user }: Papers, finished: number) => ({
   type: 'BSE' as const,
@@ -16,6 +44,10 @@ const stepAt = ({ user }: Papers, finished: number) => ({
   state: { singleModeOfHolding: !isJoint(user) },
   papers: { arnNumber: kestraConstants.arnNumber, optOut: bseConstants.optOut },
 });
+
+/** The pages under the names by which the platform keeps them. */
+const keptTexts = (copies: Copies) =>
+  Object.fromEntries(Object.entries(copies).map(([name, copy]) => [stepKeys[name as Name], JSON.stringify(copy)]));
 
 /** What a look at the platform's record finds. Pages that another phone has `changed` are taken over at once. */
 export type Found = 'same' | 'changed' | 'sent' | 'lost' | 'gone';
@@ -60,7 +92,7 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
       return inTurn(async () => {
         const found = await look();
         if (found !== 'same') return found;
-        const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...textsOf(copies) } });
+        const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...keptTexts(copies) } });
         if (end === 'accepted') setState(arrived(copies, step.completedStep));
         return found;
       });

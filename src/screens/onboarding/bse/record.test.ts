@@ -4,9 +4,10 @@ import { setLoginData } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
-import { arrived, copiesFor, latestPages, sending } from './known';
+import { arrived, copiesFor, sending } from './known';
 import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
+import { latestPages } from './platformRecord';
 import { openingPage, recordOf } from './record';
 
 const minor = { name: 'ON BEHALF OF MINOR', code: '02' };
