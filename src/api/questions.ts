@@ -64,12 +64,15 @@ export const ifOne =
 /** Without a `status` a reply says neither yes nor no. */
 export const hasStatus = ({ status }: Fields) => status !== undefined && status !== null;
 
+/** Where a refusal is read as "there are none", it proves nothing all the same. */
+export const saysNo = (reply: Fields) => hasStatus(reply) && !reply.status;
+
 /** For what a refusal says that there is none of. */
 export const orNone =
   <Answer>(none: Answer, read: Reader<Answer>): Reader<Answer> =>
   (reply) => {
     if (reply.status) return read(reply);
-    return hasStatus(reply) ? none : undefined;
+    return saysNo(reply) ? none : undefined;
   };
 
 /** The same for lists. A reply without the list that it announces says nothing. */

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 
 import { queryClient } from '@/api/queries';
-import { hasStatus, type Question, type Told } from '@/api/questions';
+import { saysNo, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor, showToast } from '@/components/messages';
 import { answerKey, refetchAnswer } from '@/session/answers';
 import { today, type Day } from '@/utils/dates';
-import type { Fields } from '@/utils/fields';
 
 import { digestOf, forgetMarks, markOf, readMark, sendMarked, type Mark } from './marks';
 
@@ -56,12 +55,10 @@ export function evidenceIn<List>(
 ): Evidence {
   const read = (answer: List | undefined) => (answer === undefined ? undefined : entriesOf(answer));
   const queryKey = answerKey(list);
-  // A refusal may be read as "there are none", but proves nothing.
-  const isRefusal = (reply: Fields) => hasStatus(reply) && !reply.status;
   const sound: typeof list = {
     ...list,
     ...quickly,
-    read: (reply) => (isRefusal(reply) ? undefined : list.read(reply)),
+    read: (reply) => (saysNo(reply) ? undefined : list.read(reply)),
   };
   return {
     list: list.url,

@@ -1,5 +1,5 @@
 import { TIMEOUT_SECONDS } from '@/api/api';
-import { sendAct, type Question, type Told } from '@/api/questions';
+import { saysNo, sendAct, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor, showAlert, showAlertWithCustomActions, showToast } from '@/components/messages';
 import { waitSignedIn } from '@/session/actions';
@@ -65,8 +65,7 @@ export function listing<List>(
     ...question,
     notice(reply, askedAt) {
       question.notice?.(reply, askedAt);
-      // A refusal may be shown as "there are none", but proves nothing.
-      const listed = reply.status ? entriesIn(question.read(reply)) : undefined;
+      const listed = saysNo(reply) ? undefined : entriesIn(question.read(reply));
       if (!listed) return;
       void settle(waiting, listed, askedAt);
       hear?.(listed);
