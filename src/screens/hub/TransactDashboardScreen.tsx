@@ -80,18 +80,15 @@ export function TransactDashboardScreen() {
     else passes(road.fault);
   };
 
-  /**
-   * Goes where the answers lead. What former ones refuse is asked for once more first: the distributor may have allowed it
-   * since. Where that gets lost, the investor hears so, and no refusal.
-   */
+  /** Goes where the answers lead. As in `passesByNow`, what former ones refuse is asked for once more first. */
   async function goBy(roadBy: (settings?: InvestSettings, mfu?: MfuStatus | null) => Road, isInFront: () => boolean) {
-    const known = roadBy(knownAnswer(exchangeSettings()), knownAnswer(mfuStatus()));
-    const answers = isRefusal(known)
-      ? await Promise.all([exchange ? refetchAnswer(exchangeSettings()) : {}, refetchAnswer(neededMfuStatus())])
-      : undefined;
-    const latest = answers ? roadBy(...answers) : known;
-    const isToldAsLost = isRefusal(latest) && answers?.includes(undefined);
-    if (isInFront() && !isToldAsLost) follow(latest);
+    const road = () => roadBy(knownAnswer(exchangeSettings()), knownAnswer(mfuStatus()));
+    const news =
+      isRefusal(road()) &&
+      (await Promise.all([exchange && refetchAnswer(exchangeSettings()), refetchAnswer(neededMfuStatus())]));
+    // Whoever hears that an answer got lost hears no refusal.
+    const isLost = news && news.includes(undefined) && isRefusal(road());
+    if (isInFront() && !isLost) follow(road());
   }
 
   const [openMutualFund, isFindingOut] = useAction(['mutual fund'], async (_, isInFront) => {
