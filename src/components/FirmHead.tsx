@@ -19,7 +19,7 @@ export const FirmHead = ({ name, logo = firmLogo(), style }: Props) => (
   <View style={[styles.head, style]}>
     <Picture {...logo} label={name} style={styles.logo} />
     {appCustomizationClient !== SOLVANE_CLIENTS[31471] && (
-      <Text look="note" style={styles.registration}>
+      <Text look="note" isCentered>
         AMFI-Registered Mutual Fund Distributor
       </Text>
     )}
@@ -29,5 +29,4 @@ export const FirmHead = ({ name, logo = firmLogo(), style }: Props) => (
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.s, paddingHorizontal: space.m },
   logo: { width: '100%', height: 80 },
-  registration: { textAlign: 'center' },
 });

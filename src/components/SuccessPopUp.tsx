@@ -42,7 +42,7 @@ export function SuccessPopUp({ showPopUp = false, message = '' }: Props) {
         <Animated.View style={{ transform: [{ scale }] }}>
           <Picture source={checked} tintColor={tint} style={styles.check} />
         </Animated.View>
-        <Text look="title" style={styles.message}>
+        <Text look="title" isCentered>
           {message}
         </Text>
       </View>
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   check: { width: 80, height: 80 },
-  message: { textAlign: 'center' },
 });

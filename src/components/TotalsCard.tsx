@@ -73,7 +73,7 @@ export const TotalsCard = ({ headline, change, totals, isLoading = false }: Prop
         {isLoading && !headline.value && <ShimmerView />}
       </View>
       {change && (
-        <Text look="body" style={styles.change}>
+        <Text look="body" isCentered>
           {change.label}{' '}
           <Text look="figure" tone={change.tone}>
             {change.value || '-'}
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
   card: { padding: 0, gap: 0, overflow: 'hidden' },
   headline: { alignItems: 'center', gap: space.xs, padding: space.l },
   value: { minWidth: 160, textAlign: 'center' },
-  change: { textAlign: 'center' },
   /** The first row needs no line above it. */
   grid: { marginTop: -1 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },

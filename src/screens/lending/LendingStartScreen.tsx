@@ -105,7 +105,7 @@ export function LendingStartScreen() {
         {!step && (investor.isMissing ? <Unloaded what="Your status" asked={investor} /> : <CardShapes count={1} />)}
         {!!schemes.answer?.length && (
           <View>
-            <Text look="title" role="heading" style={styles.explore}>
+            <Text look="title" role="heading" isCentered>
               Explore Schemes
             </Text>
             <PullArrow />
@@ -131,5 +131,4 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   stepName: { flex: 1 },
   mark: { width: 24, height: 24 },
-  explore: { textAlign: 'center' },
 });

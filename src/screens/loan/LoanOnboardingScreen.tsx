@@ -76,7 +76,7 @@ export function LoanOnboardingScreen() {
   return (
     <Page title="Investor Onboarding" isBusy={isRegistering || isOpening}>
       <FormScroll contentContainerStyle={styles.form}>
-        <Text look="body" tone="quiet" style={styles.lead}>
+        <Text look="body" tone="quiet" isCentered>
           {'Please verify details to onboard on\nLoan Against Mutual Fund'}
         </Text>
         <FaultArea value={told}>
@@ -118,5 +118,4 @@ export function LoanOnboardingScreen() {
 
 const styles = StyleSheet.create({
   form: { gap: space.l, padding: pageMargin },
-  lead: { textAlign: 'center' },
 });

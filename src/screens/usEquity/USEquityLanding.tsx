@@ -26,7 +26,7 @@ export const USEquityLanding = ({ step, getStarted }: { step: keyof typeof words
     <Text look="lead" role="heading">
       US Equities
     </Text>
-    <Text look="body" tone="quiet" style={styles.text}>
+    <Text look="body" tone="quiet" isCentered>
       {words[step].text}
     </Text>
     <CustomButton text={words[step].button} onPress={getStarted} />
@@ -37,5 +37,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xl },
   circles: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   flag: { width: 120, height: 64 },
-  text: { textAlign: 'center' },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { AimvaneFactFinderForm } from '@/components/AimvaneFactFinderForm';
 import { Text } from '@/components/Text';
 import { goalDescription } from '@/config/tables/goals';
@@ -9,11 +7,9 @@ import type { AimvaneFactFinderLinks } from './factFinder';
 /** Says how a first goal comes about. */
 export const NoGoals = ({ links }: { links?: AimvaneFactFinderLinks }) => (
   <>
-    <Text look="body" tone="quiet" style={styles.description}>
+    <Text look="body" tone="quiet" isCentered>
       {goalDescription.description}
     </Text>
     <AimvaneFactFinderForm aimvaneFactFinderLinks={links} />
   </>
 );
-
-const styles = StyleSheet.create({ description: { textAlign: 'center' } });

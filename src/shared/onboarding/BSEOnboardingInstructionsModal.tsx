@@ -50,7 +50,7 @@ const Point = ({ text }: { text: string }) => {
 const InstructionPage = ({ url, title, points }: Instruction) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Picture source={url ? { uri: url } : undefined} style={styles.picture} />
-    <Text look="title" role="heading" numberOfLines={4} style={styles.title}>
+    <Text look="title" role="heading" numberOfLines={4} isCentered>
       {title}
     </Text>
     {points.map((point) => (
@@ -107,7 +107,6 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   page: { gap: space.m, padding: pageMargin },
   picture: { width: '100%', height: 0.5 * layout.window.width },
-  title: { textAlign: 'center' },
   point: { flexDirection: 'row', gap: space.s },
   words: { flex: 1 },
   important: { fontStyle: 'italic' },

@@ -53,7 +53,7 @@ export function HelpScreen() {
   return (
     <Page title="Help" isBusy={isLoading}>
       <FormScroll contentContainerStyle={styles.page}>
-        <Text look="body" tone="quiet" style={styles.centered}>
+        <Text look="body" tone="quiet" isCentered>
           Got something important to say or have suggestions for us?
         </Text>
         <FaultArea value={told}>
@@ -110,6 +110,5 @@ export function HelpScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: space.l, padding: pageMargin },
-  centered: { textAlign: 'center' },
   query: { height: undefined, minHeight: 72, maxHeight: 120, paddingVertical: space.s, textAlignVertical: 'top' },
 });

@@ -112,7 +112,7 @@ export function LendingCheckoutScreen() {
         what="Your cart"
         ListHeaderComponent={
           cart.answer?.length ? (
-            <Text look="body" tone="quiet" style={styles.head}>
+            <Text look="body" tone="quiet" isCentered>
               {`You have added ${cart.answer.length} scheme(s) in cart.\nSelect and confirm Investment Details`}
             </Text>
           ) : undefined
@@ -147,6 +147,5 @@ export function LendingCheckoutScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { textAlign: 'center' },
   summary: { ...shadow.sheet, gap: space.m, padding: pageMargin, backgroundColor: colors.white },
 });

@@ -82,7 +82,7 @@ export function LendingHoldingsScreen() {
         extraData={openId}
         ListHeaderComponent={
           items && (
-            <Text look="body" tone="quiet" style={styles.head}>
+            <Text look="body" tone="quiet" isCentered>
               {items.length} scheme(s) are {tab}
             </Text>
           )
@@ -132,7 +132,6 @@ export function LendingHoldingsScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { textAlign: 'center' },
   note: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   renewal: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   question: { flex: 1 },

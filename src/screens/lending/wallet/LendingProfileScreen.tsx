@@ -36,7 +36,7 @@ export function LendingProfileScreen() {
         {(known) =>
           known ? (
             <Card>
-              <Text look="title" role="heading" style={{ textAlign: 'center' }}>
+              <Text look="title" role="heading" isCentered>
                 {known.full_name}
               </Text>
               <Details of={detailsOf(known)} />

@@ -41,7 +41,7 @@ function Content({ isBusy, close, goHome }: ContentProps) {
       <Text look="title" role="heading" style={styles.title}>
         THANK YOU
       </Text>
-      <Text look="body" tone="quiet" style={styles.words}>
+      <Text look="body" tone="quiet" isCentered>
         Your video verification has been completed successfully
       </Text>
       <CustomButton text="Next" buttonStyle={styles.next} isLoading={isBusy} onPress={close} />
@@ -74,6 +74,5 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', padding: 20 },
   picture: { width: 200, height: 200 },
   title: { marginTop: space.s },
-  words: { textAlign: 'center' },
   next: { alignSelf: 'stretch', marginTop: space.m },
 });

@@ -41,7 +41,7 @@ export function EditPanel({ order, save, onClose }: Props) {
   const { told, pass } = useChecks([['amount', amountFault(amount)]]);
   return (
     <ModalFrame visible holdsInput onClose={onClose} label="Edit the order" style={styles.panel}>
-      <Text look="title" style={styles.name}>
+      <Text look="title" isCentered>
         {order.schemeName}
       </Text>
       <FaultArea value={told}>
@@ -58,7 +58,6 @@ export function EditPanel({ order, save, onClose }: Props) {
 
 const styles = StyleSheet.create({
   panel: { width: '90%', gap: space.m, padding: space.xl, borderRadius: corner.sheet, backgroundColor: colors.white },
-  name: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
   button: { flex: 1 },
 });

@@ -42,7 +42,7 @@ export const PanelCalculator = memo(function PanelCalculator({ look }: Calculato
         )}
         <YearsSlider calculator={calculator} color={colors.appPrimaryColor} />
         {!look.typesYears && (
-          <Text look="body" style={styles.period}>
+          <Text look="body" isCentered>
             for {calculator.year}
             {look.years}
           </Text>
@@ -74,5 +74,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     textAlign: 'right',
   },
-  period: { textAlign: 'center' },
 });

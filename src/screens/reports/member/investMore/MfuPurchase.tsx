@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { sendQuestion } from '@/api/questions';
 import { AmountField } from '@/components/AmountField';
-import { FormChoice } from '@/components/Choice';
 import { showAlert, showFailure } from '@/components/messages';
 import { mfuTransactionTypes } from '@/config/tables/mfu';
 import { openURL } from '@/platform/openURL';
@@ -18,7 +17,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
 import { mfuChecks, mfuOrder, mfuScheme, type MfuDraft } from './mfu';
-import { PurchaseSheet } from './PurchaseSheet';
+import { ClientField, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -61,15 +60,7 @@ export function MfuPurchase({ memberId, folio, accounts, onClose }: Props) {
       checkout={checkout}
       onClose={onClose}
     >
-      <FormChoice
-        name="client"
-        title="Select Client"
-        placeholderText="Select Client"
-        options={accounts}
-        textOf={({ line }) => line}
-        chosen={draft.client}
-        onChoose={(client) => change({ client })}
-      />
+      <ClientField options={accounts} chosen={draft.client} onChoose={(client) => change({ client })} />
       {scheme.answer && (
         <AmountField
           header="Lumpsum Amount"

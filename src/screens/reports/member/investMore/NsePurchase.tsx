@@ -15,7 +15,7 @@ import type { FolioRecord } from '../folios';
 import { useDirectOrder, type Placed } from './direct';
 import { orderLog } from './evidence';
 import { nseChecks, nseOrder, reInvestCode, type NseDraft, type NseProduct } from './nse';
-import { PurchaseSheet } from './PurchaseSheet';
+import { ClientField, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   memberId: string;
@@ -53,15 +53,7 @@ export function NsePurchase({ memberId, folio, product, draft, change, onClose }
       checkout={checkout}
       onClose={onClose}
     >
-      <FormChoice
-        name="client"
-        title="Select Client"
-        placeholderText="Select Client"
-        options={accounts}
-        textOf={({ line }) => line}
-        chosen={account}
-        onChoose={(chosen) => change({ account: chosen })}
-      />
+      <ClientField options={accounts} chosen={account} onChoose={(chosen) => change({ account: chosen })} />
       <FormChoice
         name="reInvest"
         title="Select ReInvest"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
+import { FormChoice } from '@/components/Choice';
 import type { FieldCheck } from '@/components/faults';
 import { FaultArea } from '@/components/FieldFault';
 import { FormScroll } from '@/components/FormScroll';
@@ -16,6 +17,23 @@ import { corner, pageMargin, space } from '@/theme/layout';
 import type { FolioRecord } from '../folios';
 
 import { optionFault } from './dividendOption';
+
+interface ClientProps<Client> {
+  options: readonly Client[];
+  chosen: Client | undefined;
+  onChoose: (client: Client) => void;
+}
+
+/** As whom the exchange knows the member. */
+export const ClientField = <Client extends { line: string }>(choice: ClientProps<Client>) => (
+  <FormChoice
+    name="client"
+    title="Select Client"
+    placeholderText="Select Client"
+    textOf={({ line }) => line}
+    {...choice}
+  />
+);
 
 interface Props {
   folio: FolioRecord;

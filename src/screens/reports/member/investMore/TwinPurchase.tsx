@@ -1,5 +1,4 @@
 import { AmountField } from '@/components/AmountField';
-import { FormChoice } from '@/components/Choice';
 import { passes, showAlert } from '@/components/messages';
 import type { TwinName } from '@/config/tables/exchanges';
 import { openURL } from '@/platform/openURL';
@@ -10,7 +9,7 @@ import type { FolioRecord } from '../folios';
 
 import { useDirectOrder } from './direct';
 import { orderLog } from './evidence';
-import { PurchaseSheet } from './PurchaseSheet';
+import { ClientField, PurchaseSheet } from './PurchaseSheet';
 import { codeFault, twinChecks, twinOrder, twinScheme, type ClientCode, type TwinDraft } from './twin';
 
 interface Props {
@@ -45,15 +44,7 @@ export function TwinPurchase({ exchange, memberId, folio, codes, draft, change, 
       checkout={checkout}
       onClose={onClose}
     >
-      <FormChoice
-        name="client"
-        title="Select Client"
-        placeholderText="Select Client"
-        options={codes}
-        textOf={({ line }) => line}
-        chosen={draft.code}
-        onChoose={choose}
-      />
+      <ClientField options={codes} chosen={draft.code} onChoose={choose} />
       <AmountField
         header="Amount"
         placeHolder="Enter Amount"
