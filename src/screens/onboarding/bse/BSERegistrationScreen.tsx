@@ -61,7 +61,7 @@ function Registration({ draft }: { draft: WizardDraft<Papers> }) {
 
   const [submit, isRegistering] = useAction(['exchange registration'], async () => {
     const found = await record.look();
-    if (found === 'lost') return tellProblem();
+    if (found === 'lost' || found === 'missing') return tellProblem();
     if (found !== 'same') return tellNews(found);
     // The last page, still on its way to the platform, may have come upon the news first.
     if (getState().known.page !== index) return undefined;

@@ -49,19 +49,25 @@ export const sending =
     known: { ...known, ...ofEach((name) => known[name] + (copies[name] ? `\n${inWords(copies[name])}` : '')) },
   });
 
-/** The platform holds these pages, and none that this phone has sent before. */
+/** The platform holds this copy by now, or one that was sent after it, but none that was sent before. */
+const heldSince = (copy: string, sent: string) => copy + sent.split(copy).slice(1).join(copy);
+
+/** These pages have arrived. Meanwhile newer ones may have left. */
 export const arrived =
   (copies: Copies, step: string) =>
   ({ known }: Papers) => ({
     known: {
       ...known,
-      ...ofEach((name) => (copies[name] ? inWords(copies[name]) : known[name])),
+      ...ofEach((name) => (copies[name] ? heldSince(inWords(copies[name]), known[name]) : known[name])),
       step,
       isRestarted: false,
     },
   });
 
-export const stepIn = (record: Fields) => textOf(record.completedStep) || 'none';
+/** The platform has no finished page. */
+export const noStep = 'none';
+
+export const stepIn = (record: Fields) => textOf(record.completedStep) || noStep;
 
 /** The first look at the platform's record: all later ones are compared with it. */
 export const firstSeen = ({ known }: Papers, record: Fields) => ({

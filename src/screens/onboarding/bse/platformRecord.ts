@@ -7,7 +7,18 @@ import { quietAnswer } from '@/shared/onboarding/registration';
 import { keepStep, savedBSEStep } from '@/shared/onboarding/steps';
 
 import { isJoint } from './applicant';
-import { arrived, caughtUp, copiesFor, declaration, firstSeen, sending, stepIn, type Copies, type Name } from './known';
+import {
+  arrived,
+  caughtUp,
+  copiesFor,
+  declaration,
+  firstSeen,
+  noStep,
+  sending,
+  stepIn,
+  type Copies,
+  type Name,
+} from './known';
 import { blankPapers, stepKeys, type Papers } from './papers';
 import { openingPage, recordOf, stepsOf } from './record';
 
@@ -49,8 +60,11 @@ const stepAt = ({ user }: Papers, finished: number) => ({
 const keptTexts = (copies: Copies) =>
   Object.fromEntries(Object.entries(copies).map(([name, copy]) => [stepKeys[name as Name], JSON.stringify(copy)]));
 
-/** What a look at the platform's record finds. Pages that another phone has `changed` are taken over at once. */
-export type Found = 'same' | 'changed' | 'sent' | 'lost' | 'gone';
+/**
+ * What a look at the platform's record finds. Pages that another phone has `changed` are taken over at once. A record
+ * that this phone knows of is `missing` where the platform says that it has none, or does not show it.
+ */
+export type Found = 'same' | 'changed' | 'sent' | 'missing' | 'lost' | 'gone';
 
 /** The platform's record of the registration, in which the investor's other phones write as well. */
 export function openRecord({ papers }: WizardDraft<Papers>) {
@@ -60,8 +74,9 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
   async function look(): Promise<Found> {
     const told = await sendQuestion({ ...savedBSEStep(), timeout: patience });
     if (told.end === 'lost' || told.end === 'gone') return told.end;
-    const record = told.end === 'accepted' ? told.answer.onboardingData : {};
     const now = getState();
+    if (told.end === 'refused' && now.known.step && now.known.step !== noStep) return 'missing';
+    const record = told.end === 'accepted' ? told.answer.onboardingData : {};
     if (!now.known.step) {
       setState(firstSeen(now, record));
       return 'same';
@@ -91,7 +106,8 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
       setState(sending(copies));
       return inTurn(async () => {
         const found = await look();
-        if (found !== 'same') return found;
+        // A missing record begins anew with this page.
+        if (found !== 'same' && found !== 'missing') return found;
         const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...keptTexts(copies) } });
         if (end === 'accepted') setState(arrived(copies, step.completedStep));
         return found;

@@ -132,3 +132,16 @@ test.each([
   answerWith(() => ({ data: { status: 1, data: { type: 'BSE', stepNo: '2', bankDetailsData: account(held) } } }));
   expect((await latestPages({})(papers)).bank.accountNumber1).toBe(shown);
 });
+
+test('a late reply tells nothing of what was sent since: whatever of it the platform holds, nobody else has changed it', async () => {
+  const send = (papers: Papers, number: string) => {
+    const now = { ...papers, bank: account(number) };
+    const copies = copiesFor(now, 2);
+    return { copies, papers: { ...now, ...sending(copies)(now) } };
+  };
+  const first = send(withUser({ mohCode: 'SI' }), '1');
+  const second = send(first.papers, '2').papers;
+  const papers = { ...second, ...arrived(first.copies, 'Bank Details')(second), bank: account('9') };
+  answerWith(() => ({ data: { status: 1, data: { type: 'BSE', stepNo: '2', bankDetailsData: account('2') } } }));
+  expect((await latestPages({})(papers)).bank.accountNumber1).toBe('9');
+});
