@@ -233,9 +233,12 @@ test('the bank account that the investor has seen last goes in, whichever phone 
 
   // Nothing leaves as long as nobody can say what other phones have done.
   await page.getByRole('checkbox').click();
-  server.faults.set('/api/api/robo-step-status', { drop: true, times: 1 });
-  await goOn(page);
-  await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  for (const fault of [{ drop: true }, { refuse: 'Too many people are asking.' }]) {
+    server.faults.set('/api/api/robo-step-status', { ...fault, times: 1 });
+    await goOn(page);
+    await settled(page);
+    await expect(page.getByText('Problem in submitting register request')).toBeVisible();
+  }
   await goOn(page);
   await expect(page.getByText(/^Your registration has been changed on another phone/)).toBeVisible();
   await button(page, 'Ok').click();
@@ -326,6 +329,7 @@ const cases: Case[] = [
       nominee_name: 'Sana Sait',
       nominee1_id_number: 'ABCPK1234F',
       nominee1_pincode: '560034',
+      foreign_pin_code: '00000',
       foreign_country_name: 'United Arab Emirates',
     },
   },
@@ -346,9 +350,9 @@ for (const { who, user, path, answers, record } of cases) {
     await answer(page, answers);
     if (user === 'farhan') {
       await page.getByRole('checkbox', { name: 'Detail same as applicant' }).click();
-      await answer(page, { 'Foreign Address': '31, Marina Way' });
+      await answer(page, { 'Nominee Pincode': '५६० ०३४ ', 'Foreign Address': '31, Marina Way' });
       await page.getByRole('textbox', { name: 'City', exact: true }).last().fill('Dubai');
-      await page.getByRole('textbox', { name: 'Pincode', exact: true }).last().fill('00000');
+      await page.getByRole('textbox', { name: 'Pincode', exact: true }).last().fill('٠٠٠٠٠');
       await answer(page, { State: 'Dubai', Country: 'United Arab Emirates' });
     }
     await goOn(page);

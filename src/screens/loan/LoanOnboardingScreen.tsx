@@ -97,7 +97,7 @@ export function LoanOnboardingScreen() {
               maxLength={10}
               value={form.pan}
               onChangeText={(pan) => change({ pan })}
-              onBlur={() => change({ pan: form.pan.toUpperCase() })}
+              onBlur={() => setForm((now) => ({ ...now, pan: now.pan.toUpperCase() }))}
             />
             <DateField
               name="birthDate"

@@ -17,6 +17,7 @@ export interface UserLists {
 export const owners = Object.keys(belongsToDeclarationFlag).map((name) => ({ name }));
 
 export const pincodeField = {
+  keys: 'digits',
   from: 2,
   ask: pincodes,
   write: ({ pincode, city }: { pincode: string; city: string }) => `${pincode} | ${city}`,

@@ -21,6 +21,7 @@ import {
   mohWithSingleValues,
 } from '@/config/tables/bseRegistration';
 import { countryBSEStates } from '@/config/tables/states';
+import { inPlainDigits } from '@/utils/typed';
 import { validateDOB, validateEmail, validatePANCardNumber } from '@/utils/validators';
 
 import { isAdult, isMinor, onlyJoint, underTaxStatus } from './applicant';
@@ -112,7 +113,7 @@ export function userForm({
 
       title('Applicant Address Details'),
       text('address', 'Contact Address'),
-      suggest('pincode', 'Pincode', { ...pincodeField, keys: 'digits', take: (place) => place }),
+      suggest('pincode', 'Pincode', { ...pincodeField, take: (place) => place }),
       text('city', 'City'),
       choice('State', { stateName: 'name', stateCode: 'code' }, states),
       fact('Country', ['countryName'], ({ countryName }) => countryName),
@@ -125,7 +126,7 @@ export function userForm({
           title('Are you NRI?'),
           text('foreignAddress', 'Foreign Address'),
           text('foreignCity', 'City'),
-          text('foreignPincode', 'Pincode'),
+          text('foreignPincode', 'Pincode', { clean: inPlainDigits }),
           text('foreignState', 'State'),
           choice('Country', { foreignCountry: 'name', foreignCountryCode: 'code' }, countries),
         ],

@@ -104,7 +104,7 @@ const isProof =
   ({ documentType }: Address) =>
     types.includes(documentType);
 
-const dateHint = { hint: 'DD/MM/YYYY' };
+const dateHint = { hint: 'DD/MM/YYYY', keys: 'code' } as const;
 
 /** What DigiLocker knows has to be fetched first; the fields of a paper can be filled by hand. */
 export const isOpen = (form: Address) => !isDigiLocker(form) || form.gotAadhaarDigiLockerDetails;
