@@ -146,32 +146,26 @@ const textOf = (entries: readonly Entry[]) =>
     .sort()
     .join('\n');
 
-/**
- * Sends orders out of their list, each once, and as the investor has seen them: what may still be on its way is asked
- * about, and the list is looked at last, right before they leave. Whatever keeps them there is told here.
- */
-export async function sendOut<Answer>(
-  order: Question<Answer>,
+/** What keeps orders in their list, by a last look at it. The investor hears of it here. */
+async function whatKeeps(
   ids: readonly string[],
-  list: Listing<unknown>,
+  { waiting: { name, kind, isTakenWhole = false }, look }: Listing<unknown>,
+  seen: readonly WaitingEntry[],
   isInFront: () => boolean,
-  seen = list.seen(),
-): Promise<Sent<Answer>> {
-  const { name, kind, isTakenWhole = false, openLog } = list.waiting;
+): Promise<Sent<never> | undefined> {
   const session = currentSession();
-  const names = ids.map((id) => lineMark(name, id));
   const own = seen.find(({ id }) => ids.includes(id));
   /** What would leave with them. */
   const leaving = (entries: readonly WaitingEntry[]) =>
     textOf(entries.filter(({ id, group }) => (isTakenWhole ? group === own?.group : ids.includes(id))));
   const isAsSeen = (entries: readonly WaitingEntry[] = []) => own !== undefined && leaving(entries) === leaving(seen);
 
-  const tries = await Promise.all(names.map(readMark));
+  const tries = await Promise.all(ids.map((id) => readMark(lineMark(name, id))));
   const last = Math.max(...tries.map((mark) => mark?.at ?? 0));
-  let present = await list.look();
+  let present = await look();
   if (isInFront() && isAsSeen(present) && Date.now() - last < shownAfter) {
     if ((await askToSend(last)) !== 'send') return { end: 'called off' };
-    present = await list.look();
+    present = await look();
   }
   if (session !== currentSession()) return { end: 'gone' };
   if (!present) return { end: 'lost', kind: 'status', message: '', reply: {} };
@@ -182,12 +176,28 @@ export async function sendOut<Answer>(
   // The list itself has just told of those that have left without a reply.
   const haveLeft = !present.some(({ id }) => ids.includes(id)) && tries.every((mark) => mark && !mark.isTold);
   if (haveLeft) return { end: 'arrived' };
-  if (!isAsSeen(present)) {
-    showAlert({ title: 'Message', message: kinds[kind].hasChanged });
-    return { end: 'called off' };
-  }
+  if (isAsSeen(present)) return undefined;
+  showAlert({ title: 'Message', message: kinds[kind].hasChanged });
+  return { end: 'called off' };
+}
 
-  const mark = { at: Date.now(), owner: own?.owner };
+/**
+ * Sends orders out of their list, each once, and as the investor has `seen` them: what may still be on its way is asked
+ * about, and the list is looked at last, right before they leave.
+ */
+export async function sendOut<Answer>(
+  order: Question<Answer>,
+  ids: readonly string[],
+  list: Listing<unknown>,
+  isInFront: () => boolean,
+  seen = list.seen(),
+): Promise<Sent<Answer>> {
+  const kept = await whatKeeps(ids, list, seen, isInFront);
+  if (kept) return kept;
+
+  const { name, openLog } = list.waiting;
+  const names = ids.map((id) => lineMark(name, id));
+  const mark = { at: Date.now(), owner: seen.find(({ id }) => ids.includes(id))?.owner };
   const told = await whileResting(name, ids, () => sendMarked(order, names, mark));
   // What the exchange has taken may stand in the list for another moment.
   if (told.end === 'accepted') await keepMarks(names, { ...mark, isTold: true });
