@@ -61,13 +61,13 @@ export function openDraft<Papers extends PagesOf<Papers>>(
 
   return {
     papers,
-    /** Opens the pages as they were left on this phone, unless `latest` gives others for them, which replace the copies. */
-    async read(latest?: (copies: Papers) => Promise<Papers | undefined>) {
+    /** Opens the pages as they were left on this phone, or what `latest` makes of them, which replaces the copies. */
+    async read(latest = async (copies: Papers) => copies) {
       const stored = await Promise.all(pages.map((page) => readRecord(keys[page]!)));
       const copies = restored(blank, Object.fromEntries(pages.map((page, index) => [page, stored[index]])));
-      const others = await latest?.(copies);
+      const opened = await latest(copies);
       written = copies;
-      papers.setState(others ?? copies);
+      papers.setState(opened);
       write();
     },
     /** What still waits is written. */

@@ -125,23 +125,28 @@ const queryOf = <Answer>(record: InvestorRecord<Answer>) =>
     },
   });
 
+/** An earlier run may have known of an order or of news. */
+async function recallMoney() {
+  const session = currentSession();
+  const [movedAt = 0, changedAt = 0] = await Promise.all([
+    readRecord<number>(keys.moneyMovedAt),
+    readRecord<number>(keys.moneyChangedAt),
+  ]);
+  if (session !== currentSession()) return;
+  setAppState(({ moneyMovedAt, moneyChangedAt }) => ({
+    moneyMovedAt: latest(moneyMovedAt, movedAt),
+    moneyChangedAt: latest(moneyChangedAt, changedAt),
+  }));
+}
+
 /** Makes the stored copy the first content, unless the record is known already, and hands on what is known. */
 export async function showStored<Answer>(record: InvestorRecord<Answer>) {
   const queryKey = recordKey(record);
   const session = currentSession();
   const known = () => queryClient.getQueryData<Copy<Answer>>(queryKey);
   if (known()) return known();
-  const [stored, movedAt = 0, changedAt = 0] = await Promise.all([
-    read(record),
-    readRecord<number>(keys.moneyMovedAt),
-    readRecord<number>(keys.moneyChangedAt),
-  ]);
+  const [stored] = await Promise.all([read(record), record.isFamilyMoney && recallMoney()]);
   if (session !== currentSession()) return undefined;
-  // An earlier run may have known of an order or of news.
-  setAppState(({ moneyMovedAt, moneyChangedAt }) => ({
-    moneyMovedAt: latest(moneyMovedAt, movedAt),
-    moneyChangedAt: latest(moneyChangedAt, changedAt),
-  }));
   // Nobody knows how old it is: it shows, and counts as old.
   if (stored && !known()) queryClient.setQueryData<Copy<Answer>>(queryKey, stored, { updatedAt: 0 });
   return known();
