@@ -70,6 +70,8 @@ export type Found = 'same' | 'changed' | 'sent' | 'missing' | 'lost' | 'gone';
 export function openRecord({ papers }: WizardDraft<Papers>) {
   const { getState, setState } = papers;
   let last: Promise<unknown> = Promise.resolve();
+  /** How often something was taken over from another phone. */
+  let changes = 0;
 
   async function look(): Promise<Found> {
     const told = await sendQuestion({ ...savedBSEStep(), timeout: patience });
@@ -84,6 +86,7 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
     if (stepIn(record) === declaration && now.known.step !== declaration) return 'sent';
     const { isChanged, papers } = caughtUp(now, record);
     setState(papers);
+    if (isChanged) changes++;
     return isChanged ? 'changed' : 'same';
   }
 
@@ -103,9 +106,12 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
       const copies = copiesFor(papers, finished);
       const step = stepAt(papers, finished);
       const bseMainData = JSON.stringify(recordOf(papers, finished + 1));
+      const changesBefore = changes;
       setState(sending(copies));
       return inTurn(async () => {
         const found = await look();
+        // What was finished before a change, and still waited, would cover it.
+        if (changes > changesBefore) return found;
         // A missing record begins anew with this page.
         if (found !== 'same' && found !== 'missing') return found;
         const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...keptTexts(copies) } });

@@ -1,13 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 
+import { API_URLS } from '@/api/urls';
+import { openDraft } from '@/session/draft';
 import { setLoginData } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
-import { arrived, copiesFor, sending } from './known';
+import { arrived, copiesFor, firstSeen, sending } from './known';
 import { pincodes } from './lists';
 import { blankHolder, blankPapers, type Papers, type User } from './papers';
-import { latestPages } from './platformRecord';
+import { latestPages, openRecord } from './platformRecord';
 import { openingPage, recordOf } from './record';
 
 const minor = { name: 'ON BEHALF OF MINOR', code: '02' };
@@ -144,4 +146,22 @@ test('a late reply tells nothing of what was sent since: whatever of it the plat
   const papers = { ...second, ...arrived(first.copies, 'Bank Details')(second), bank: account('9') };
   answerWith(() => ({ data: { status: 1, data: { type: 'BSE', stepNo: '2', bankDetailsData: account('2') } } }));
   expect((await latestPages({})(papers)).bank.accountNumber1).toBe('9');
+});
+
+test('no page that waits its turn covers what another phone has changed', async () => {
+  const draft = openDraft(withUser({ city: 'Mysuru' }), {});
+  const { papers } = draft;
+  const recordWith = (city: string) => ({ type: 'BSE', stepNo: '0', userDetailsData: withUser({ city }).user });
+  papers.setState((now) => firstSeen(now, recordWith('Mysuru')));
+  const saved: unknown[] = [];
+  answerWith(({ url, data }) => {
+    if (url === API_URLS.saveRoboStepData) saved.push(data);
+    return { data: { status: 1, data: recordWith('Udupi') } };
+  });
+  const record = openRecord(draft);
+  papers.setState(withUser({ city: 'Hassan' }, { known: papers.getState().known }));
+  expect(await Promise.all([record.keep(0), record.keep(1)])).toEqual(['changed', 'same']);
+  expect(saved).toEqual([]);
+  expect(await record.keep(0)).toBe('same');
+  expect(saved).toHaveLength(1);
 });
