@@ -11,7 +11,7 @@ import { digestOf, forgetMarks, markOf, readMark, sendMarked, type Mark } from '
 
 /**
  * What an act came to. `arrived` means that an earlier try, whose reply was lost, has gone through after all: the
- * investor has said so, or the platform's own list proves it.
+ * investor has said so, or the platform's own list proves it. With `isOther` it held other papers than now.
  */
 export type Sent<Answer> = Told<Answer> | { end: 'arrived'; isOther?: boolean } | { end: 'called off' };
 
@@ -184,6 +184,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   const name = markOf(subject);
 
   const earlier = await readMark(name);
+  const isOther = earlier?.papers !== undefined && earlier.papers !== papers;
   const found = earlier && (await look(earlier, evidence));
   if (isOver()) return { end: 'gone' };
   // Whoever has gone is asked nothing.
@@ -192,7 +193,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     if (isOver()) return { end: 'gone' };
     if (choice === 'arrived') {
       await forgetMarks([name]);
-      return earlier.papers && earlier.papers !== papers ? { end: 'arrived', isOther: true } : { end: 'arrived' };
+      return { end: 'arrived', ...(isOther && { isOther }) };
     }
     if (choice !== 'send') return { end: 'called off' };
   }
@@ -215,7 +216,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     shownFrom: shown?.from,
     shownBefore: shown?.before,
     // Of two tries that differ nobody knows which one has arrived.
-    papers: earlier?.papers && earlier.papers !== papers ? 'several' : papers,
+    papers: isOther ? 'several' : papers,
   };
   const told = await sendMarked(question, [name], mark);
   if (told.end !== 'refused') evidence?.outdate?.();

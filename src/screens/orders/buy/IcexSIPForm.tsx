@@ -15,7 +15,7 @@ import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchange
 import { askForMissing } from '../parts/askForMissing';
 import { OrderForm } from '../parts/OrderForm';
 
-import { type PurchaseDraft } from './draft';
+import type { PurchaseDraft } from './draft';
 import { FolioField, LaterFields, ModeField, OrderAmountField } from './fields';
 import { icexSIPLine, startAfter, type IcexSIPPlan, icexSIPChecks } from './icexPlan';
 import type { PlanProps } from './plan';
