@@ -15,6 +15,11 @@ export const convertAmountToComma = (value?: number | string | null) => {
   return groupDigits(whole) + (decimals === undefined ? '' : `.${decimals}`);
 };
 
+/** What is missing shows as "-", without its unit. */
+export const withUnit = (value: string, unit: string) => value && value + unit;
+
+export const percent = (rate: string) => withUnit(rate, '%');
+
 export const removeDecimalValuesFromAmount = (amount?: string | null) => (amount ?? '').replace(/\..*/, '');
 
 const withoutCommas = (amount: unknown) => (typeof amount === 'string' ? amount.replaceAll(',', '') : '');

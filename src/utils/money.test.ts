@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { amountOf, grouped, plainDigits, rupees, sumOf, unitsOf } from './money';
+import { amountOf, cutRupees, grouped, plainDigits, roundedRupees, rupees, sumOf, unitsOf } from './money';
 
 test.each([
   ['1,00,000', '100000'],
@@ -52,6 +52,9 @@ test('paise add up exactly', () => {
   const amounts = ['0.1', '0.2', '1,00,000.07'].map((text) => amountOf(text)!);
   expect(sumOf(amounts).toString()).toBe('100000.37');
 });
+
+test('reports cut the paise, limits are rounded, and what is unknown is no zero', () =>
+  expect([cutRupees('1,234.56'), roundedRupees('1,234.56'), cutRupees('')]).toEqual(['₹1,234', '₹1235', '']));
 
 test.each([
   ['1234567.89', 'whole', '₹12,34,567'],

@@ -2,7 +2,7 @@ import { Big } from 'big.js';
 
 import { rupeeSymbol } from '@/config/symbols';
 
-import { groupDigits } from './amounts';
+import { groupDigits, removeDecimalValuesFromAmount } from './amounts';
 
 export type Amount = Big;
 
@@ -62,6 +62,15 @@ export function grouped(typed: string) {
   const [whole = '', ...decimals] = plainDigits(typed).split('.');
   return amountOf(typed) ? [groupDigits(whole), ...decimals].join('.') : typed;
 }
+
+/** An amount that is written already, behind its sign. Where there is none, the sign does not stand alone. */
+export const rupeesOf = (digits = '', ifNone = '') => (digits ? rupeeSymbol + digits : ifNone);
+
+/** Reports cut the paise of what the platform wrote, … */
+export const cutRupees = (written = '', ifNone = '') => rupeesOf(removeDecimalValuesFromAmount(written), ifNone);
+
+/** … and MFU's limits are rounded. */
+export const roundedRupees = (written: string) => rupeesOf(amountOf(written)?.toFixed(0));
 
 /** ₹12,34,567.50; with "whole" the paise are cut, not rounded, so that no total shows more than there is. */
 export function rupees(value: string | number | Amount | undefined, paise: 'whole' | 'paise' = 'whole', ifNone = '-') {

@@ -1,7 +1,7 @@
-import { rupeeSymbol } from '@/config/symbols';
 import { returnCalculatorRate } from '@/config/tables/reports';
 
-import { convertNumberToIndianComma, removeCommaAndConvertToFloat, removeDecimalValuesFromAmount } from './amounts';
+import { convertNumberToIndianComma, removeCommaAndConvertToFloat } from './amounts';
+import { cutRupees, rupeesOf } from './money';
 
 export interface FamilyMFReportSummary {
   CurrentValue?: string;
@@ -20,9 +20,8 @@ export interface FamilyLiveSIPSummary {
   familyTotalSipCount?: number;
 }
 
-/** An amount of the platform's without its paise. */
-export const wholeRupees = (amount?: string) =>
-  rupeeSymbol + (amount ? removeDecimalValuesFromAmount(String(amount)) : '0.0');
+/** What stands in the summary before the first answer. The card shows it as unknown. */
+const noAmount = rupeesOf('0.0');
 
 /** What is unknown leaves a gap in the chart, and is no zero. */
 const toPaise = (amount?: number) => (amount === undefined ? null : Number(amount.toFixed(2)));
@@ -33,14 +32,14 @@ export const getFamilyMFReportData = (summary: FamilyMFReportSummary) => {
   const dayChangeFloatValue = typeof dayChange === 'string' ? removeCommaAndConvertToFloat(dayChange) : dayChange || 0;
   const months = Array.isArray(familyReportData) ? familyReportData : [];
   return {
-    currentValue: wholeRupees(summary.CurrentValue),
+    currentValue: cutRupees(summary.CurrentValue, noAmount),
     currentFloatValue: removeCommaAndConvertToFloat(summary.CurrentValue),
-    investedAmt: wholeRupees(summary.InvestedAmt),
+    investedAmt: cutRupees(summary.InvestedAmt, noAmount),
     investedFloatAmt: removeCommaAndConvertToFloat(summary.InvestedAmt),
-    profitLossAmt: wholeRupees(summary.ProfitLossAmt),
-    dayChangeAmountNew:
-      rupeeSymbol +
-      (dayChange && typeof dayChange === 'string' ? dayChange : convertNumberToIndianComma(dayChangeFloatValue)),
+    profitLossAmt: cutRupees(summary.ProfitLossAmt, noAmount),
+    dayChangeAmountNew: rupeesOf(
+      dayChange && typeof dayChange === 'string' ? dayChange : convertNumberToIndianComma(dayChangeFloatValue),
+    ),
     dayChangeFloatValue,
     dayChangeAmt: summary.dayChangeAmt,
     dayChangeSign: summary.dayChangeSign,
@@ -57,7 +56,7 @@ export const setLiveSIPDataFormat = (summary?: FamilyLiveSIPSummary | null, isSh
   const amount = summary?.familyTotalSipAmount ?? -1;
   const count = summary?.familyTotalSipCount ?? -1;
   return {
-    amount: amount >= 0 ? rupeeSymbol + convertNumberToIndianComma(amount) : '-',
+    amount: amount >= 0 ? rupeesOf(convertNumberToIndianComma(amount)) : '-',
     count: count >= 0 ? count : '-',
     amountTitle: isShort ? 'SIP Amount' : 'Total SIP Amount',
     countTitle: isShort ? 'SIP Count' : 'Total SIP Count',

@@ -1,10 +1,8 @@
 import type { FigureProps } from '@/components/Figures';
+import { withUnit } from '@/utils/amounts';
 import { rupees } from '@/utils/money';
 
 import type { SchemeFacts } from './questions';
-
-/** What is missing shows as "-", without its unit. */
-export const withUnit = (value: string, unit: string) => value && value + unit;
 
 export const termsOf = ({ tenure, expected_roi, annualized_yield }: SchemeFacts): FigureProps[] => [
   { label: 'Tenure', value: withUnit(tenure, ' MONTHS') },

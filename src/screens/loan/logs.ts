@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { rupeeSymbol } from '@/config/symbols';
 import { investorIds } from '@/shared/partners/signedIn';
 import { dayOf, type Day } from '@/utils/dates';
 import { fieldsOf, listIn, messageOf, textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 const write = (text: string, pattern: string) => {
   const date = dayjs(dayOf(text) ?? text);
@@ -26,7 +26,7 @@ const transactionOf = (transaction: Fields) => {
     description: textOf(transaction.description),
     rows: [
       [
-        { label: 'Amount:', value: amount && amount !== '0' ? rupeeSymbol + amount : '' },
+        { label: 'Amount:', value: amount === '0' ? '' : rupeesOf(amount) },
         { label: 'Transaction ID:', value: textOf(transaction.transactionId) },
       ],
       [

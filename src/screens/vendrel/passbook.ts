@@ -1,5 +1,5 @@
-import { rupeeSymbol } from '@/config/symbols';
 import { numberOf, textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 export const entryOf = ({ trans_type, amount, payment_status, insert_time }: Fields) => ({
   trans_type: textOf(trans_type),
@@ -18,7 +18,7 @@ export function passbookRow({ trans_type, amount, payment_status, insert_time }:
     isWithdrawal,
     isPaid,
     label: isWithdrawal ? 'Withdrawal' : 'Purchase',
-    amount: amount ? rupeeSymbol + amount : '-',
+    amount: rupeesOf(amount, '-'),
     status: isPaid ? 'Success' : 'Pending',
     time: insert_time,
   };

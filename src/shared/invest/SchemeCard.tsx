@@ -9,9 +9,9 @@ import { showToast } from '@/components/messages';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { rupeeSymbol } from '@/config/symbols';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
+import { rupeesOf } from '@/utils/money';
 
 import type { SchemeFacts } from './schemes';
 
@@ -119,7 +119,7 @@ export const SchemeCard = memo(function SchemeCard({
       ) : (
         <View style={styles.foot}>
           <Text look="label" style={styles.nav}>
-            Latest NAV: <Text tone="plain">{nav ? rupeeSymbol + nav : '-'}</Text>
+            Latest NAV: <Text tone="plain">{rupeesOf(nav, '-')}</Text>
           </Text>
           {button}
         </View>

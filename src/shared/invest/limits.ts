@@ -1,6 +1,5 @@
 import type { Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
-import { amountOf, type Amount } from '@/utils/money';
+import { amountOf, rupeesOf, type Amount } from '@/utils/money';
 
 /** As the platform writes them. */
 interface Limits {
@@ -25,10 +24,11 @@ export function limitFault(
 }
 
 /** A limit under its field, after these words. One that nobody knows is not named: it would look like none. */
-export const limitHint = (words: string, limit = '') => (amountOf(limit)?.gt(0) ? words + limit : '');
+export const limitHint = (words: string, limit = '', write = (known: string) => known) =>
+  amountOf(limit)?.gt(0) ? words + write(limit) : '';
 
 export const amountHint = (least?: string, most?: string) =>
-  [limitHint(`Minimum Amount ${rupeeSymbol}`, least), limitHint(`Maximum Amount ${rupeeSymbol}`, most)]
+  [limitHint('Minimum Amount ', least, rupeesOf), limitHint('Maximum Amount ', most, rupeesOf)]
     .filter(Boolean)
     .join('\n');
 

@@ -1,8 +1,8 @@
 import { listOrNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 /** How many orders the log shows. */
 export const logLengths = ['10', '25', '50'] as const;
@@ -16,7 +16,7 @@ const orderOf = (order: Fields) => ({
   type: textOf(order.transactionType),
   schemeName: textOf(order.schemeName),
   /** In rupees, whatever was ordered. */
-  quantity: rupeeSymbol + textOf(order.amountUnit),
+  quantity: rupeesOf(textOf(order.amountUnit), '-'),
   response: textOf(order.response),
   clientId: textOf(order.clientId),
   iin: textOf(order.iin),

@@ -1,7 +1,7 @@
 import { listOrNone, type Question } from '@/api/questions';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 /** How many past days a log shows. */
 export const logWindows = ['3', '6', '30', '90'] as const;
@@ -37,7 +37,7 @@ function placedOrderOf(order: Fields): PlacedOrder {
     clientName: textOf(order.clientName),
     type: textOf(order.type),
     schemeName: textOf(order.schemeName),
-    quantity: isMoney ? rupeeSymbol + quantity : `Unit: ${quantity}`,
+    quantity: isMoney ? rupeesOf(quantity, '-') : `Unit: ${quantity}`,
     holding: textOf(order.holding),
     clientCode: textOf(order.bseClientCode),
     memberId: textOf(order.memberId),

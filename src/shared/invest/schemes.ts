@@ -1,8 +1,8 @@
 import { getBaseURL } from '@/config/environment';
-import { rupeeSymbol } from '@/config/symbols';
 import type { FigureProps } from '@/components/Figures';
 import { listOf, numberOf, textOf, textsOf, type Fields } from '@/utils/fields';
 import { updateURLFromHttpToHttps } from '@/utils/links';
+import { rupeesOf } from '@/utils/money';
 
 /** What every way to the market tells of a scheme. */
 export interface SchemeFacts {
@@ -97,8 +97,6 @@ export const returnFigures = ({ returns }: Pick<SchemeFacts, 'returns'>): Figure
     };
   });
 
-const inRupees = (amount: string) => amount && rupeeSymbol + amount;
-
 interface Units extends Pick<Scheme, 'totalUnits' | 'currentValuation'> {
   freeAvailableUnits: string | number;
 }
@@ -106,5 +104,5 @@ interface Units extends Pick<Scheme, 'totalUnits' | 'currentValuation'> {
 export const unitFigures = (holding: Units): FigureProps[] => [
   { label: 'Total Units', value: holding.totalUnits, look: 'aside' },
   { label: 'Free Available\nUnits', value: holding.freeAvailableUnits, look: 'aside' },
-  { label: 'Current Value', value: inRupees(holding.currentValuation), look: 'total' },
+  { label: 'Current Value', value: rupeesOf(holding.currentValuation), look: 'total' },
 ];

@@ -1,12 +1,12 @@
 import { ifOne, type Question } from '@/api/questions';
 import type { FigureProps } from '@/components/Figures';
 import { investorIds } from '@/shared/partners/signedIn';
+import { withUnit } from '@/utils/amounts';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
 import { listIn, textsIn, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
 import { rupees } from '@/utils/money';
 
-import { withUnit } from '../figures';
 import { endpoints, own } from '../questions';
 
 const investmentOf = (fields: Fields) => ({

@@ -4,13 +4,12 @@ import type { Question } from '@/api/questions';
 import type { Fault } from '@/components/messages';
 import { duzozePaymentStatus as statuses, duzozePaymentTypes as types } from '@/config/tables/duzoze';
 import { colors } from '@/theme/colors';
-import { convertNumberToIndianComma } from '@/utils/amounts';
+import { convertNumberToIndianComma, withUnit } from '@/utils/amounts';
 import { getDateAndTime } from '@/utils/dates';
 import { fieldsOf, listIn, numberOf, textOf, textsIn, type Fields } from '@/utils/fields';
 import type { Entry } from '@/shared/sendOnce';
 import { amountOf, plainDigits, rupees } from '@/utils/money';
 
-import { withUnit } from '../figures';
 import { endpoints, own } from '../questions';
 
 /** No money here is told like unknown money. */

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
-import { rupeeSymbol } from '@/config/symbols';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
+import { rupeesOf } from '@/utils/money';
 
 import { totalOf, type CartLine, type CartSection } from '../exchanges/cart';
 import { OrderLine } from '../parts/OrderLine';
@@ -32,7 +32,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const money = (line: CartLine) => (line.isMoney ? rupeeSymbol + line.quantity : line.quantity);
+const money = (line: CartLine) => (line.isMoney ? rupeesOf(line.quantity, '-') : line.quantity);
 
 /** Orders of one client that are placed together. */
 export function SectionOfCart({ section, codeName, ticks, isResting, messages, isLocked, children, ...act }: Props) {

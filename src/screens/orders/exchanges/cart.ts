@@ -1,5 +1,4 @@
-import { rupeeSymbol } from '@/config/symbols';
-import { grouped, sumIn } from '@/utils/money';
+import { grouped, rupeesOf, sumIn } from '@/utils/money';
 
 import type { WaitingEntry } from './waiting';
 
@@ -67,13 +66,13 @@ export const linesOf = ({ clients }: Pick<Cart, 'clients'>) =>
 /** What purchases cost together, exactly; "-" when one of them has no amount that can be read. */
 export function totalOf(lines: readonly CartLine[]) {
   const total = sumIn(lines.map(({ quantity }) => quantity));
-  return total ? rupeeSymbol + grouped(total.toFixed()) : '-';
+  return total ? rupeesOf(grouped(total.toFixed())) : '-';
 }
 
 /** "Switch 12.5 units, Beta to Alpha, folio 10294417" */
 const textOf = ({ investmentType, quantity, isMoney, isAll, schemeName, fromSchemeName, folioNo }: CartLine) =>
   [
-    [investmentType, isAll ? 'all units' : isMoney ? rupeeSymbol + quantity : `${quantity} units`].join(' '),
+    [investmentType, isAll ? 'all units' : isMoney ? rupeesOf(quantity, '-') : `${quantity} units`].join(' '),
     [fromSchemeName, schemeName].filter(Boolean).join(' to '),
     folioNo && `folio ${folioNo}`,
   ]

@@ -1,4 +1,4 @@
-import { rupeeSymbol } from '@/config/symbols';
+import { rupeesOf } from '@/utils/money';
 
 import type { WaitingEntry } from './waiting';
 
@@ -23,6 +23,6 @@ export interface FutureOrder {
 export const laterEntriesIn = (orders: readonly FutureOrder[]): WaitingEntry[] =>
   orders.map(({ cardId, type, amount, schemeName, ExecutionDate, clientId }) => ({
     id: cardId,
-    text: [`${type} ${rupeeSymbol}${amount}`, schemeName, `on ${ExecutionDate}`].join(', '),
+    text: [`${type} ${rupeesOf(amount, '-')}`, schemeName, `on ${ExecutionDate}`].join(', '),
     owner: clientId,
   }));

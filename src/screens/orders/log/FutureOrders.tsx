@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
 import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { useAction } from '@/session/actions';
 import { refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { useAppReturn } from '@/session/useReturn';
 import { space } from '@/theme/layout';
 import type { Day } from '@/utils/dates';
+import { rupeesOf } from '@/utils/money';
 
 import type { TwinExchange } from '../exchanges/exchange';
 import { laterEntriesIn, type FutureOrder } from '../exchanges/log';
@@ -127,7 +127,7 @@ interface OrderProps {
 
 function Order({ order, name, isResting, isBusy, onEdit, onExecute, onDelete }: OrderProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const amount = rupeeSymbol + order.amount;
+  const amount = rupeesOf(order.amount, '-');
   const button = (text: string, onPress: () => void, look: 'quiet' | 'link' = 'quiet') => (
     <CustomButton
       look={look}

@@ -10,7 +10,6 @@ import { FormScroll } from '@/components/FormScroll';
 import { showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import { Slider } from '@/platform/Slider';
 import { useAction, waitSignedIn } from '@/session/actions';
 import { useAnswer } from '@/session/answers';
@@ -21,7 +20,7 @@ import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { pageMargin, space } from '@/theme/layout';
 import { addDays, addMonths } from '@/utils/dates';
-import { amountOf } from '@/utils/money';
+import { amountOf, rupees, rupeesOf } from '@/utils/money';
 
 import { OrderForm } from '../parts/OrderForm';
 
@@ -95,7 +94,7 @@ export function CreateMandateScreen() {
                 <CustomButton
                   key={amount}
                   look="quiet"
-                  text={rupeeSymbol + amount}
+                  text={rupeesOf(amount)}
                   buttonStyle={styles.quick}
                   onPress={() => change({ amount })}
                 />
@@ -114,8 +113,8 @@ export function CreateMandateScreen() {
                 />
               </View>
               <View style={styles.ends}>
-                <Text look="label">min: {rupeeSymbol + limits.least}</Text>
-                <Text look="label">max: {rupeeSymbol}50 Lakhs</Text>
+                <Text look="label">min: {rupees(limits.least)}</Text>
+                <Text look="label">max: {rupeesOf('50 Lakhs')}</Text>
               </View>
             </View>
             <DateField

@@ -1,7 +1,6 @@
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { FieldCheck } from '@/components/faults';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
 import type { Member } from '@/shared/invest/members';
@@ -9,7 +8,7 @@ import type { Entry } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { addDays, type Day } from '@/utils/dates';
 import { listOf, messageOf, textOf, textsIn, type Fields } from '@/utils/fields';
-import { amountOf, plainDigits } from '@/utils/money';
+import { amountOf, plainDigits, rupeesOf } from '@/utils/money';
 import { getFirstLetterCapital } from '@/utils/text';
 
 import { missing } from '../parts/checks';
@@ -90,8 +89,8 @@ export const firstDraft = (today: Day): MandateDraft => ({ amount: '', start: to
 export function mandateChecks({ account, amount, start, end }: MandateDraft): FieldCheck[] {
   const limit = amountOf(amount);
   const words = {
-    under: (least: string) => `Amount should be greater than ${rupeeSymbol}${least}.`,
-    over: (most: string) => `Amount should be less than ${rupeeSymbol}${most}.`,
+    under: (least: string) => `Amount should be greater than ${rupeesOf(least)}.`,
+    over: (most: string) => `Amount should be less than ${rupeesOf(most)}.`,
   };
   return [
     ['end', missing(end > start, 'End Date should be greater than Start Date.')],

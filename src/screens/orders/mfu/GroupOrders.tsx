@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons';
 import { FigureLine } from '@/components/Figures';
 import { TickBox } from '@/components/TickBox';
-import { rupeeSymbol } from '@/config/symbols';
 import { ground } from '@/theme/ground';
 import { space } from '@/theme/layout';
-import { grouped } from '@/utils/money';
+import { grouped, rupeesOf } from '@/utils/money';
 
 import { OrderLine } from '../parts/OrderLine';
 import { PlaceOrder } from '../parts/PlaceOrder';
@@ -66,7 +65,7 @@ export function GroupOrders({ type, group, isTicked, isResting, isLocked, onTick
         );
       })}
       <View style={styles.totals}>
-        <FigureLine label="Total Amount (Selected)" value={rupeeSymbol + grouped(amount)} />
+        <FigureLine label="Total Amount (Selected)" value={rupeesOf(grouped(amount), '-')} />
         {units !== undefined && <FigureLine label="Total Units (Selected)" value={units} />}
       </View>
       <PlaceOrder

@@ -7,11 +7,10 @@ import { Card } from '@/components/Card';
 import { FigureLine, Figures } from '@/components/Figures';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
-import { rupeeSymbol } from '@/config/symbols';
 import type { LoggedOrder, LoggedScheme } from '@/shared/invest/mfuLog';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
-import { grouped } from '@/utils/money';
+import { grouped, rupeesOf } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
 import { openExchange } from '../parts/leaveFor';
@@ -41,7 +40,7 @@ const Scheme = ({ scheme, type }: { scheme: LoggedScheme; type: string }) => (
       of={[
         isInUnits(scheme)
           ? { label: 'Units:', value: scheme.volume }
-          : { label: 'Amount:', value: scheme.volume && rupeeSymbol + grouped(scheme.volume) },
+          : { label: 'Amount:', value: rupeesOf(grouped(scheme.volume)) },
         { label: 'Folio No.:', value: scheme.folioNo, look: 'aside' },
       ]}
     />

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { AmountField } from '@/components/AmountField';
 import { FormCard } from '@/components/Card';
-import { rupeeSymbol } from '@/config/symbols';
 import { useParams } from '@/session/navigator';
+import { rupeesOf } from '@/utils/money';
 
 import { OrderForm } from '../parts/OrderForm';
 import { OrderFrame } from '../parts/OrderPage';
@@ -38,7 +38,7 @@ export function MfuOfferScreen() {
             value={amount}
             onChangeText={setAmount}
             showBottomText
-            bottomText={`Min Amt: ${rupeeSymbol}${offer.minAmount}`}
+            bottomText={`Min Amt: ${rupeesOf(offer.minAmount)}`}
           />
         </OrderForm>
       </FormCard>

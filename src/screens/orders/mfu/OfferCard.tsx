@@ -1,6 +1,6 @@
 import { Figures } from '@/components/Figures';
-import { rupeeSymbol } from '@/config/symbols';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
+import { rupeesOf } from '@/utils/money';
 
 import type { MfuOffer } from './offers';
 
@@ -10,7 +10,7 @@ export const OfferCard = ({ offer, onBuy }: { offer: MfuOffer; onBuy?: () => voi
     <Figures
       of={[
         { label: 'Scheme Type', value: offer.schemeType },
-        { label: 'Min Amt', value: rupeeSymbol + offer.minAmount },
+        { label: 'Min Amt', value: rupeesOf(offer.minAmount) },
       ]}
     />
     <Figures

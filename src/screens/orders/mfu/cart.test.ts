@@ -18,6 +18,7 @@ test.each([
   ['stp', [order('F', '0.1'), order('F', '0.2'), order('F', '')], { amount: '0.3' }],
   ['swp', [order('F', '77', '900')], { amount: '900' }],
   ['lumpsum', [], { amount: '0' }],
+  ['sip', [order('', '', '500'), order('', '', 'N/A')], { amount: '' }],
 ])('the total of %s orders is exact', (type, orders, totals) => expect(totalsOf(type, orders)).toEqual(totals));
 
 const groups = cartOf('switch').read({

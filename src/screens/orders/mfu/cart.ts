@@ -1,14 +1,11 @@
-import { Big } from 'big.js';
-
 import { ifOne, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { rupeeSymbol } from '@/config/symbols';
 import { mfuCheckoutTransactionTypes, redemptionCompareValues } from '@/config/tables/mfu';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import { idOf, listIn, listOf, textOf, type Fields, type Id } from '@/utils/fields';
-import { amountOf, grouped, sumOf } from '@/utils/money';
+import { grouped, rupeesOf, sumIn } from '@/utils/money';
 
 import { listing, type Listing, type WaitingEntry } from '../exchanges/waiting';
 
@@ -126,11 +123,12 @@ export const isInUnits = ({ volumeType }: Pick<WaitingOrder, 'volumeType'>) =>
 /** What an order is about, as its card shows it. */
 export function quantityOf(order: WaitingOrder) {
   const { purchaseAmount, volume, volumeType } = order;
-  if (purchaseAmount) return rupeeSymbol + grouped(purchaseAmount);
-  return volumeType === redemptionCompareValues.Amount ? rupeeSymbol + grouped(volume) : volume;
+  if (purchaseAmount) return rupeesOf(grouped(purchaseAmount));
+  return volumeType === redemptionCompareValues.Amount ? rupeesOf(grouped(volume), '-') : volume;
 }
 
-const totalOf = (texts: readonly string[]) => sumOf(texts.map((text) => amountOf(text) ?? new Big(0))).toFixed();
+/** Empty where an amount cannot be read: then nobody knows what they come to. */
+const totalOf = (texts: readonly string[]) => sumIn(texts.filter(Boolean))?.toFixed() ?? '';
 
 /** What the ticked orders of a tab come to. Units count only where an order may be by units. */
 export function totalsOf(type: string, orders: readonly WaitingOrder[]) {

@@ -1,12 +1,8 @@
-import { Big } from 'big.js';
-
-import { rupeeSymbol } from '@/config/symbols';
 import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
-import { amountOf, type Amount } from '@/utils/money';
+import { amountOf, roundedRupees, type Amount } from '@/utils/money';
 
-/** A limit as a whole number, as the messages name it. */
-const rounded = (limit: string) => amountOf(limit)?.round(0, Big.roundHalfUp).toFixed() ?? limit;
+const rounded = (count: string) => amountOf(count)?.toFixed(0);
 
 export const isPositive = (amount: Amount | undefined): amount is Amount => !!amount?.gt(0);
 
@@ -15,8 +11,8 @@ export const amountLimitFault = (amount: Amount | undefined, row: MfuThreshold |
     amount,
     { least: row?.minAmount, most: row?.maxAmount },
     {
-      under: (least) => `Minimum amount should be ${rupeeSymbol}${rounded(least)}`,
-      over: (most) => `Maximum amount should be ${rupeeSymbol}${rounded(most)}`,
+      under: (least) => `Minimum amount should be ${roundedRupees(least)}`,
+      over: (most) => `Maximum amount should be ${roundedRupees(most)}`,
     },
   );
 

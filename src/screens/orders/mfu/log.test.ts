@@ -9,6 +9,7 @@ const scheme = (txnVolumeType: string, txnVolume: string) => ({ txnVolumeType, t
 test.each([
   ['swp', [scheme('F', '1000'), scheme('F', '500')], { amount: '1,500', units: '' }],
   ['lumpsum', [scheme('A', '1')], { amount: '₹7,000', units: '' }],
+  ['redemption', [scheme('A', '500'), scheme('A', 'N/A')], { amount: '', units: '' }],
   ['redemption', [scheme('U', '10.5'), scheme('E', '2')], { amount: '', units: '12.5' }],
   ['switch', [scheme('A', '0.1'), scheme('A', '0.2')], { amount: '₹0.3', units: '' }],
 ])('what a %s order comes to', (transactionType, scheme_detail, totals) =>

@@ -1,20 +1,17 @@
-import { Big } from 'big.js';
-
-import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues } from '@/config/tables/mfu';
 import type { LoggedOrder, LoggedScheme } from '@/shared/invest/mfuLog';
-import { amountOf, grouped, sumOf } from '@/utils/money';
+import { grouped, rupeesOf, sumIn, type Amount } from '@/utils/money';
 
 import { isInUnits } from './cart';
 
 const sumWhere = ({ schemes }: LoggedOrder, isMeant: (scheme: LoggedScheme) => boolean) =>
-  sumOf(schemes.filter(isMeant).map(({ volume }) => amountOf(volume) ?? new Big(0)));
+  sumIn(schemes.filter(isMeant).flatMap(({ volume }) => volume || []));
 
 const ofType = (type: string) => (scheme: LoggedScheme) => scheme.volumeType === type;
 
 /** What an order comes to; a text that is empty has nothing to say. */
 export function loggedTotals(order: LoggedOrder) {
-  const shown = (sum: Big, sign = '') => (sum.gt(0) ? sign + grouped(sum.toFixed()) : '');
+  const shown = (sum?: Amount) => (sum?.gt(0) ? grouped(sum.toFixed()) : '');
   const units = shown(sumWhere(order, isInUnits));
   switch (order.type) {
     case 'swp':
@@ -22,8 +19,8 @@ export function loggedTotals(order: LoggedOrder) {
       return { amount: shown(sumWhere(order, ofType(redemptionCompareValues.STP))), units };
     case 'sip':
     case 'lumpsum':
-      return { amount: order.totalAmount ? rupeeSymbol + grouped(order.totalAmount) : '-', units };
+      return { amount: rupeesOf(grouped(order.totalAmount), '-'), units };
     default:
-      return { amount: shown(sumWhere(order, ofType(redemptionCompareValues.Amount)), rupeeSymbol), units };
+      return { amount: rupeesOf(shown(sumWhere(order, ofType(redemptionCompareValues.Amount)))), units };
   }
 }

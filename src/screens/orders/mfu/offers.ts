@@ -1,12 +1,11 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { type Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
 import type { SchemeFacts } from '@/shared/invest/schemes';
 import { listIn, numberOf, textOf, type Fields } from '@/utils/fields';
-import { amountOf } from '@/utils/money';
+import { amountOf, rupeesOf } from '@/utils/money';
 
 import { isPositive } from './limits';
 
@@ -56,9 +55,9 @@ export const offers = (): Question<MfuOffer[]> => ({
 
 export function offerFault(text: string, { minAmount, maxAmount }: MfuOffer): Fault {
   const amount = amountOf(text);
-  const under = (least: string) => `Amount should be greater than ${rupeeSymbol}${least}`;
+  const under = (least: string) => `Amount should be greater than ${rupeesOf(least)}`;
   if (!text) return 'Please enter amount';
   if (!isPositive(amount)) return under(minAmount);
-  const over = (most: string) => `Amount should be less than ${rupeeSymbol}${most}`;
+  const over = (most: string) => `Amount should be less than ${rupeesOf(most)}`;
   return limitFault(amount, { least: minAmount, most: maxAmount }, { under, over });
 }

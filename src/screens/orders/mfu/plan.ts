@@ -1,12 +1,11 @@
 import type { FieldCheck } from '@/components/faults';
 import type { Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
 import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { Day } from '@/utils/dates';
 import { mfuSIPEndDate, mfuSIPStartDate } from '@/utils/mfuOrders';
-import { amountOf, countOf } from '@/utils/money';
+import { amountOf, countOf, rupeesOf } from '@/utils/money';
 
 import { missing } from '../parts/checks';
 
@@ -89,8 +88,8 @@ function totalFault({ row, count }: Plan, amount: string): Fault {
   const under = (least: string) => ({
     title: 'Message',
     alert:
-      `Minimum cummulative amount should be ${rupeeSymbol}${least} ` +
-      `minimum SIP amount should be ${rupeeSymbol}${Number(amountOf(least)) / Number(instalments)}`,
+      `Minimum cummulative amount should be ${rupeesOf(least)} ` +
+      `minimum SIP amount should be ${rupeesOf(String(Number(amountOf(least)) / Number(instalments)))}`,
   });
   return limitFault(total, { least: row?.minTotal }, { under });
 }

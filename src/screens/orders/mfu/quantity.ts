@@ -1,10 +1,9 @@
 import type { Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { redemptionCompareValues, redemptionValues } from '@/config/tables/mfu';
 import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import type { MfuHolding } from '@/shared/invest/mfuSchemes';
-import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
+import { amountOf, plainDigits, plainUnits, rupeesOf, unitsOf, type Amount } from '@/utils/money';
 
 import { bothWaysFault } from '../parts/checks';
 
@@ -36,7 +35,7 @@ export const plainVolumeOf = (quantity: MfuQuantity, holding: MfuHolding) =>
 export function quantityHint(quantity: MfuQuantity, holding: MfuHolding, row: MfuThreshold | undefined) {
   if (!isMoney(quantity)) return `Free Available Units ${String(holding.freeAvailableUnits) || '-'}`;
   if (!row?.minAmount || !row.maxAmount || !holding.currentValuation) return '';
-  return `Min ${rupeeSymbol}${row.minAmount}\nMax ${rupeeSymbol}${holding.currentValuation}`;
+  return `Min ${rupeesOf(row.minAmount)}\nMax ${rupeesOf(holding.currentValuation)}`;
 }
 
 /** A purchase has an amount alone. */
@@ -47,11 +46,11 @@ export function lumpsumFault(text: string, row: MfuThreshold | undefined): Fault
 
 const names: Record<string, string> = { A: 'amount', U: 'units', E: 'value' };
 
-const wordsFor = (what: string, unit = '') => ({
-  under: (least: string) => `Minimum ${what} should be ${unit}${least}`,
-  over: (most: string) => `Maximum ${what} should be ${unit}${most}`,
+const wordsFor = (what: string, write = (limit: string) => limit) => ({
+  under: (least: string) => `Minimum ${what} should be ${write(least)}`,
+  over: (most: string) => `Maximum ${what} should be ${write(most)}`,
 });
-const ofMoney = wordsFor('amount', rupeeSymbol);
+const ofMoney = wordsFor('amount', (limit) => rupeesOf(limit, '-'));
 const ofUnits = wordsFor('units');
 
 function moneyFault(amount: Amount, { currentValuation }: MfuHolding, row: MfuThreshold | undefined): Fault {

@@ -1,7 +1,6 @@
 import type { Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { limitFault } from '@/shared/invest/limits';
-import { amountOf, countOf, unitsOf } from '@/utils/money';
+import { amountOf, countOf, rupeesOf, unitsOf } from '@/utils/money';
 
 /** What is not wholly a number above zero is no amount. */
 export const amountFault = (text: string, words = 'Please enter correct amount'): Fault =>
@@ -13,11 +12,11 @@ export function bothWaysFault(text: string): Fault {
   return whole && `"${text}" can mean ${whole.toFixed()} or ${text.replace(',', '.')} units. Please type one of these.`;
 }
 
-const wordsFor = (what: string, unit = '') => ({
-  under: (least: string) => `${what} should be greater or equal to ${unit}${least}`,
-  over: (most: string) => `${what} should be less or equal to ${unit}${most}`,
+const wordsFor = (what: string, write = (limit: string) => limit) => ({
+  under: (least: string) => `${what} should be greater or equal to ${write(least)}`,
+  over: (most: string) => `${what} should be less or equal to ${write(most)}`,
 });
-const ofAmount = wordsFor('Amount', rupeeSymbol);
+const ofAmount = wordsFor('Amount', rupeesOf);
 const ofCount = wordsFor('No. of Installments');
 
 export const amountLimitFault = (text: string, least: string, most?: string) =>

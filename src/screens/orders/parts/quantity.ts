@@ -1,9 +1,8 @@
 import { type Fault } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { unitTypes } from '@/config/tables/orders';
 import { limitFault } from '@/shared/invest/limits';
 import type { Scheme } from '@/shared/invest/schemes';
-import { amountOf, plainDigits, plainUnits, unitsOf, type Amount } from '@/utils/money';
+import { amountOf, plainDigits, plainUnits, rupeesOf, unitsOf, type Amount } from '@/utils/money';
 
 import { bothWaysFault } from './checks';
 
@@ -42,10 +41,9 @@ export interface Least {
 }
 
 const ofMoney = {
-  under: (least: string) =>
-    `Amount should be greater than or equal to minimum redemption amount ${rupeeSymbol}${least}`,
+  under: (least: string) => `Amount should be greater than or equal to minimum redemption amount ${rupeesOf(least)}`,
   over: (most: string) =>
-    `Amount should be less than or equal to Current Valuation ${rupeeSymbol}${amountOf(most)?.toFixed()}`,
+    `Amount should be less than or equal to Current Valuation ${rupeesOf(amountOf(most)?.toFixed())}`,
 };
 const ofUnits = {
   under: (least: string) => `Units should be greater than or equal to minimum redemption quantity ${least}`,

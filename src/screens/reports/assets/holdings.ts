@@ -4,13 +4,13 @@ import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { FigureProps } from '@/components/Figures';
 import { commonError } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
 import { toneOf, type TextTone } from '@/theme/text';
-import { convertAmountToComma } from '@/utils/amounts';
+import { convertAmountToComma, percent } from '@/utils/amounts';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
 import { fieldsOf, listIn, messageOf, numberOf, textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 import type { AssetDetail, Cell, Format } from './details';
 
@@ -21,12 +21,12 @@ function numberText(value: unknown, write: (digits: string) => string) {
 }
 
 const formats: Record<Format, (value: unknown) => string> = {
-  '₹': (value) => textOf(value) && rupeeSymbol + textOf(value),
-  '%': (value) => textOf(value) && `${textOf(value)}%`,
+  '₹': (value) => rupeesOf(textOf(value)),
+  '%': (value) => percent(textOf(value)),
   date: (value) => getFormattedDateForReverseSpecificString(textOf(value)),
   rate: textOf,
-  money: (value) => numberText(value, (digits) => rupeeSymbol + convertAmountToComma(digits)),
-  plain: (value) => numberText(value, (digits) => rupeeSymbol + digits),
+  money: (value) => numberText(value, (digits) => rupeesOf(convertAmountToComma(digits))),
+  plain: (value) => numberText(value, rupeesOf),
   percent: (value) => numberText(value, (digits) => `${digits}%`),
 };
 

@@ -14,8 +14,8 @@ import { useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { textOn } from '@/theme/contrast';
 import { corner, pageMargin, space } from '@/theme/layout';
-
-import { cutAmount, percent, rupeesOf } from '../parts/amounts';
+import { percent } from '@/utils/amounts';
+import { cutRupees, rupeesOf } from '@/utils/money';
 
 import { goalAchievementGraph, targetColor } from './goalChart';
 import { goalIn, myGoals, type GoalRecord } from './goals';
@@ -100,8 +100,8 @@ export function GoalDetailsScreen() {
         <Card>
           <Text look="title">Goal Achievement Strategy</Text>
           <ChartView title="Goal Achievement Strategy" chart={goalAchievementGraph(plan, strategyHeight)} />
-          <FigureLine mark={targetColor} label="Goal target Amount" value={cutAmount(goal.futureCost)} />
-          <FigureLine mark={colors.newRed} label="Achieved" value={cutAmount(goal.achieved)} />
+          <FigureLine mark={targetColor} label="Goal target Amount" value={cutRupees(goal.futureCost)} />
+          <FigureLine mark={colors.newRed} label="Achieved" value={cutRupees(goal.achieved)} />
           <FigureLine mark={colors.textGreen} label="Achievability" value={percent(plan.achievability)} />
         </Card>
         <NeedMore plan={plan} />

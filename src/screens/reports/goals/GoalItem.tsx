@@ -9,9 +9,9 @@ import { GoalBar } from '@/shared/goals/GoalBar';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { corner, isNarrow, space } from '@/theme/layout';
+import { percent } from '@/utils/amounts';
 import { numberOf } from '@/utils/fields';
-
-import { cutAmount, percent } from '../parts/amounts';
+import { cutRupees } from '@/utils/money';
 
 import type { GoalRecord } from './goals';
 
@@ -41,8 +41,8 @@ export function GoalItem({ goal, isLast, onGoalSelect }: Props) {
           <View style={styles.content}>
             <Picture source={goal.goalImage ? { uri: goal.goalImage } : undefined} style={styles.picture} />
             <View style={styles.figures}>
-              <FigureLine label="Target:" value={cutAmount(goal.futureCost)} />
-              <FigureLine label="Achieved:" value={cutAmount(goal.achieved)} />
+              <FigureLine label="Target:" value={cutRupees(goal.futureCost)} />
+              <FigureLine label="Achieved:" value={cutRupees(goal.achieved)} />
               <GoalBar achievedPercent={numberOf(goal.achievedPercent)} />
               {!!goal.achievedPercent && <Text look="label">{percent(goal.achievedPercent)} Achieved</Text>}
             </View>

@@ -12,10 +12,10 @@ import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
+import { percent } from '@/utils/amounts';
 import { getFormattedDateForReverseSpecificString } from '@/utils/dates';
+import { rupeesOf } from '@/utils/money';
 import { capitalize } from '@/utils/text';
-
-import { percent, rupeesOf } from '../parts/amounts';
 
 import type { GoalMappedInvestment, GoalPlannedInvestment, GoalRecord } from './goals';
 

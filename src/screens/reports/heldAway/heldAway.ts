@@ -1,12 +1,11 @@
 import { listOrNone, orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { toneOf } from '@/theme/text';
-import { convertNumberToIndianComma } from '@/utils/amounts';
+import { convertNumberToIndianComma, percent } from '@/utils/amounts';
 import { fieldsOf, listIn, numberOf, textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
-import { percent } from '../parts/amounts';
 import { folioSummaryOf, folioTransactionOf, type FolioSummary, type FolioTransaction } from '../parts/folio';
 
 const totalOf = (total: Fields) => ({
@@ -53,7 +52,7 @@ export const heldAwayTransactions = (clientID: string, folio: FolioSummary): Que
 });
 
 /** What is unknown stays so, and is no zero. */
-const amount = (value?: number) => (value === undefined ? '' : rupeeSymbol + convertNumberToIndianComma(value));
+const amount = (value?: number) => (value === undefined ? '' : rupeesOf(convertNumberToIndianComma(value)));
 
 export function heldAwayTotals({ TotalGainLoss, ...total }: CasTotalValue) {
   const tone = toneOf(String(TotalGainLoss ?? ''));

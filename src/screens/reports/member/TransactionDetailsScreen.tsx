@@ -11,9 +11,10 @@ import { useParams } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { space } from '@/theme/layout';
 import { toneOf } from '@/theme/text';
+import { percent } from '@/utils/amounts';
 import { listIn } from '@/utils/fields';
+import { cutRupees, rupeesOf } from '@/utils/money';
 
-import { cutAmount, percent, rupeesOf } from '../parts/amounts';
 import { folioTransactionOf, type FolioTransaction } from '../parts/folio';
 import { TransactionRow } from '../parts/TransactionRow';
 
@@ -28,10 +29,10 @@ const transactionsOf = (memberId: string, { pcode, folio }: FolioRecord): Questi
 });
 
 const folioTotals = (folio: FolioRecord) => ({
-  headline: { label: 'Current', value: cutAmount(folio.curVal) },
+  headline: { label: 'Current', value: cutRupees(folio.curVal) },
   change: { label: 'Profit:', value: rupeesOf(folio.gainLoss), tone: toneOf(folio.gainLoss) },
   totals: [
-    { label: 'Invested', value: cutAmount(folio.invCost) },
+    { label: 'Invested', value: cutRupees(folio.invCost) },
     { label: 'Units', value: folio.unit },
     { label: 'NAV', value: folio.folioCurNav },
     { label: 'Date', value: folio.folioNavDate },

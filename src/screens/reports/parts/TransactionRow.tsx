@@ -7,8 +7,8 @@ import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
 import { toneOf, type TextTone } from '@/theme/text';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
+import { rupeesOf } from '@/utils/money';
 
-import { rupeesOf } from './amounts';
 import type { FolioTransaction } from './folio';
 
 /** What was taken out is told, what was paid in is usual. */

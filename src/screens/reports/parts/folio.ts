@@ -1,8 +1,8 @@
 import type { FigureProps } from '@/components/Figures';
 import { toneOf } from '@/theme/text';
+import { percent } from '@/utils/amounts';
 import { neededTextsIn, textsIn, type Fields } from '@/utils/fields';
-
-import { cutAmount, percent } from './amounts';
+import { cutRupees } from '@/utils/money';
 
 /** What a folio holds, with this distributor or another. */
 export const folioSummaryOf = (folio: Fields) => ({
@@ -29,12 +29,12 @@ export const folioTransactionOf = (transaction: Fields) =>
 export type FolioTransaction = ReturnType<typeof folioTransactionOf>;
 
 export const investedFigures = ({ invCost, cagr }: FolioSummary) => [
-  { label: 'Invested', value: cutAmount(invCost) },
+  { label: 'Invested', value: cutRupees(invCost) },
   { label: 'XIRR', value: percent(cagr), tone: toneOf(cagr) },
 ];
 
 export const currentFigures = ({ curVal, absRtn, gainLoss }: FolioSummary): FigureProps[] => [
-  { label: 'Current', value: cutAmount(curVal), look: 'total' },
+  { label: 'Current', value: cutRupees(curVal), look: 'total' },
   { label: 'Abs. Rtn.', value: percent(absRtn), tone: toneOf(absRtn), look: 'aside' },
-  { label: 'Total Profit/Loss', value: cutAmount(gainLoss), tone: toneOf(gainLoss), look: 'aside' },
+  { label: 'Total Profit/Loss', value: cutRupees(gainLoss), tone: toneOf(gainLoss), look: 'aside' },
 ];

@@ -1,7 +1,7 @@
 import type { FamilyMFTotals, MemberMFSummary } from '@/shared/family/mfReport';
 import { toneOf } from '@/theme/text';
-
-import { cutAmount, percent } from './amounts';
+import { percent } from '@/utils/amounts';
+import { cutRupees } from '@/utils/money';
 
 /** What a family or a member has in funds, in the platform's own texts. */
 interface FundFigures {
@@ -15,11 +15,11 @@ interface FundFigures {
 }
 
 const fundTotals = (funds: FundFigures) => ({
-  headline: { label: 'Current Value', value: cutAmount(funds.Valuation) },
-  change: { label: funds.dayGainText, value: cutAmount(funds.dayGain), tone: toneOf(funds.dayGain) },
+  headline: { label: 'Current Value', value: cutRupees(funds.Valuation) },
+  change: { label: funds.dayGainText, value: cutRupees(funds.dayGain), tone: toneOf(funds.dayGain) },
   totals: [
-    { label: 'Investment Cost', value: cutAmount(funds.Investment) },
-    { label: 'Total Profit/Loss', value: cutAmount(funds.gainLoss), tone: toneOf(funds.gainLoss) },
+    { label: 'Investment Cost', value: cutRupees(funds.Investment) },
+    { label: 'Total Profit/Loss', value: cutRupees(funds.gainLoss), tone: toneOf(funds.gainLoss) },
     { label: 'Absolute Return', value: percent(funds.absoluteReturn) },
     { label: 'XIRR', value: percent(funds.Cagr) },
   ],

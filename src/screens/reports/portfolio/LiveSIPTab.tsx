@@ -6,8 +6,7 @@ import { Figure, Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { colors } from '@/theme/colors';
 import { space } from '@/theme/layout';
-
-import { rupeesOf } from '../parts/amounts';
+import { rupeesOf } from '@/utils/money';
 
 import { liveSIPsOf, type LiveSIPRecord } from './liveSIP';
 import { MemberTab } from './MemberTab';

@@ -16,9 +16,8 @@ import type { MemberMFSummary } from '@/shared/family/mfReport';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { strong, toneOf } from '@/theme/text';
+import { cutRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
-
-import { cutAmount } from '../parts/amounts';
 
 import { useMemberRowStyles } from './memberRowStyles';
 
@@ -68,10 +67,10 @@ export function MemberRow({ member, isOpen, isDimmed, setOpen, openMFReport, ope
           </View>
           <View style={styles.figures}>
             <Text look="figure" style={strong}>
-              {cutAmount(member.Valuation) || '-'}
+              {cutRupees(member.Valuation) || '-'}
             </Text>
             <Text look="figure" tone={toneOf(member.GainLoss)}>
-              {cutAmount(member.GainLoss) || '-'}
+              {cutRupees(member.GainLoss) || '-'}
             </Text>
           </View>
         </Touchable>

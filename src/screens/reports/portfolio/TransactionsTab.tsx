@@ -7,8 +7,7 @@ import { Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { flowType } from '@/config/tables/transactionTypes';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
-
-import { rupeesOf } from '../parts/amounts';
+import { rupeesOf } from '@/utils/money';
 
 import { MemberTab } from './MemberTab';
 import { everyType, getTransactionTypes, ofType, transactionsOf, type FlowTransaction } from './transactions';

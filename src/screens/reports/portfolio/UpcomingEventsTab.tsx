@@ -5,8 +5,7 @@ import { Card } from '@/components/Card';
 import { Figures } from '@/components/Figures';
 import { Text } from '@/components/Text';
 import { getFormattedDateForSpecificString } from '@/utils/dates';
-
-import { rupeesOf } from '../parts/amounts';
+import { rupeesOf } from '@/utils/money';
 
 import { MemberTab } from './MemberTab';
 import { upcomingEventsOf, type UpcomingEvent } from './upcomingEvents';

@@ -1,5 +1,6 @@
+import { cutRupees } from '@/utils/money';
+
 import { assetDetails, type AssetDetail, type AssetRoute } from '../assets/details';
-import { cutAmount } from '../parts/amounts';
 
 import type { ReportType, WealthAssetRow } from './wealthReport';
 
@@ -40,5 +41,5 @@ export function detailOf(asset: WealthAssetRow, kind: ReportType) {
   const page = pages.find(([, { title, row = title }]) => row === asset.type);
   if (!page) return { refusal: 'Asset not found.' };
   const [route, { isPartner }] = page;
-  return { route, known: isPartner ? [] : known.map((field) => cutAmount(asset[field])) };
+  return { route, known: isPartner ? [] : known.map((field) => cutRupees(asset[field])) };
 }

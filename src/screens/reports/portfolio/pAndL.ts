@@ -1,13 +1,13 @@
 import { orNone, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { commonError } from '@/components/messages';
-import { rupeeSymbol } from '@/config/symbols';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { MemberId } from '@/shared/family/members';
 import { colors } from '@/theme/colors';
 import { convertNumberToIndianComma } from '@/utils/amounts';
 import type { Day } from '@/utils/dates';
 import { numberOf, recordIn, textOf, type Fields } from '@/utils/fields';
+import { rupeesOf } from '@/utils/money';
 
 interface Cell {
   title: string;
@@ -53,7 +53,7 @@ export const cards: { color: string; cells: Cell[]; isResult?: boolean }[] = [
 /** An amount that the platform leaves out is none; one that cannot be read is unknown. */
 function amountText(value: unknown) {
   const amount = numberOf(value ?? 0) ?? (value === '' ? 0 : undefined);
-  return amount === undefined ? '-' : rupeeSymbol + convertNumberToIndianComma(amount);
+  return amount === undefined ? '-' : rupeesOf(convertNumberToIndianComma(amount));
 }
 
 const rateText = (value: unknown) => (numberOf(value) ? `${textOf(value)}%` : '');

@@ -6,9 +6,9 @@ import { getArnIDforAPI } from '@/session/sessionStore';
 import { asyncStorageKeys as keys } from '@/session/storage';
 import type { MemberId } from '@/shared/family/members';
 import type { MemberMFSummary } from '@/shared/family/mfReport';
+import { percent } from '@/utils/amounts';
 import { fieldsOf, listIn, neededListOf, neededTextsIn, textOf, textsIn, type Fields } from '@/utils/fields';
-
-import { cutAmount, percent } from '../parts/amounts';
+import { cutRupees } from '@/utils/money';
 
 const amounts = [
   'Investement',
@@ -78,16 +78,16 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
       kind: reportTypes.investment,
       title: 'Investment Portfolio Total',
       totals: [
-        { label: 'Investment', value: cutAmount(report.TotalInvestmentMF) },
-        { label: 'Current Value', value: cutAmount(report.TotalValuationMF) },
+        { label: 'Investment', value: cutRupees(report.TotalInvestmentMF) },
+        { label: 'Current Value', value: cutRupees(report.TotalValuationMF) },
       ],
       rows: report.Investment.map((asset) => {
         const [invested, current] = investedIn(asset);
         return {
           asset,
           figures: [
-            { label: 'Investment', value: cutAmount(invested) },
-            { label: 'Current Value', value: cutAmount(current) },
+            { label: 'Investment', value: cutRupees(invested) },
+            { label: 'Current Value', value: cutRupees(current) },
           ],
         };
       }),
@@ -97,14 +97,14 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
       kind: reportTypes.insurance,
       title: 'Insurance Portfolio Total',
       totals: [
-        { label: 'Premium/Year', value: cutAmount(report.TotalPremium) },
-        { label: 'Risk Cover', value: cutAmount(report.TotalRiskCover) },
+        { label: 'Premium/Year', value: cutRupees(report.TotalPremium) },
+        { label: 'Risk Cover', value: cutRupees(report.TotalRiskCover) },
       ],
       rows: report.Insurance.map((asset) => ({
         asset,
         figures: [
-          { label: 'Premium/Year', value: cutAmount(asset.PremiumPerYear) },
-          { label: 'Risk Cover', value: cutAmount(asset.RiskCover) },
+          { label: 'Premium/Year', value: cutRupees(asset.PremiumPerYear) },
+          { label: 'Risk Cover', value: cutRupees(asset.RiskCover) },
         ],
       })),
       none: 'Insurance data not available.',
@@ -116,7 +116,7 @@ export function sectionsOf(report: WealthReportReply, funds?: MemberMFSummary): 
     {
       kind: reportTypes.liability,
       title: 'Liabilities',
-      totals: [{ label: 'Total Outstanding', value: cutAmount(report.TotalLiabilityOutstanding) }],
+      totals: [{ label: 'Total Outstanding', value: cutRupees(report.TotalLiabilityOutstanding) }],
       rows: report.Liabilities.map((asset) => ({
         asset,
         figures: [

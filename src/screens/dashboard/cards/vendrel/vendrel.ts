@@ -1,8 +1,8 @@
-import { rupeeSymbol } from '@/config/symbols';
+import { rupeesOf } from '@/utils/money';
 
 import type { VendrelStatus } from '../../layoutProps';
 
-export const balanceText = ({ totalAmt }: VendrelStatus) => (totalAmt ? `${rupeeSymbol}${totalAmt}` : '-');
+export const balanceText = ({ totalAmt }: VendrelStatus) => rupeesOf(totalAmt, '-');
 
 /** A missing name keeps its line, so that nothing moves when it comes. */
 export const holderText = ({ name }: VendrelStatus) => name || ' ';

@@ -1,12 +1,12 @@
 import type { Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
-import { rupeeSymbol } from '@/config/symbols';
 import type { ExchangeName } from '@/config/tables/exchanges';
 import { getClientIDString } from '@/session/sessionStore';
 import { mfuLog } from '@/shared/invest/mfuLog';
 import { nseLog } from '@/shared/invest/nseLog';
 import { placedOrders } from '@/shared/invest/placedOrders';
 import { askedFirst, evidenceIn, withoutIds } from '@/shared/sendOnce';
+import { rupeesOf } from '@/utils/money';
 
 import type { FolioRecord } from '../folios';
 
@@ -43,7 +43,7 @@ const mfuEvidence = (isOf: IsOf) =>
       .filter(({ status, schemes: [line] }) => status !== 'Rejected' && isOf(line?.folioNo ?? ''))
       .map(({ id, type, totalAmount, schemes, placedAt, status }) => {
         const [{ schemeName, folioNo } = { schemeName: '-', folioNo: '-' }] = schemes;
-        return { id, text: `${factsOf(type, rupeeSymbol + totalAmount, schemeName, folioNo, placedAt)}: ${status}` };
+        return { id, text: `${factsOf(type, rupeesOf(totalAmount, '-'), schemeName, folioNo, placedAt)}: ${status}` };
       }),
   );
 

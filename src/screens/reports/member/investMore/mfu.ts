@@ -1,7 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import type { FieldCheck } from '@/components/faults';
-import { rupeeSymbol } from '@/config/symbols';
 import { dividentOptionForCart, mfuTransactionTypes } from '@/config/tables/mfu';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import { limitFault } from '@/shared/invest/limits';
@@ -9,7 +8,7 @@ import type { MfuClient } from '@/shared/invest/mfuClients';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
 import { mfuReply, type MfuPlaced } from '@/shared/invest/mfuPlacing';
 import { fieldsOf, textOf, type Fields } from '@/utils/fields';
-import { amountOf, plainDigits } from '@/utils/money';
+import { amountOf, plainDigits, roundedRupees } from '@/utils/money';
 
 import type { FolioRecord } from '../folios';
 
@@ -36,8 +35,6 @@ export interface MfuDraft {
   amount: string;
 }
 
-const wholeRupees = (limit: string) => rupeeSymbol + (amountOf(limit)?.toFixed(0) ?? '');
-
 export function mfuChecks(
   { client, amount }: MfuDraft,
   scheme: MfuReportScheme | undefined,
@@ -45,8 +42,8 @@ export function mfuChecks(
 ): FieldCheck[] {
   const rupees = amountOf(amount);
   const limitWords = {
-    under: (least: string) => `Minimum amount should be ${wholeRupees(least)}`,
-    over: (most: string) => `Max. investment amount should be less than ${wholeRupees(most)}`,
+    under: (least: string) => `Minimum amount should be ${roundedRupees(least)}`,
+    over: (most: string) => `Max. investment amount should be less than ${roundedRupees(most)}`,
   };
   return [
     ['scheme', scheme && limits ? undefined : 'Problem in fetching scheme details.'],
