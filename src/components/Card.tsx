@@ -28,7 +28,7 @@ export const Card = ({ title, action, style, children, ...others }: Props) => (
   </View>
 );
 
-/** A card of fields, which bring the distance between them along. */
+/** A card of fields, which bring the distance between them along: `formRoom`. */
 export const FormCard = ({ style, ...card }: ViewProps) => <Card style={[styles.form, style]} {...card} />;
 
 const styles = StyleSheet.create({

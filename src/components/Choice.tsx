@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { space } from '@/theme/layout';
+import { formRoom, space } from '@/theme/layout';
 
 import { Card } from './Card';
 import { CustomDropDown, type DropDownProps } from './CustomDropDown';
@@ -80,7 +80,7 @@ export const CardChoice = <Item,>(props: Props<Item>) => (
 );
 
 const styles = StyleSheet.create({
-  field: { marginVertical: 10 },
+  field: formRoom,
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',

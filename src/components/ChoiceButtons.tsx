@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { tinted } from '@/theme/contrast';
-import { space } from '@/theme/layout';
+import { formRoom, space } from '@/theme/layout';
 
 import { CustomButton } from './buttons';
 import type { FieldName } from './faults';
@@ -47,7 +47,7 @@ export const ChoiceButtons = <Item,>({ name, title, options, textOf, chosen, onC
 );
 
 const styles = StyleSheet.create({
-  group: { gap: space.s, marginVertical: 10 },
+  group: { ...formRoom, gap: space.s },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   // The circle has room of its own at the left.
   button: { flexGrow: 1, flexBasis: '40%', paddingLeft: 0, paddingRight: space.s },

@@ -7,7 +7,7 @@ import { inkOn } from '@/theme/contrast';
 import { fonts } from '@/theme/fonts';
 import { fontSize } from '@/theme/fontSize';
 import { ground } from '@/theme/ground';
-import { layout, space } from '@/theme/layout';
+import { formRoom, layout, space } from '@/theme/layout';
 
 /** The row in which the text of a field or of a drop-down stands above its line. */
 export const fieldHeight = 44;
@@ -22,7 +22,7 @@ export const inputColors = { selectionColor: isIOS ? colors.black : colors.light
 
 export const useTextInputStyles = brandStyles(() =>
   StyleSheet.create({
-    block: { alignSelf: 'stretch', marginVertical: 10 },
+    block: { ...formRoom, alignSelf: 'stretch' },
     field: { borderBottomWidth: 1, borderBottomColor: ground.fieldLine },
     plainBlock: { marginVertical: 0 },
     plain: { borderBottomWidth: 0 },

@@ -16,6 +16,9 @@ export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 };
 /** What a page leaves free at both sides. */
 export const pageMargin = space.l;
 
+/** What each part of a form leaves free above and below itself, a field or not. */
+export const formRoom = { marginVertical: 10 };
+
 /** Corners: of what is tapped or typed in, of cards, and of what lies above a page. */
 export const corner = { control: 8, card: 12, sheet: 16 };
 

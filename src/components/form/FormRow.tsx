@@ -2,7 +2,7 @@ import { memo, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Change } from '@/session/draft';
-import { corner, space } from '@/theme/layout';
+import { corner, formRoom, space } from '@/theme/layout';
 import { strong } from '@/theme/text';
 import { dayOf, getFormattedDateForKYC, getNSEFormattedDate, today } from '@/utils/dates';
 import { get18YearsBackDateForBirthDate } from '@/utils/timing';
@@ -229,7 +229,7 @@ export const FormRow = memo(function FormRow({ row, form, change, views }: Props
 }, hasSameContent);
 
 const styles = StyleSheet.create({
-  room: { marginVertical: 10 },
+  room: formRoom,
   title: { marginTop: space.xl, marginBottom: space.xs },
   fact: {
     gap: space.xs,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AmountField } from '@/components/AmountField';
 import { FormCard } from '@/components/Card';
@@ -13,7 +13,7 @@ import { useAnswer } from '@/session/answers';
 import { useParams } from '@/session/navigator';
 import { equityClient } from '@/shared/partners/equity';
 import { colors } from '@/theme/colors';
-import { pageMargin, space } from '@/theme/layout';
+import { formRoom, pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
 
 import { SubmitWithTerms } from '../SubmitWithTerms';
@@ -52,8 +52,12 @@ export function AddAndWithdrawFundsScreen() {
     <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'} isBusy={isWithdrawing}>
       <FormScroll contentContainerStyle={styles.page}>
         <FaultArea value={told}>
-          <FormCard style={isWithdraw && styles.withdrawal}>
-            {isWithdraw && <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />}
+          <FormCard>
+            {isWithdraw && (
+              <View style={formRoom}>
+                <FigureLine label="Available Cash" value={rupees(funds?.availableCash, 'paise')} />
+              </View>
+            )}
             <AmountField
               value={amount}
               onChangeText={setAmount}
@@ -96,5 +100,4 @@ export function AddAndWithdrawFundsScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: space.l, padding: pageMargin },
-  withdrawal: { paddingTop: space.l },
 });

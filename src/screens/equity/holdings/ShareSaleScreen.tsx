@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { TickBox } from '@/components/TickBox';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
-import { space } from '@/theme/layout';
+import { formRoom, space } from '@/theme/layout';
 
 import { ResultSheet } from '../ResultSheet';
 
@@ -32,12 +32,14 @@ function SaleForm({ holding }: { holding: Holding }) {
   usePageCover(isPlacing);
   return (
     <FaultArea value={told}>
-      <FormCard style={styles.card}>
+      <FormCard>
         <View style={styles.head}>
-          <Text look="title">{symbol}</Text>
-          {!!exchange && <Tag text={exchange} colour={colors.greyText} />}
+          <View style={styles.name}>
+            <Text look="title">{symbol}</Text>
+            {!!exchange && <Tag text={exchange} colour={colors.greyText} />}
+          </View>
+          <FigureLine label="Product Type" value="Delivery" />
         </View>
-        <FigureLine label="Product Type" value="Delivery" />
         <ChoiceButtons
           name="orderType"
           title="Order Type"
@@ -100,6 +102,6 @@ export function ShareSaleScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: space.l },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginBottom: space.s },
+  head: { ...formRoom, gap: space.s },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
 });

@@ -15,7 +15,7 @@ import { TotalsCard } from '@/components/TotalsCard';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { colors } from '@/theme/colors';
 import { inkOn } from '@/theme/contrast';
-import { corner, space } from '@/theme/layout';
+import { corner, formRoom, space } from '@/theme/layout';
 
 import { ResultSheet } from '../ResultSheet';
 import { SubmitWithTerms } from '../SubmitWithTerms';
@@ -90,7 +90,7 @@ function BidForm({ issue }: { issue: Issue }) {
           Amount should be less than 5Lakhs
         </Text>
       )}
-      <FormCard style={styles.card}>
+      <FormCard>
         <Lots lots={lots} lotSize={issue.lotSize} onChange={(wanted) => change({ lots: Math.max(1, wanted) })} />
         <FieldFault of="lots" />
         <AmountField
@@ -149,8 +149,7 @@ export function IpoCheckoutScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: space.l },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+  row: { ...formRoom, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
   names: { flex: 1 },
   stepper: {
     flexDirection: 'row',

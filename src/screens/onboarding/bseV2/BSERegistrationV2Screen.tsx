@@ -10,7 +10,7 @@ import type { OwnViewProps } from '@/components/form/FormRow';
 import { Text } from '@/components/Text';
 import { Wizard } from '@/components/Wizard';
 import type { Change } from '@/session/draft';
-import { space } from '@/theme/layout';
+import { formRoom, space } from '@/theme/layout';
 
 import { holderSteps, newHolder, type Holder } from './holder';
 import { getBSEV2MasterFromAPI, getBSEV2MasterV2Data } from './master';
@@ -81,7 +81,7 @@ export function BSERegistrationV2Screen() {
 }
 
 const styles = StyleSheet.create({
-  group: { gap: space.s, marginVertical: 10 },
+  group: { ...formRoom, gap: space.s },
   row: { flexDirection: 'row', gap: space.s },
   gender: { flex: 1, paddingHorizontal: space.s },
 });

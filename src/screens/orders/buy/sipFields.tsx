@@ -4,12 +4,16 @@ import { Touchable } from '@/components/Touchable';
 import { isForNewcomers } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import type { Member } from '@/shared/invest/members';
+import { formRoom } from '@/theme/layout';
 import type { Day } from '@/utils/dates';
 
 import { Advance, PlanDates } from '../parts/PlanDates';
 
 export const MandateNote = ({ member }: { member: Member }) => (
-  <Touchable onPress={() => void AppNavigator.navigate('BSEMandateList', { member })}>
+  <Touchable
+    style={{ marginBottom: formRoom.marginVertical }}
+    onPress={() => void AppNavigator.navigate('BSEMandateList', { member })}
+  >
     <Text look="note">
       Note: If you want to {isForNewcomers ? 'create or ' : ''}check your existing mandates, then{' '}
       <Text tone="brand" style={{ textDecorationLine: 'underline' }}>

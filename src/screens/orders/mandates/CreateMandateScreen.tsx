@@ -18,7 +18,7 @@ import { useToday } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
-import { pageMargin, space } from '@/theme/layout';
+import { formRoom, pageMargin, space } from '@/theme/layout';
 import { addDays, addMonths } from '@/utils/dates';
 import { amountOf, rupees, rupeesOf } from '@/utils/money';
 
@@ -100,7 +100,7 @@ export function CreateMandateScreen() {
                 />
               ))}
             </View>
-            <View>
+            <View style={styles.slider}>
               <View style={styles.row}>
                 <Slider
                   label="Mandate Amount"
@@ -146,6 +146,8 @@ export function CreateMandateScreen() {
 const styles = StyleSheet.create({
   form: { padding: pageMargin, gap: space.l },
   row: { flexDirection: 'row', gap: space.s },
+  // Both belong to the amount above them.
+  slider: { marginBottom: formRoom.marginVertical },
   quick: { flex: 1, paddingHorizontal: space.xs },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
 });

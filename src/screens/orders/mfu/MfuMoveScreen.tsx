@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnswerList } from '@/components/Answers';
-import { Card } from '@/components/Card';
+import { FormCard } from '@/components/Card';
 import { showToast } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { useParams } from '@/session/navigator';
@@ -76,9 +76,9 @@ export function MfuMoveScreen() {
         ListHeaderComponent={
           <View style={styles.head}>
             {source}
-            <Card>
+            <FormCard>
               <SchemeFilters search={search} />
-            </Card>
+            </FormCard>
           </View>
         }
         renderItem={({ item }) => <SchemeRow scheme={item} onInvest={choose} />}

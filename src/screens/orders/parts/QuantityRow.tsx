@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField } from '@/components/AmountField';
 import { Choice } from '@/components/Choice';
 import { fieldHeight } from '@/components/textInputStyles';
-import { space } from '@/theme/layout';
+import { formRoom, space } from '@/theme/layout';
 
 interface Props<Kind> {
   header: string;
@@ -60,7 +60,7 @@ export const QuantityRow = <Kind,>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.l },
   value: { flex: 3 },
-  kind: { flex: 2, marginVertical: 10 },
+  kind: { ...formRoom, flex: 2 },
   // Its line goes on where that of the text field ends.
   chosen: { height: fieldHeight + 1, marginTop: 0 },
 });
