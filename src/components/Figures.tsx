@@ -31,7 +31,8 @@ const fullSize = textLooks.figure.fontSize;
 function widthOf(figure: FigureProps) {
   const text = String(shown(figure.value));
   const narrow = text.match(/[,.\s]/g)?.length ?? 0;
-  const letters = (0.65 * (text.length - narrow) + 0.25 * narrow) * (isLongText(text) ? 0.6 : 1);
+  const wide = text.match(/[A-Z]/g)?.length ?? 0;
+  const letters = (0.65 * (text.length - narrow) + 0.25 * narrow + 0.08 * wide) * (isLongText(text) ? 0.6 : 1);
   return (letters * sizeOf(figure)) / fullSize;
 }
 

@@ -23,7 +23,11 @@ export const useButtonStyles = brandStyles(() =>
     text: { flexShrink: 1, fontFamily: fonts.semiBold, fontSize: fontSize.ThirteenPoint, textAlign: 'center' },
     primary: { backgroundColor: colors.appPrimaryColor },
     primaryText: { color: textOn(colors.appPrimaryColor) },
-    quiet: { borderWidth: 1, borderColor: `${colors.appPrimaryColor}60`, backgroundColor: colors.white },
+    quiet: {
+      borderWidth: 1,
+      borderColor: tinted(colors.white, inkOn(colors.white, colors.appPrimaryColor), 0.4),
+      backgroundColor: colors.white,
+    },
     // The chosen one of several has a tint of the colour behind it.
     quietText: { color: inkOn(tinted(colors.white, colors.appPrimaryColor, 0.1), colors.appPrimaryColor) },
     danger: { backgroundColor: colors.newRed },

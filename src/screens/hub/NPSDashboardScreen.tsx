@@ -73,7 +73,7 @@ const useStyles = brandStyles(() =>
     band: {
       alignItems: 'center',
       gap: space.xs,
-      marginTop: space.s,
+      marginTop: space.m,
       marginHorizontal: pageMargin,
       padding: space.xl,
       borderRadius: corner.card,

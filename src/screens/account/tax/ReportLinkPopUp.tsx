@@ -46,8 +46,8 @@ export function ReportLinkPopUp({ report, title, shareText, close }: Props) {
           You can share or open in browser...
         </Text>
         <View style={styles.options}>
-          <CustomButton text="Open Browser" onPress={open} />
-          <CustomButton look="quiet" text="Share Link" onPress={handOn} />
+          <CustomButton text="Open Browser" buttonStyle={styles.option} onPress={open} />
+          <CustomButton look="quiet" text="Share Link" buttonStyle={styles.option} onPress={handOn} />
         </View>
       </View>
     </ModalFrame>

@@ -31,5 +31,6 @@ export const useTaxStyles = brandStyles(() =>
     },
     content: { gap: space.m, paddingHorizontal: pageMargin, paddingBottom: space.xl },
     options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, marginTop: space.s },
+    option: { flexGrow: 1 },
   }),
 );

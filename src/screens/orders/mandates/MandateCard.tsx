@@ -61,7 +61,6 @@ export function MandateCard({ mandate, member }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 28,
     flexDirection: 'row',
     alignItems: 'baseline',
     justifyContent: 'space-between',

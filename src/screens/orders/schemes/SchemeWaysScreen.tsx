@@ -9,7 +9,7 @@ import { useAction } from '@/session/actions';
 import { fetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { RowMenu } from '@/shared/invest/RowMenu';
-import { pageMargin } from '@/theme/layout';
+import { pageMargin, space } from '@/theme/layout';
 
 import type { Exchange } from '../exchanges/exchange';
 import { OrderMemberPicker, useMember } from '../parts/OrderMemberPicker';
@@ -45,4 +45,4 @@ export function SchemeWaysScreen({ exchange }: { exchange: Exchange }) {
   );
 }
 
-const styles = StyleSheet.create({ member: { paddingTop: pageMargin, paddingHorizontal: pageMargin } });
+const styles = StyleSheet.create({ member: { paddingTop: space.m, paddingHorizontal: pageMargin } });
