@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passSplash, sent, signedIn, test } from './app';
+import { expect, passSplash, sent, settled, signedIn, test } from './app';
 import { answer, faultAtField, press } from './forms';
 import { allowDigiLocker, fillUpToFatca, fillUpToPhoto, givePaper, signContract } from './kyc';
 
@@ -241,6 +241,29 @@ test('a KYC that was left goes on where it stopped, with a film; a new phone ask
   // Where the app was closed during the very last reply, what was typed goes once the papers are known to be in.
   await startWith(phone);
   await expect.poll(() => keptPapers(page)).toEqual([]);
+});
+
+test('papers that are on their way when somebody else signs in reach the platform in nobody’s name', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const { id } = server.state.account('farhan')!;
+  await openApp({ brand: 'kaveri-start' }, signedIn(server, 'meera'));
+  await begin(page);
+  await fillUpToPhoto(page, server, 'meera');
+  await givePaper(page, server, 'meera', 'Photo', 'face');
+  const asked = sent(server, check).length;
+  const release = server.faults.hold(check);
+  await button(page, 'Next').click();
+  await signContract(page);
+  await expect.poll(() => sent(server, check).length).toBe(asked + 1);
+  await page.goto(`${server.url}/#${server.signInLink('farhan').split('?')[1]}`);
+  await button(page, 'Yes').click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('clientID'))).toBe(id);
+  release();
+  await settled(page);
+  expect(sent(server, save)).toEqual([]);
 });
 
 test('where the provider asks for a captcha, a wrong one stops there and a new one leads on', async ({

@@ -15,12 +15,13 @@ export function missingDocument(pending: readonly string[], pictures: Pictures) 
 
 /** The papers in the partner's order, and whose they are. */
 export async function uploadOf(pending: readonly string[], pictures: Pictures) {
+  // They are the present investor's, whoever is signed in once the pictures have been read.
+  const { arnId, clientId } = investorIds();
   const form = new FormData();
   for (const kind of pending) {
     const { uri, type, name } = pictures[kind]!;
     await addFile(form, kind, { uri, type, name });
   }
-  const { arnId, clientId } = investorIds();
   form.append('arnId', String(arnId));
   form.append('clientId', clientId);
   return { url: endpoints.uploadInvestorDocuments, form };

@@ -1,4 +1,5 @@
 import { sendQuestion } from '@/api/questions';
+import { currentSession } from '@/api/requestSession';
 import { kestraConstants } from '@/config/build';
 import { bseConstants } from '@/config/tables/onboarding';
 import type { WizardDraft } from '@/session/draft';
@@ -69,6 +70,7 @@ export type Found = 'same' | 'changed' | 'sent' | 'missing' | 'lost' | 'gone';
 /** The platform's record of the registration, in which the investor's other phones write as well. */
 export function openRecord({ papers }: WizardDraft<Papers>) {
   const { getState, setState } = papers;
+  const owner = currentSession();
   let last: Promise<unknown> = Promise.resolve();
   /** How often something was taken over from another phone. */
   let changes = 0;
@@ -90,9 +92,9 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
     return isChanged ? 'changed' : 'same';
   }
 
-  /** One after the other, so that nothing earlier covers what is there. */
+  /** One after the other, so that nothing earlier covers what is there. Whoever signs in meanwhile is somebody else. */
   function inTurn<Result>(act: () => Promise<Result>) {
-    const mine = last.then(act);
+    const mine = last.then<Result | 'gone'>(() => (owner === currentSession() ? act() : 'gone'));
     last = mine;
     return mine;
   }

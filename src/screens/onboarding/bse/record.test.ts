@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 
+import { endRequests } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { openDraft } from '@/session/draft';
 import { setLoginData } from '@/session/sessionStore';
@@ -164,4 +165,16 @@ test('no page that waits its turn covers what another phone has changed', async 
   expect(saved).toEqual([]);
   expect(await record.keep(0)).toBe('same');
   expect(saved).toHaveLength(1);
+});
+
+test('a page that waits for the one before it is not kept in the name of whoever signs in meanwhile', async () => {
+  const record = openRecord(openDraft(withUser({ mohCode: 'SI' }), {}));
+  const asked: unknown[] = [];
+  answerWith(({ url }) => {
+    asked.push(url);
+    endRequests();
+    return { data: { status: 0 } };
+  });
+  expect(await Promise.all([record.keep(0), record.keep(1)])).toEqual(['gone', 'gone']);
+  expect(asked).toHaveLength(1);
 });

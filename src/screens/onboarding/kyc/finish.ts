@@ -1,10 +1,9 @@
-import { sendAct, type Question } from '@/api/questions';
+import { sendAct, sendQuestion, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
 import { visit } from '@/components/outside/CallbackPage';
 import type { Ask } from '@/components/outside/useOverlay';
 import { getArnIDforAPI, getClientIDforAPI } from '@/session/sessionStore';
 import { kycHandInCheck } from '@/shared/onboarding/kyc';
-import { quietAnswer } from '@/shared/onboarding/registration';
 import type { Fields } from '@/utils/fields';
 
 import type { Kyc } from './kyc';
@@ -26,10 +25,11 @@ interface Circumstances {
   onHandIn: (isFirst: boolean) => void;
 }
 
-/** Whether the platform has the papers; nothing when nobody can say. */
+/** Whether the platform has the papers; nothing when nobody can say. It halts when the investor has gone. */
 export async function hasArrived() {
-  const answer = await quietAnswer(kycHandInCheck());
-  return answer === undefined ? undefined : answer === 'Y';
+  const told = await sendQuestion(kycHandInCheck());
+  if (told.end === 'gone') throw new Halt();
+  return told.end === 'accepted' ? told.answer === 'Y' : undefined;
 }
 
 const isNo = (status: unknown) => status === false || status === 0;
