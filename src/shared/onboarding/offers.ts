@@ -2,7 +2,7 @@ import { showAlert, showAlertWithCustomActions, type AlertButton } from '@/compo
 import { isIOS } from '@/config/build';
 import { AppNavigator } from '@/session/navigator';
 import { getStorageItems, save } from '@/session/storage';
-import { canShowRoboAlert } from '@/utils/timing';
+import { canShowRoboAlert, pastMoment } from '@/utils/timing';
 
 import { manners, offerTexts, type Asker, type OfferTexts, type Process } from './askers';
 import { quietAnswer } from './registration';
@@ -103,7 +103,7 @@ const begunOf: Record<Process, () => Promise<Begun | undefined>> = {
 
 async function isOfToday(stamp: string) {
   const last = await getStorageItems(stamp).catch(() => null);
-  return last !== null && !canShowRoboAlert(Number.parseInt(last, 10) || 0);
+  return last !== null && !canShowRoboAlert(pastMoment(Number.parseInt(last, 10)));
 }
 
 /** Offers what is missing in the asker's manner, to whoever has not gone elsewhere meanwhile. */
