@@ -213,6 +213,27 @@ test('a future order that changes behind the question does not leave', async ({ 
   expect(sent(server, list.place)).toHaveLength(0);
 });
 
+test('whoever leaves the cart while it is placed is not taken to the log, nor told so', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const list = lists['the cart of BSE'];
+  put(server, list, 6000);
+  page.on('popup', (popup) => void popup.close());
+  await openApp({}, signedIn(server));
+  await startAt(page, 'Help');
+  await openScreen(page, ...list.screen);
+  const placed = server.faults.hold(list.place);
+  await list.send(page);
+  await expect.poll(() => sent(server, list.place).length).toBe(1);
+  await press(page, 'Back');
+  await heading(page, 'Help');
+  placed();
+  await seen(page, '1 order(s) sent to BSE.');
+  await expect(page.getByText(/^We are taking you/)).toBeHidden();
+});
+
 test('NSE takes a whole section, and only as the investor has seen it', async ({ page, server, openApp }) => {
   const list = lists['the cart of NSE'];
   put(server, list, 6000);

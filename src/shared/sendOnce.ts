@@ -205,7 +205,8 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
   if (isOver()) return { end: 'gone' };
   if (!isSound) return { end: 'called off' };
   if (!isWanted()) {
-    showToast('Nothing was sent.');
+    // An earlier try may have arrived all the same.
+    showToast(earlier ? 'Nothing more was sent.' : 'Nothing was sent.');
     return { end: 'called off' };
   }
 

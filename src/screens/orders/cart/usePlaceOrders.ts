@@ -46,6 +46,7 @@ export function usePlaceOrders({ name, cart, routes }: Exchange, clientID: strin
   }
 
   async function moveToLog(clientId: string, isInFront: () => boolean) {
+    if (!isInFront()) return;
     showToast('We are taking you to Transaction Log', 2, 'bottom');
     if ((await waitSignedIn(secondsUntilLog)) && isInFront()) await AppNavigator.navigate(routes.log, { clientId });
   }
