@@ -150,7 +150,11 @@ test('what was lent before does not pass for an investment whose reply is lost',
   await seen(page, /though nothing new shows so far/);
 });
 
-test('while the wallet is asked about, nobody changes what is to be lent', async ({ page, server, openApp }) => {
+test('nobody changes what is to be lent while the wallet is asked about, nor misses why it is not', async ({
+  page,
+  server,
+  openApp,
+}) => {
   const account = accountOf(server, 'investor');
   account.add(lendingSchemes[2], 50_000, false);
   await openApp({}, signedIn(server));
@@ -164,6 +168,10 @@ test('while the wallet is asked about, nobody changes what is to be lent', async
   await seen(page, 'Loading...');
   wallet();
   await seen(page, 'Do you want to invest in 2 Scheme(s)?');
+  refuse(server, 'fetch-duzoze-cart', '');
+  await press(page, 'Confirm');
+  await seen(page, new RegExp(lost));
+  expect(sentTo(server, 'duzoze-create-investment')).toHaveLength(0);
 });
 
 test('a withdrawal knows what has come in since, and goes out only from under its pop-up', async ({

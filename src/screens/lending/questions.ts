@@ -1,5 +1,6 @@
 import { ifOne, type Question, type Words } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { commonError } from '@/components/messages';
 import { investorIds } from '@/shared/partners/signedIn';
 import { removeDecimalValuesFromAmount } from '@/utils/amounts';
 import { fieldsOf, listIn, listOf, textOf, textsIn, textsOf, type Fields } from '@/utils/fields';
@@ -8,6 +9,9 @@ export const endpoints = API_URLS.p2p.duzoze;
 
 /** For what stands on the page without being the reason to open it. */
 export const silent: Words = { refused: '', lost: '' };
+
+/** For what an act waits for: whoever has tapped hears why nothing happens. */
+export const spoken: Words = { refused: commonError };
 
 /** What the partner knows of the investor who is signed in. */
 export const own = <Answer>(url: string, read: (data: unknown) => Answer | undefined): Question<Answer> => ({

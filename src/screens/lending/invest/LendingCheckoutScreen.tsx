@@ -20,7 +20,7 @@ import { textOn } from '@/theme/contrast';
 import { pageMargin, shadow, space } from '@/theme/layout';
 import { rupees, sumIn } from '@/utils/money';
 
-import { silent } from '../questions';
+import { silent, spoken } from '../questions';
 
 import { balanceFault, entriesOf as itemsAsRead, investment, lendingCart, removal, type CartItem } from './cart';
 import { CartCard } from './CartCard';
@@ -70,7 +70,7 @@ export function LendingCheckoutScreen() {
       isWanted: isInFront,
       // The distributor may change the cart as well.
       async isAsSeen() {
-        const present = await refetchAnswer(lendingCart());
+        const present = await refetchAnswer({ ...lendingCart(), words: spoken });
         const isSame = present && textOf(present) === textOf(items);
         if (present && !isSame) showAlert({ title: 'Message', message: changedCart });
         return isSame ?? false;
@@ -89,7 +89,7 @@ export function LendingCheckoutScreen() {
   });
 
   const [confirm, isChecking] = useAction(['lending', 'confirm'], async (_, isInFront) => {
-    const purse = { ...lendingInvestor(), words: { refused: commonError } };
+    const purse = { ...lendingInvestor(), words: spoken };
     const faultOf = (known?: LendingInvestor | null) =>
       known === undefined ? commonError : balanceFault(known?.account_balance, total);
     if (!(await passesByNow(purse, faultOf, isInFront)) || !isInFront()) return;

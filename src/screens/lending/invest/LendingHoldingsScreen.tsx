@@ -15,6 +15,7 @@ import { space } from '@/theme/layout';
 
 import { Tag } from '@/components/Tag';
 
+import { spoken } from '../questions';
 import { UnfoldingCard } from '../UnfoldingCard';
 
 import { figuresOf, investments, renewalChange, type Investment } from './investments';
@@ -35,7 +36,7 @@ export function LendingHoldingsScreen() {
   const [changeRenewal, isChanging] = useAction(['lending', 'renewal'], async (investment: Investment) => {
     const { scheme_id: id, renews } = investment;
     const hasChanged = async () => {
-      const list = await refetchAnswer({ ...investments(), words: {} });
+      const list = await refetchAnswer({ ...investments(), words: spoken });
       const present = list?.find(({ scheme_id }) => scheme_id === id);
       return present && present.renews !== renews;
     };

@@ -15,7 +15,7 @@ import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { fieldsOf, messageOf, textOf } from '@/utils/fields';
 import { plainDigits } from '@/utils/money';
 
-import { endpoints, silent } from '../questions';
+import { endpoints, silent, spoken } from '../questions';
 
 import { lendingDashboard, walletLog, withdrawalFault, withdrawalsIn, type LendingFigures } from './wallet';
 
@@ -51,7 +51,7 @@ export function useWithdrawal(close: () => void) {
   const isOpen = useIsOpen();
   return useAction(['lending', 'withdraw'], async ({ typed, tell }: Withdrawal, isInFront) => {
     const checksBy = (known?: LendingFigures): FieldCheck[] => [['amount', withdrawalFault(typed, known?.balance)]];
-    if (!(await formPassesByNow(lendingDashboard(), checksBy, tell))) return;
+    if (!(await formPassesByNow({ ...lendingDashboard(), words: spoken }, checksBy, tell))) return;
     const amount = plainDigits(typed);
     const sent = await sendOnce(
       { url: endpoints.withdrawAmount, json: { ...investorIds(), amount }, read: ifOne(messageOf) },
