@@ -67,11 +67,13 @@ const keptTexts = (copies: Copies) =>
  */
 export type Found = 'same' | 'changed' | 'sent' | 'missing' | 'lost' | 'gone';
 
+/** What was begun last, also in a wizard that has been left since. */
+let last: Promise<unknown> = Promise.resolve();
+
 /** The platform's record of the registration, in which the investor's other phones write as well. */
 export function openRecord({ papers }: WizardDraft<Papers>) {
   const { getState, setState } = papers;
   const owner = currentSession();
-  let last: Promise<unknown> = Promise.resolve();
   /** How often something was taken over from another phone. */
   let changes = 0;
 

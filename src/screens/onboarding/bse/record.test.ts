@@ -4,7 +4,7 @@ import { endRequests } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { openDraft } from '@/session/draft';
 import { setLoginData } from '@/session/sessionStore';
-import { answerWith } from '@/testing/platform';
+import { answerWith, sentFields } from '@/testing/platform';
 
 import { underTaxStatus, withAllowedMode, withRegisteredName } from './applicant';
 import { arrived, copiesFor, firstSeen, sending } from './known';
@@ -177,4 +177,19 @@ test('a page that waits for the one before it is not kept in the name of whoever
   });
   expect(await Promise.all([record.keep(0), record.keep(1)])).toEqual(['gone', 'gone']);
   expect(asked).toHaveLength(1);
+});
+
+test('what a wizard has sent that was left arrives before the pages of the one opened anew', async () => {
+  const saved: unknown[] = [];
+  let looks = 0;
+  answerWith(async (request) => {
+    if (request.url === API_URLS.saveRoboStepData) {
+      const pages = Object.fromEntries(sentFields(request));
+      saved.push(JSON.parse(String(pages.userDetailsData)).city);
+    } else if (looks++ === 0) await new Promise((resolve) => setTimeout(resolve, 20));
+    return { data: { status: 0 } };
+  });
+  const keepWith = (city: string) => openRecord(openDraft(withUser({ city }), {})).keep(0);
+  await Promise.all([keepWith('Mysuru'), keepWith('Hassan')]);
+  expect(saved).toEqual(['Mysuru', 'Hassan']);
 });
