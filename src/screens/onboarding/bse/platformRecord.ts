@@ -23,7 +23,7 @@ import {
 import { blankPapers, stepKeys, type Papers } from './papers';
 import { openingPage, recordOf, stepsOf } from './record';
 
-/** Milliseconds that anybody waits for the platform's record. */
+/** Milliseconds for which the wizard waits for the platform's record before it opens. */
 const patience = 10_000;
 
 /** The pages, opened at one of them, but not behind one that lacks something. */
@@ -78,7 +78,7 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
   let changes = 0;
 
   async function look(): Promise<Found> {
-    const told = await sendQuestion({ ...savedBSEStep(), timeout: patience });
+    const told = await sendQuestion(savedBSEStep());
     if (told.end === 'lost' || told.end === 'gone') return told.end;
     const now = getState();
     if (told.end === 'refused' && now.known.step && now.known.step !== noStep) return 'missing';
