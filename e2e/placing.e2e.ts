@@ -317,3 +317,29 @@ for (const [exchange, user, screen, add] of [
     expect(sent(server, add)).toHaveLength(2);
   });
 }
+
+test('an order for a later day whose reply is lost is asked about before the same goes out today', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  const add = '/api/api/add-order-to-card';
+  await openApp({}, signedIn(server));
+  await startAt(page, 'BuySelectClient');
+  await press(page, 'Invest In Top Scheme');
+  await press(page, 'Buy Sahyadri Large Cap Fund - Growth');
+  await page.getByLabel(/^Lumpsum Amount/).fill('6000');
+  const later = page.getByRole('checkbox', { name: 'Future Order' });
+  await later.click();
+  await press(page, /^Order Date/);
+  await press(page, 'Next month');
+  await press(page, 'OK');
+  server.faults.set(add, { drop: true, times: 1 });
+  server.faults.set(lists['the future orders'].list, { status: 502 });
+  await press(page, 'Add to Cart');
+  await seen(page, /^There is a problem while communicating/);
+  await later.click();
+  await press(page, 'Add to Cart');
+  await seen(page, /Your order may have gone through already/);
+  expect(sent(server, add)).toHaveLength(1);
+});

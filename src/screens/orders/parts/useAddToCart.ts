@@ -64,10 +64,11 @@ export function useAddToCart(exchange: Exchange, member: Member) {
       if (!passes(isLocked ? 'Your last order is still being placed.' : undefined)) return { end: 'called off' };
       const whole = complete && (await sendQuestion(complete));
       if (whole && whole.end !== 'accepted') return whole;
-      const place = placeOf(exchange, clientId, order);
+      // Not for which day: whoever orders for today after a lost reply may have both.
+      const subject = [`${exchange.name} cart`, clientId, ...kindOf(line)].join('\n');
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
-        { subject: [place.evidence.list, clientId, ...kindOf(line)].join('\n'), what: 'Your order', ...place },
+        { subject, what: 'Your order', ...placeOf(exchange, clientId, order) },
       );
     },
     onAdded({ event, orderDay }) {
