@@ -61,6 +61,7 @@ test.each([
   ['1234567.5', 'paise', '₹12,34,567.50'],
   [-1500.999, 'whole', '-₹1,500'],
   [0, 'whole', '₹0'],
+  [-0.5, 'whole', '₹0'],
   ['', 'whole', '-'],
   ['N/A', 'paise', '-'],
 ] as const)('%s in %s reads %s', (value, paise, text) => expect(rupees(value, paise)).toBe(text));

@@ -76,10 +76,8 @@ export const roundedRupees = (written: string) => rupeesOf(amountOf(written)?.to
 export function rupees(value: string | number | Amount | undefined, paise: 'whole' | 'paise' = 'whole', ifNone = '-') {
   const amount = typeof value === 'object' ? value : amountOf(value);
   if (!amount) return ifNone;
-  const [whole = '', decimals] = amount
-    .abs()
-    .toFixed(2, paise === 'whole' ? Big.roundDown : Big.roundHalfUp)
-    .split('.');
-  const sign = amount.lt(0) ? '-' : '';
+  const shown = paise === 'whole' ? amount.round(0, Big.roundDown) : amount.round(2, Big.roundHalfUp);
+  const [whole = '', decimals] = shown.abs().toFixed(2).split('.');
+  const sign = shown.lt(0) ? '-' : '';
   return `${sign}${rupeeSymbol}${groupDigits(whole)}${paise === 'paise' ? `.${decimals}` : ''}`;
 }
