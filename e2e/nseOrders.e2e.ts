@@ -30,6 +30,7 @@ const nse = {
   mandates: '/api/nse-api/nse-get-umrn-number',
   place: '/api/nse-api/nse-order-place',
   target: '/api/nse-api/get-target-scheme-detail',
+  terms: '/api/nse-api/check-scheme-avail-for-redemption',
 };
 const balanced = 'Sahyadri Balanced Advantage Fund - Growth';
 
@@ -256,8 +257,13 @@ test('all units are sold once, over a lost reply, and gone once the investor has
   await press(page, 'Redemption and SWP');
   await press(page, 'Sell Now Sahyadri Tax Saver Fund - Growth');
   await expect(page.getByText('Transaction not allowed')).toBeVisible();
+  // Even a refusal without a word says why nothing happens.
+  server.faults.set(nse.terms, { refuse: '' });
   await press(page, 'Sell Now Neelgiri Short Duration Fund - Growth');
   await page.getByLabel(/^Redemption Amount/).fill('499');
+  await press(page, 'Add to Cart');
+  await seen(page, /^There is a problem while communicating/);
+  server.faults.clear(nse.terms);
   await press(page, 'Add to Cart');
   await seen(page, /minimum redemption amount ₹500/);
   await answer(page, { 'Select Value': 'All Units' });

@@ -1,5 +1,6 @@
 import { ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { commonError } from '@/components/messages';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
 import { nseFactsOf, type NseHolding } from '@/shared/invest/nseSchemes';
@@ -61,6 +62,8 @@ export const saleTerms = ({ productCode, isin }: NseHolding, section: 'redemptio
     days: textOf(terms.swpDates),
     frequency: textOf(terms.swpFrequency),
   })),
+  // No sale goes out without them, so a refusal is never silent.
+  reason: (reply) => messageOf(reply) || commonError,
 });
 
 /** A scheme into which a holding can move. */

@@ -1,9 +1,10 @@
 import { ifOne, ifSet, type Question } from '@/api/questions';
 import { API_URLS } from '@/api/urls';
+import { commonError } from '@/components/messages';
 import { getArnIDforAPI, getClientIDString } from '@/session/sessionStore';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { mfuHoldingOf, mfuSchemeOf, type MfuHolding, type MfuScheme } from '@/shared/invest/mfuSchemes';
-import { fieldsOf, idOf, listIn, numberOf, textOf, type Fields, type Id } from '@/utils/fields';
+import { fieldsOf, idOf, listIn, messageOf, numberOf, textOf, type Fields, type Id } from '@/utils/fields';
 
 export interface FundHouse {
   name: string;
@@ -75,4 +76,6 @@ export const bankAccounts = ({ clientId }: MfuClient): Question<MfuBankAccount[]
     const { bankDetails, bankCount } = fieldsOf(data);
     return numberOf(bankCount) === 0 ? [] : listIn(bankDetails, bankAccountOf);
   }),
+  // No sale goes out without it, so a refusal is never silent.
+  reason: (reply) => messageOf(reply) || commonError,
 });
