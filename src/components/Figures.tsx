@@ -27,12 +27,14 @@ const isLongText = (text: string) => /\s/.test(text) && text.length > 12;
 const sizeOf = ({ look = 'figure' }: FigureProps) => textLooks[look].fontSize;
 const fullSize = textLooks.figure.fontSize;
 
+/** By the measures of the app's typeface, in letters' heights: blanks and points, small letters, capitals, digits. */
+const widthOfLetter = (letter: string) =>
+  /[,.\s]/.test(letter) ? 0.25 : /[a-z]/.test(letter) ? 0.52 : /[A-Z%]/.test(letter) ? 0.72 : 0.63;
+
 /** About how many letters' heights a figure is wide, by the letters of the usual look. */
 function widthOf(figure: FigureProps) {
   const text = String(shown(figure.value));
-  const narrow = text.match(/[,.\s]/g)?.length ?? 0;
-  const wide = text.match(/[A-Z]/g)?.length ?? 0;
-  const letters = (0.65 * (text.length - narrow) + 0.25 * narrow + 0.08 * wide) * (isLongText(text) ? 0.6 : 1);
+  const letters = [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0) * (isLongText(text) ? 0.6 : 1);
   return (letters * sizeOf(figure)) / fullSize;
 }
 

@@ -16,7 +16,7 @@ interface Props {
 /** The twelve keys at the foot of a screen; it fills the room below what stands above it. */
 export function DigitKeypad({ entry, look = 'tiles' }: Props) {
   const styles = useKeypadStyles();
-  const { frame, row, key } = keypadLooks[look];
+  const { frame, row, rule, key } = keypadLooks[look];
   useDigitKeys(entry.keyPressed, entry.keyPressedDelete);
 
   const digitKey = (digit: string) => (
@@ -32,7 +32,7 @@ export function DigitKeypad({ entry, look = 'tiles' }: Props) {
     <View style={styles.area}>
       <KeypadWrapper style={frame}>
         {digitRows.map((digits) => (
-          <KeypadRow key={digits} style={[styles.row, row]}>
+          <KeypadRow key={digits} style={[styles.row, row, rule]}>
             {[...digits].map(digitKey)}
           </KeypadRow>
         ))}

@@ -45,6 +45,7 @@ export const keypadLooks = {
   tiles: StyleSheet.create({
     frame: { width: '100%', padding: space.s, gap: space.s },
     row: { gap: space.s },
+    rule: {},
     key: {
       flex: 1,
       height: keyHeight,
@@ -57,11 +58,11 @@ export const keypadLooks = {
   lines: StyleSheet.create({
     frame: { width: '100%' },
     row: {},
+    // Between two rows.
+    rule: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.lightgrey },
     key: {
       flex: 1,
       height: keyHeight,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.lightgrey,
       alignItems: 'center',
       justifyContent: 'center',
     },

@@ -140,12 +140,7 @@ const differences: Record<LoginLayout, () => Differences> = {
     // The round button stands half on the card.
     below: { marginTop: -38 },
     orLine: { backgroundColor: colors.appPrimaryColor },
-    otp: {
-      marginHorizontal: 15,
-      marginTop: 10,
-      borderRadius: 20,
-      backgroundColor: tinted(colors.white, colors.appPrimaryColor, 0.2),
-    },
+    otp: { marginHorizontal: 15, marginTop: 10, borderRadius: 20 },
     contact: { marginHorizontal: 15 },
     register: { marginHorizontal: 15, marginTop: 30, borderRadius: 20 },
     ...darkBar(),
@@ -156,8 +151,7 @@ const differences: Record<LoginLayout, () => Differences> = {
     roundLogin: { padding: 12 },
     arrow: { width: 30, height: 30 },
     links: { marginTop: space.s, gap: space.s },
-    otp: { flex: 1, marginTop: 0, borderRadius: 40, backgroundColor: `${colors.appPrimaryColor}80` },
-    otpText: { color: colors.black },
+    otp: { flex: 1, marginTop: 0, borderRadius: 40 },
     register: { marginTop: 30, borderRadius: 40 },
     ...darkBar(),
   }),
