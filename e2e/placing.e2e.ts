@@ -197,11 +197,20 @@ for (const name of ['the cart of BSE', 'the future orders']) {
   });
 }
 
-test('a future order that changes behind the question does not leave', async ({ page, server, openApp }) => {
+test('a future order is not gone because its list is refused, and does not leave when it changes behind the question', async ({
+  page,
+  server,
+  openApp,
+}) => {
   const list = lists['the future orders'];
   const order = put(server, list, 5000);
   await openApp({}, signedIn(server));
   await startAt(page, ...list.screen);
+  await press(page, /^Edit/);
+  server.faults.set(list.list, { refuse: 'Please try again later.', times: 1 });
+  await press(page, /^Edit Date/);
+  await seen(page, /^There is a problem while communicating/);
+  await comeBack(page);
   await press(page, /^Edit/);
   await press(page, /^Execute Order Now/);
   await seen(page, 'Execute Order Now?');

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton } from '@/components/buttons';
-import { showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
+import { showAlertWithCustomActions, showToast, tellFailedAct, toastForCommonError } from '@/components/messages';
 import { useAction } from '@/session/actions';
-import { refetchAnswer, useAnswer } from '@/session/answers';
+import { knownAnswer, refetchAnswer, useAnswer } from '@/session/answers';
 import { familyChanged } from '@/session/investorRecord';
 import { useAppReturn } from '@/session/useReturn';
 import { space } from '@/theme/layout';
@@ -62,11 +62,12 @@ export function FutureOrders({ exchange, isShown, onExecuted }: Props) {
 
   // Another phone may have changed it.
   const [edit, isOpening] = useAction([name, 'edit'], async ({ cardId }: FutureOrder, isInFront) => {
-    const present = await refetchAnswer(list);
-    const order = present?.find((one) => one.cardId === cardId);
+    const isListed = await list.look();
     if (!isInFront()) return;
-    if (order) setEdited(order);
-    else if (present) showToast('This order is no longer waiting.');
+    const order = knownAnswer(list)?.find((one) => one.cardId === cardId);
+    if (!isListed) toastForCommonError();
+    else if (order) setEdited(order);
+    else showToast('This order is no longer waiting.');
   });
 
   async function save(order: FutureOrder, day: Day, amount: string) {
