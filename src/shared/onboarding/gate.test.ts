@@ -7,6 +7,7 @@ import { openAlert } from '@/platform/alert';
 import { openToast } from '@/platform/toast';
 import { loginActions, logoutActions } from '@/session/sessionActions';
 import { getBSEStatus } from '@/session/statusFlags';
+import { asyncStorageKeys, setStorageItem } from '@/session/storage';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
 
@@ -84,4 +85,9 @@ test('what the app remembers outlives a lost answer, and the home screen reminds
   answer(unknown, noMail);
   for (const asker of ['home', 'home', 'hub'] as const) await checkRegistration('BSE', asker, isInFront);
   expect(said).toHaveLength(2);
+
+  // The phone's clock was a month ahead then.
+  await setStorageItem(asyncStorageKeys.lastAlertOfBSEOn, Date.now() + 30 * 86_400_000);
+  await checkRegistration('BSE', 'home', isInFront);
+  expect(said).toHaveLength(3);
 });

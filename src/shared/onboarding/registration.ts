@@ -123,7 +123,10 @@ const instructionsCheck = (): Question<boolean> => ({
   words: { lost: '' },
 });
 
-/** The answer alone, for what nobody has to hear of. */
+/**
+ * The answer alone, for what nobody has to hear of. Nothing is sent where there is none: the investor may have gone, and
+ * somebody else be signed in.
+ */
 export async function quietAnswer<Answer>(question: Question<Answer>) {
   const told = await sendQuestion(question);
   return told.end === 'accepted' ? told.answer : undefined;
