@@ -4,7 +4,7 @@ import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/fontSize';
 import { fonts } from '@/theme/fonts';
-import { corner, layout } from '@/theme/layout';
+import { corner, layout, shadow, space } from '@/theme/layout';
 
 export const useLoaderStyles = brandStyles(() =>
   StyleSheet.create({
@@ -16,7 +16,15 @@ export const useLoaderStyles = brandStyles(() =>
       backgroundColor: '#FFFFFF80',
     },
     darkOverlay: { backgroundColor: colors.semiTransparent },
-    box: { alignItems: 'center', padding: 10, borderRadius: corner.card, backgroundColor: '#FFFFFF70' },
+    // Opaque: what it covers may be a text.
+    box: {
+      ...shadow.card,
+      alignItems: 'center',
+      paddingHorizontal: space.xl,
+      paddingBottom: space.m,
+      borderRadius: corner.card,
+      backgroundColor: colors.white,
+    },
     bars: { width: 60, height: 65, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     bar: { width: 10, marginHorizontal: 2, borderRadius: 5, backgroundColor: colors.appPrimaryColor },
     secondBar: { backgroundColor: colors.appSecondryColor },

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Expander } from '@/components/Expander';
 import { FigureLine } from '@/components/Figures';
 import { useAnswer } from '@/session/answers';
+import { space } from '@/theme/layout';
 
 import { exact, type Holding } from './holdings';
 import { chargesFor, type SaleDraft } from './sale';
@@ -18,8 +20,15 @@ export function Charges({ draft, holding }: { draft: SaleDraft; holding: Holding
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />
-      {isOpen &&
-        answer?.parts.map(({ label, amount }) => <FigureLine key={label} label={label} value={exact(amount)} />)}
+      {isOpen && answer && (
+        <View style={styles.parts}>
+          {answer.parts.map(({ label, amount }) => (
+            <FigureLine key={label} label={label} value={exact(amount)} />
+          ))}
+        </View>
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ parts: { gap: space.s, paddingTop: space.m } });

@@ -41,7 +41,7 @@ export function EditPanel({ order, save, onClose }: Props) {
   const { told, pass } = useChecks([['amount', amountFault(amount)]]);
   return (
     <ModalFrame visible holdsInput onClose={onClose} label="Edit the order" style={styles.panel}>
-      <Text look="title" isCentered>
+      <Text look="title" isCentered style={styles.name}>
         {order.schemeName}
       </Text>
       <FaultArea value={told}>
@@ -57,7 +57,8 @@ export function EditPanel({ order, save, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '90%', gap: space.m, padding: space.xl, borderRadius: corner.sheet, backgroundColor: colors.white },
-  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
+  panel: { width: '90%', padding: space.xl, borderRadius: corner.sheet, backgroundColor: colors.white },
+  name: { marginBottom: space.s },
+  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m },
   button: { flex: 1 },
 });

@@ -44,7 +44,7 @@ export const LogCard = ({ when, aside, type, schemeName, quantity, facts, messag
     <View style={styles.facts}>
       {facts.map(([label, value]) => (
         <Text key={label} look="note">
-          {label}: <Text tone="plain">{value}</Text>
+          {label}: <Text tone="plain">{value || '-'}</Text>
         </Text>
       ))}
     </View>

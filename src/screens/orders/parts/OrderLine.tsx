@@ -95,7 +95,7 @@ export const OrderLine = ({
       <View style={styles.words}>
         {facts.map(([label, value]) => (
           <Text key={label} look="label">
-            {label} : <Text tone="plain">{value}</Text>
+            {label} : <Text tone="plain">{value || '-'}</Text>
           </Text>
         ))}
       </View>

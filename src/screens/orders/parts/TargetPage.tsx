@@ -65,7 +65,7 @@ export function TargetPage({ title, exchange, member, order, search, source, kin
                 placeHolder="Search Target Scheme"
                 value={text}
                 onChangeText={type}
-                showRightView
+                showRightView={text !== ''}
                 isLoading={hits.isAsking}
                 rightImage={close}
                 rightLabel="Clear"

@@ -62,7 +62,7 @@ export function SearchScreen({ exchange: { routes, schemes: questions } }: { exc
           placeHolder="Search Scheme"
           value={text}
           onChangeText={type}
-          showRightView
+          showRightView={text !== ''}
           isLoading={search.isAsking}
           rightImage={close}
           rightLabel="Clear"
