@@ -6,7 +6,7 @@ import { sendAct } from '@/api/questions';
 import { AnswerList } from '@/components/Answers';
 import { CustomButton } from '@/components/buttons';
 import { Figures } from '@/components/Figures';
-import { commonError, showAlert, showToast, tellFailedAct } from '@/components/messages';
+import { commonError, showAlert, showAlertWithCustomActions, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { useAction } from '@/session/actions';
@@ -52,12 +52,10 @@ export function LendingCheckoutScreen() {
     await refresh();
   });
   const askToRemove = (item: CartItem) =>
-    showAlert({
+    showAlertWithCustomActions({
       title: 'Delete Cart',
       message: 'Do you want delete this Cart?',
-      buttonCancel: 'Cancel',
-      primaryButton: 'Delete',
-      action: () => remove(item),
+      actions: [{ text: 'Cancel' }, { text: 'Delete', style: 'destructive', onPress: () => remove(item) }],
     });
 
   const [invest, isInvesting] = useAction(['lending', 'invest'], async (items: readonly CartItem[], isInFront) => {
