@@ -104,6 +104,12 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   // As a phone in Hindi writes 5,000.
   await page.getByLabel('Lumpsum Amount').fill('५,०००');
 
+  // Who hears nothing of an order would send it again.
+  server.faults.set(mfuOrder, { reply: { status: 1, data: {} }, times: 1 });
+  await press(page, 'Checkout');
+  await seen(page, 'Your order has been placed.');
+  await press(page, 'Ok');
+
   server.faults.set(mfuOrder, { drop: true, times: 1 });
   await press(page, 'Checkout');
   await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
@@ -113,7 +119,7 @@ test('MFU takes the order of a member who has an account there, and lists it', a
   await page.getByLabel('Lumpsum Amount').fill('6000');
   await press(page, 'Checkout');
   await expect(page.getByText(/Since then this has come in:\s+• .*₹5000/)).toBeVisible();
-  expect(sent(server, mfuOrder)).toHaveLength(1);
+  expect(sent(server, mfuOrder)).toHaveLength(2);
   const payment = page.context().waitForEvent('page');
   await press(page, 'Send mine too');
   await (await payment).getByRole('button', { name: 'Pay' }).click();

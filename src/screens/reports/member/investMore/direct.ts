@@ -24,7 +24,10 @@ interface Asked {
 }
 
 /** Places an order that no cart holds. */
-export function useDirectOrder<Answer>({ folio, evidence, onClose }: Asked, then: Then<Answer>) {
+export function useDirectOrder<Answer extends { message: string }>(
+  { folio, evidence, onClose }: Asked,
+  then: Then<Answer>,
+) {
   const isOpen = useIsOpen();
   return useAction(['order at once'], async (prepare: Prepare<Answer>, isInFront) => {
     const order = await prepare();
@@ -33,7 +36,8 @@ export function useDirectOrder<Answer>({ folio, evidence, onClose }: Asked, then
     const told = await sendOnce(order, { subject, what: 'This order', evidence, isWanted: isOpen });
     if (told.end === 'accepted') {
       void familyChanged();
-      await then(told.answer, isInFront);
+      // Without a word it would look as if nothing had been sent.
+      await then({ ...told.answer, message: told.answer.message || 'Your order has been placed.' }, isInFront);
     } else if (told.end === 'arrived') {
       void familyChanged();
       onClose();
