@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
 
 import { abroad, expect, fieldsOf, sent, settled, signedIn, startAt, test } from './app';
 import { choose, press, seen } from './forms';
@@ -71,6 +72,20 @@ test('a start that ICEX refuses gives way to the one that belongs to the day', a
     startDate: expect.stringMatching(/-10$/),
     endDate: expect.stringMatching(/-10$/),
   });
+});
+
+test('a day that has passed since it was picked is no longer ordered for', async ({ page, server, openApp }) => {
+  await openApp({}, signedIn(server, 'tanvi'));
+  await startAt(page, 'ICEXBuyAddToCart', visits.ICEXBuyAddToCart.params);
+  await page.getByLabel(/^Lumpsum Amount/).fill('7000');
+  await page.getByRole('checkbox', { name: 'Future Order' }).click();
+  await pickLater(page, /^Order Date/);
+  await page.clock.fastForward(40 * 24 * 3_600_000);
+  const today = dayjs().add(40, 'day').format('MMM DD, YYYY');
+  await expect(page.getByRole('button', { name: `Order Date (For Future Order) ${today}` })).toBeVisible();
+  await press(page, 'Add to Cart');
+  await isAdded(page);
+  expect(fieldsOf(server, icex.add)).toMatchObject({ orderDate: today });
 });
 
 test('an order rests until what it lacks is there, and whoever leaves meanwhile has called it off', async ({

@@ -33,6 +33,10 @@ export function addDays(day: Day, count: number) {
   return dayAt(year, month, date + count);
 }
 
+/** A form may stay open for days: a day that was picked counts as long as it can still be picked. */
+export const stillFrom = (earliest: Day, picked: Day | undefined) =>
+  picked && picked >= earliest ? picked : undefined;
+
 export const daysBetween = (first: Day, last: Day) => (Date.parse(last) - Date.parse(first)) / 86_400_000;
 
 /** The same day in another month, or that month's last day. */

@@ -7,7 +7,7 @@ import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
 import { amountHint, countHint } from '@/shared/invest/limits';
-import { dayOf, type Day } from '@/utils/dates';
+import { addDays, dayOf, stillFrom, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { datesFor, endFrom, frequenciesOf, limitsFor, mandatesOf } from '../exchanges/bseSIP';
@@ -28,8 +28,10 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
   const [count, setCount] = useState('480');
   const [mandateId, setMandateId] = useState('');
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
-  const [picked, setPicked] = useState<{ start?: Day; end?: Day }>({});
+  const [chosen, setPicked] = useState<{ start?: Day; end?: Day }>({});
   const today = useToday();
+  const earliest = (isForLaterDay(draft) && draft.orderDay) || addDays(today, 1);
+  const picked = { ...chosen, start: stillFrom(earliest, chosen.start) };
 
   const frequencies = useFresh(frequenciesOf(scheme), { again: String(taps) });
   // A new one may have been made meanwhile.
@@ -142,7 +144,7 @@ export function BseSIPForm({ exchange, purchase, draft, change, order, taps }: P
             plan={plan}
             counts={limits.answer && countHint(limits.answer.leastCount, limits.answer.mostCount)}
             isAsking={dates.isAsking || endOfPicked.isAsking}
-            earliest={isForLaterDay(draft) ? draft.orderDay : undefined}
+            earliest={earliest}
             onCount={replan(setCount)}
             onStart={(next) => {
               if (next === picked.start) askForMissing(endOfPicked);

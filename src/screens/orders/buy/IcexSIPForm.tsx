@@ -8,7 +8,7 @@ import { useAnswer } from '@/session/answers';
 import { useFresh } from '@/session/useReturn';
 import { useToday } from '@/session/useToday';
 import { amountHint, limitHint } from '@/shared/invest/limits';
-import { dayOf, type Day } from '@/utils/dates';
+import { dayOf, stillFrom, type Day } from '@/utils/dates';
 import { countOf, plainCount } from '@/utils/money';
 
 import { icexDatesFor, icexEndFrom, icexMandatesOf, rulesFor } from '../exchanges/icexSIP';
@@ -32,8 +32,10 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
   const [day, setDay] = useState('');
   const [count, setCount] = useState('1188');
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
-  const [pickedStart, setPickedStart] = useState<Day>();
+  const [chosenStart, setChosenStart] = useState<Day>();
   const today = useToday();
+  const earliest = draft.orderDay ?? today;
+  const pickedStart = stillFrom(earliest, chosenStart);
 
   const rules = useFresh(rulesFor(scheme), { again: String(taps) });
   const mandates = useAnswer(sipType ? icexMandatesOf(member, sipType) : undefined);
@@ -74,11 +76,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
     });
   const changeDay = (part: Partial<PurchaseDraft>) => {
     change(part);
-    setPickedStart(undefined);
+    setChosenStart(undefined);
   };
   const replan = (set: (text: string) => void) => (text: string) => {
     set(text);
-    setPickedStart(undefined);
+    setChosenStart(undefined);
   };
   return (
     <OrderForm
@@ -144,11 +146,11 @@ export function IcexSIPForm({ exchange, purchase, draft, change, order, taps }: 
         plan={{ ...plan, start: dayOf(plan.startDate), end: dayOf(plan.endDate) }}
         counts={limitHint('Minimum No. of installments: ', rules.answer?.leastCount)}
         isAsking={dates.isAsking || endOfPicked.isAsking || endOfProposed.isAsking}
-        earliest={draft.orderDay ?? today}
+        earliest={earliest}
         onCount={replan(setCount)}
         onStart={(next) => {
           if (next === pickedStart) askForMissing(endOfPicked);
-          setPickedStart(next);
+          setChosenStart(next);
         }}
         onFirstToday={setFirstOrderToday}
       />

@@ -6,9 +6,11 @@ import { FormCard } from '@/components/Card';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import { Figures } from '@/components/Figures';
 import { AppNavigator, useParams } from '@/session/navigator';
+import { useToday } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { SchemeCard } from '@/shared/invest/SchemeCard';
 import { returnFigures } from '@/shared/invest/schemes';
+import { stillFrom } from '@/utils/dates';
 
 import type { Exchange } from '../exchanges/exchange';
 import { OrderPage } from '../parts/OrderPage';
@@ -29,7 +31,8 @@ export function PurchaseScreen({ exchange, Lumpsum, SIP }: Props) {
   const purchase = useParams(exchange.routes.purchase);
   const { scheme, member, isFrom } = purchase;
   const order = useAddToCart(exchange, member);
-  const [draft, setDraft] = useState(() => firstDraft(purchase));
+  const [chosenDraft, setDraft] = useState(() => firstDraft(purchase));
+  const draft = { ...chosenDraft, orderDay: stillFrom(useToday(), chosenDraft.orderDay) };
   const change = (part: Partial<PurchaseDraft>) => setDraft((present) => ({ ...present, ...part }));
 
   const plans = { Lumpsum: scheme.allowsPurchase && Lumpsum, SIP: scheme.allowsSIP && SIP };

@@ -13,7 +13,7 @@ import { useAction } from '@/session/actions';
 import { useToday } from '@/session/useToday';
 import { colors } from '@/theme/colors';
 import { corner, space } from '@/theme/layout';
-import { dayOf, type Day } from '@/utils/dates';
+import { dayOf, stillFrom, type Day } from '@/utils/dates';
 import { plainDigits } from '@/utils/money';
 
 import type { FutureOrder } from '../exchanges/log';
@@ -30,7 +30,7 @@ export function EditPanel({ order, save, onClose }: Props) {
   const [amount, setAmount] = useState(order.amount);
   const today = useToday();
   const [picked, setPicked] = useState(() => dayOf(order.ExecutionDate));
-  const day = picked ?? today;
+  const day = stillFrom(today, picked) ?? today;
   const [send, isSending] = useAction(['edit', order.cardId], async () => {
     const saved = await save(day, plainDigits(amount));
     if (saved.end === 'gone') return;

@@ -19,7 +19,7 @@ import { MemberCard } from '@/shared/invest/MemberCard';
 import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { formRoom, pageMargin, space } from '@/theme/layout';
-import { addDays, addMonths } from '@/utils/dates';
+import { addDays, addMonths, stillFrom } from '@/utils/dates';
 import { amountOf, rupees, rupeesOf } from '@/utils/money';
 
 import { OrderForm } from '../parts/OrderForm';
@@ -46,7 +46,7 @@ export function CreateMandateScreen() {
   const banks = useAnswer(bankAccounts());
   const today = useToday();
   const [chosen, setChosen] = useState<Partial<MandateDraft>>({});
-  const draft = { ...firstDraft(today), ...chosen };
+  const draft = { ...firstDraft(today), ...chosen, start: stillFrom(today, chosen.start) ?? today };
   const change = (part: Partial<MandateDraft>) => setChosen((present) => ({ ...present, ...part }));
   const [isDone, setIsDone] = useState(false);
   const latest = addMonths(today, 12 * longestYears);

@@ -27,6 +27,7 @@ test.each<[string, PlanChoice, string, string]>([
   ['a month’s own day', chosen, '20/04/2025', '20/04/2026'],
   ['any date', { ...chosen, row: 1 }, '18/03/2025', '10/06/2025'],
   ['a start picked by hand', { ...chosen, start: '2025-06-30' }, '30/06/2025', '30/06/2026'],
+  ['a picked start that has passed', { ...chosen, row: 1, start: '2025-03-17' }, '18/03/2025', '10/06/2025'],
   ['no day yet', { ...chosen, day: '' }, '-', '-'],
   ['a day that the scheme no longer has', { ...chosen, day: '7' }, '-', '-'],
   ['too few instalments', { ...chosen, count: '5' }, '20/04/2025', '-'],

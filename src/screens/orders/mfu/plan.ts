@@ -3,7 +3,7 @@ import type { Fault } from '@/components/messages';
 import { sipfrequencyTypes, sipSystematicFreqOpt } from '@/config/tables/mfu';
 import { limitFault } from '@/shared/invest/limits';
 import type { MfuThreshold } from '@/shared/invest/mfuLimits';
-import type { Day } from '@/utils/dates';
+import { stillFrom, type Day } from '@/utils/dates';
 import { mfuSIPEndDate, mfuSIPStartDate } from '@/utils/mfuOrders';
 import { amountOf, countOf, rupeesOf } from '@/utils/money';
 
@@ -58,7 +58,7 @@ export function planOf(rows: readonly MfuThreshold[] | undefined, choice: PlanCh
   if (!row) return { day: '', count: '' };
   const day = row.days.includes(choice.day) ? choice.day : '';
   const earliest = firstInstalment(row, day, today);
-  const start = choice.start ?? earliest;
+  const start = earliest && (stillFrom(earliest, choice.start) ?? earliest);
   return { row, day, count: choice.count, earliest, start, end: start && lastInstalment(row, choice.count, start) };
 }
 

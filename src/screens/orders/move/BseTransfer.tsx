@@ -7,7 +7,7 @@ import { passes } from '@/components/messages';
 import { useAnswer } from '@/session/answers';
 import { useTomorrow } from '@/session/useToday';
 import { amountHint, limitHint } from '@/shared/invest/limits';
-import type { Day } from '@/utils/dates';
+import { stillFrom, type Day } from '@/utils/dates';
 import { plainCount } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 
@@ -42,7 +42,8 @@ export function BseTransfer({ move, section, event, order, changeMode, asked }: 
   const [firstOrderToday, setFirstOrderToday] = useState<'Y' | 'N'>('Y');
   const tomorrow = useTomorrow();
   // Another target may be served less often.
-  const { frequency, day, start, end } = target.frequencies.includes(choice.frequency) ? choice : noChoice;
+  const { frequency, day, end, ...picked } = target.frequencies.includes(choice.frequency) ? choice : noChoice;
+  const start = stillFrom(tomorrow, picked.start);
   const isPickedEnd = isDaily(frequency);
 
   const allowed = useAnswer(frequency ? transferLimits(target, frequency) : undefined);

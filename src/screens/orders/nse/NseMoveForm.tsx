@@ -6,7 +6,6 @@ import { FormChoice } from '@/components/Choice';
 import { ChoiceButtons } from '@/components/ChoiceButtons';
 import type { FieldCheck } from '@/components/faults';
 import type { ParamsOf } from '@/session/routes';
-import { useTomorrow } from '@/session/useToday';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
 import { nse } from '../exchanges/nse';
@@ -20,9 +19,10 @@ import { QuantityField } from '../parts/QuantityField';
 import type { AddToCart } from '../parts/useAddToCart';
 
 import { chosenOf } from './choices';
-import { planOf, stpLine, switchLine, type PlanChoice, stpChecks } from './exit';
+import { planOf, stpLine, switchLine, stpChecks } from './exit';
 import { PlanPeriod } from './PlanPeriod';
 import { ReInvestField } from './ReInvestField';
+import { usePlanChoice } from './usePlanChoice';
 
 interface Props extends ParamsOf<'TransferAddToCardNSE'> {
   target: NseTarget;
@@ -38,9 +38,7 @@ export function NseMoveForm({ holding, member, target, order }: Props) {
 
   const [once, setOnce] = useState(noQuantity);
   const [eachTime, setEachTime] = useState(noQuantity);
-  const [chosen, setChosen] = useState<Partial<PlanChoice>>({});
-  const choice: PlanChoice = { start: useTomorrow(), ...chosen };
-  const change = (part: Partial<PlanChoice>) => setChosen({ ...chosen, ...part });
+  const { choice, change } = usePlanChoice();
   const plan = planOf(choice, target);
 
   const checks: FieldCheck[] = isPlan

@@ -11,7 +11,7 @@ import { useToday } from '@/session/useToday';
 import { amountHint } from '@/shared/invest/limits';
 import { nseMandates } from '@/shared/invest/payment';
 import { space } from '@/theme/layout';
-import { addDays, nextOn, type Day } from '@/utils/dates';
+import { addDays, nextOn, stillFrom, type Day } from '@/utils/dates';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
 import { isNewFolio } from '../buy/draft';
@@ -44,7 +44,7 @@ export function NseSIPForm({ exchange, draft, change, order, taps }: PlanProps) 
   const mandate = mandates.answer?.find((known) => known.umrn === umrn);
   const expiry = expiryOf(mandate);
   // NSE wants a week.
-  const start = picked.start ?? nextOn(day, addDays(today, 7));
+  const start = stillFrom(today, picked.start) ?? nextOn(day, addDays(today, 7));
   const plan: NseSIPPlan = { minimum, frequency, day, mandate, start, end: endOfPlan(picked.end, expiry) };
 
   const addToCart = () => {

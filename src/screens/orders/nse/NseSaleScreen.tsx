@@ -6,7 +6,6 @@ import { ChoiceButtons } from '@/components/ChoiceButtons';
 import type { FieldCheck } from '@/components/faults';
 import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
-import { useTomorrow } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
 import { getfrequencyData } from '@/utils/schemeChoices';
 
@@ -23,9 +22,10 @@ import { QuantityField } from '../parts/QuantityField';
 import { useAddToCart } from '../parts/useAddToCart';
 import { useLast } from '../parts/useLast';
 
-import { planOf, redemptionFault, redemptionLine, swpLine, type PlanChoice, swpChecks } from './exit';
+import { planOf, redemptionFault, redemptionLine, swpLine, swpChecks } from './exit';
 import { PlanPeriod } from './PlanPeriod';
 import { ReInvestField } from './ReInvestField';
+import { usePlanChoice } from './usePlanChoice';
 
 const { sale } = nse.exits;
 
@@ -46,9 +46,7 @@ export function NseSaleScreen() {
 
   const [redemption, setRedemption] = useState(noQuantity);
   const [withdrawal, setWithdrawal] = useState(noQuantity);
-  const [chosen, setChosen] = useState<Partial<PlanChoice>>({});
-  const choice: PlanChoice = { start: useTomorrow(), ...chosen };
-  const change = (part: Partial<PlanChoice>) => setChosen({ ...chosen, ...part });
+  const { choice, change } = usePlanChoice();
 
   const plan = planOf(choice, terms);
   const checks: FieldCheck[] = isPlan

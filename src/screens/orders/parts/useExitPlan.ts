@@ -4,6 +4,7 @@ import { passes } from '@/components/messages';
 import { frequencyTypes } from '@/config/tables/orders';
 import { useAnswer } from '@/session/answers';
 import { useTomorrow } from '@/session/useToday';
+import { stillFrom } from '@/utils/dates';
 import { plainCount } from '@/utils/money';
 
 import { lastExit } from '../exchanges/exits';
@@ -26,7 +27,8 @@ export function useExitPlan({ asks, keepsStart = false }: Options) {
     firstOrderToday: 'Y',
   });
   const tomorrow = useTomorrow();
-  const { count, frequency, start = tomorrow } = choice;
+  const { count, frequency } = choice;
+  const start = stillFrom(tomorrow, choice.start) ?? tomorrow;
   const end = useAnswer(asks && !countFault(count) ? lastExit(frequency, plainCount(count), start) : undefined);
   const plan: ExitPlan = {
     ...choice,
