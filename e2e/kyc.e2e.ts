@@ -47,6 +47,8 @@ test('a newcomer hands in the papers past lost readings and a refusal, and again
   server.faults.set('/api/channels/login', { status: 500, times: 1 });
   await begin(page);
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  // The title of the page that is open leads nowhere, and nothing is kept for it.
+  await page.getByRole('tab', { name: 'Personal Information' }).click();
   await answer(page, { City: 'Mysuru' });
   await button(page, 'Next').dblclick();
 

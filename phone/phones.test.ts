@@ -124,6 +124,24 @@ onBoth('links and notifications lead into the app: %s', async (system) => {
   expect(phone.problems).toEqual([]);
 });
 
+test.concurrent('while another investor signs in, an iPhone shows no pop-up of the one before', async () => {
+  const ownServer = await startServer();
+  const link = ownServer.signInLink('sunita');
+  const phone = startPhone({ system: 'ios', server: ownServer, build: { brand: 'kaveri' }, link });
+  await phone.press('More');
+  await phone.press('Upload CAS');
+  await phone.see('Proceed To Upload');
+  const release = ownServer.faults.hold('/kestraN/app/confirm-sign-in-link');
+  phone.openLink(ownServer.signInLink('investor'));
+  await phone.answer('Yes');
+  await phone.see('Signing in...');
+  expect(phone.texts()).not.toContain('Proceed To Upload');
+  release();
+  await phone.until('other investor', () => phone.stored.get('clientID') === '310401');
+  expect(phone.problems).toEqual([]);
+  await ownServer.close();
+});
+
 onBoth('the family’s reports open, down to one share: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
   await phone.see(figureOf('investor'));

@@ -21,6 +21,8 @@ interface Props {
   holdsInput?: boolean;
   /** A screen that opens meanwhile comes to lie below it: a film that is being recorded would end. */
   staysAbove?: boolean;
+  /** Whoever sees it gives way to another investor: all other pop-ups go, since an iPhone would show it behind them. */
+  isForGivingWay?: boolean;
   animation?: 'fade' | 'slide';
   /** Where the content stands; "fill" gives it the whole screen. */
   place?: 'center' | 'bottom' | 'fill';
@@ -68,6 +70,7 @@ export function ModalFrame({
   onClose,
   holdsInput = false,
   staysAbove = false,
+  isForGivingWay = false,
   animation = 'fade',
   place = 'center',
   backdrop = colors.semiTransparent,
@@ -77,7 +80,8 @@ export function ModalFrame({
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsInFront();
-  const isOpen = visible && (isInFront || staysAbove);
+  const isGivingWay = useAppState((state) => state.isGivingWay);
+  const isOpen = visible && (isInFront || staysAbove) && isGivingWay === isForGivingWay;
   const order = useModalOrder(isOpen);
   useLayoutEffect(() => {
     if (!isOpen) return undefined;

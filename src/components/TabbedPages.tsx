@@ -81,7 +81,7 @@ export function TabbedPages({ label, pages, index, onIndexChange, canSwipe = tru
                 disabled={isLocked && !isChosen}
                 tabIndex={isChosen ? 0 : -1}
                 onLayout={({ nativeEvent }) => measure(place, nativeEvent.layout.x)}
-                onPress={() => onIndexChange(place)}
+                onPress={() => !isChosen && onIndexChange(place)}
                 style={styles.title}
               >
                 {isDone && <Picture source={Check} style={styles.tick} tintColor={colors.laPalma} />}
