@@ -85,6 +85,8 @@ export function createServer(faults: Faults, requests: RecordedRequest[], blame:
     if (request.method === 'OPTIONS') return payload;
     const fault = met.get(request);
     await faults.wait(places.get(request) ?? pathOf(request), fault);
+    // On a busy machine the one that is there by itself is seconds old.
+    reply.header('date', new Date().toUTCString());
     if (fault?.drop) {
       // A browser repeats by itself a request whose connection closed before any answer; half an answer it reports.
       reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': 2 });
