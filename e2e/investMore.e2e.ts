@@ -106,9 +106,15 @@ test('MFU takes the order of a member who has an account there, and lists it', a
 
   // Who hears nothing of an order would send it again.
   server.faults.set(mfuOrder, { reply: { status: 1, data: {} }, times: 1 });
-  await press(page, 'Checkout');
+  const taken = server.faults.hold(mfuOrder);
+  // A phone's keyboard stays open under the tap.
+  await page.getByRole('button', { name: 'Checkout' }).evaluate((button: HTMLElement) => button.click());
+  await page.getByText('Loading...').waitFor();
+  await page.keyboard.type('0');
+  taken();
   await seen(page, 'Your order has been placed.');
   await press(page, 'Ok');
+  await expect(page.getByLabel('Lumpsum Amount')).toHaveValue('5,000');
 
   server.faults.set(mfuOrder, { drop: true, times: 1 });
   await press(page, 'Checkout');

@@ -306,6 +306,7 @@ test('an order for a later day waits in the log, where it is changed and sent on
   const changed = server.faults.hold(icex.edit);
   await page.getByLabel(/^Enter Amount/).fill('60000');
   await press(page, 'Save');
+  await expect(page.getByLabel(/^Enter Amount/)).not.toBeEditable();
   await press(page, 'Cancel');
   await expect(page.getByText('₹6,000.00')).toBeVisible();
   await expect(page.getByText(/^On its way/)).toBeVisible();

@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { memo, useEffect } from 'react';
+import { Animated, Easing, Keyboard, View } from 'react-native';
 
 import { useLoaderStyles } from './loaderStyles';
 import { hasNativeDriver, sharedEndless } from './motion';
@@ -31,6 +31,8 @@ const useBars = sharedEndless(Animated.loop(Animated.sequence([wave(60), wave(sh
 export const Loader = memo(function Loader({ loadingText }: { loadingText?: string }) {
   useBars();
   const styles = useLoaderStyles();
+  // A phone's keyboard stays open under a tap, and would go on writing into the covered field.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <View style={styles.overlay} role="status" aria-live="polite">
       <View style={styles.box}>

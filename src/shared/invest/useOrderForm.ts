@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import type { FieldCheck } from '@/components/faults';
 import { useChecks } from '@/components/FieldFault';
@@ -51,7 +50,6 @@ export function useOrderForm({ needs, checks, send }: Form) {
     for (const { askAgain } of missing) void askAgain();
     if (!isLost) return;
     closeFailure();
-    Keyboard.dismiss();
     setBefore(needs);
   };
   return { told, order, isAsking, isResting };

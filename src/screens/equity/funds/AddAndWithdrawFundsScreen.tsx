@@ -49,7 +49,7 @@ export function AddAndWithdrawFundsScreen() {
 
   const name = [client?.firstName, client?.lastName].filter(Boolean).join(' ');
   return (
-    <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'} isBusy={isWithdrawing}>
+    <Page title={isWithdraw ? 'Withdraw Fund' : 'Add Fund'} isBusy={isWithdrawing || isPaying}>
       <FormScroll contentContainerStyle={styles.page}>
         <FaultArea value={told}>
           <FormCard>

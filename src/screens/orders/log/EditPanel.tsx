@@ -44,10 +44,18 @@ export function EditPanel({ order, save, onClose }: Props) {
       <Text look="title" isCentered style={styles.name}>
         {order.schemeName}
       </Text>
-      <FaultArea value={told}>
-        <AmountField header="Enter Amount" placeHolder="Enter Amount" value={amount} onChangeText={setAmount} />
-      </FaultArea>
-      <DateField header="Execution Date" day={day} minimumDate={today} onDateChange={setPicked} />
+      <View style={isSending && styles.untouchable}>
+        <FaultArea value={told}>
+          <AmountField
+            header="Enter Amount"
+            placeHolder="Enter Amount"
+            value={amount}
+            editable={!isSending}
+            onChangeText={setAmount}
+          />
+        </FaultArea>
+        <DateField header="Execution Date" day={day} minimumDate={today} onDateChange={setPicked} />
+      </View>
       <View style={styles.buttons}>
         <CustomButton look="quiet" text="Cancel" buttonStyle={styles.button} onPress={onClose} />
         <CustomButton text="Save" buttonStyle={styles.button} isLoading={isSending} onPress={() => pass() && send()} />
@@ -59,6 +67,7 @@ export function EditPanel({ order, save, onClose }: Props) {
 const styles = StyleSheet.create({
   panel: { width: '90%', padding: space.xl, borderRadius: corner.sheet, backgroundColor: colors.white },
   name: { marginBottom: space.s },
+  untouchable: { pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.m },
   button: { flex: 1 },
 });

@@ -9,7 +9,8 @@ import type { PlanChoice } from './exit';
 export function usePlanChoice() {
   const [chosen, setChosen] = useState<Partial<PlanChoice>>({});
   const tomorrow = useTomorrow();
-  const choice: PlanChoice = { ...chosen, start: stillFrom(tomorrow, chosen.start) ?? tomorrow };
+  const start = stillFrom(tomorrow, chosen.start) ?? tomorrow;
+  const choice: PlanChoice = { ...chosen, start, end: stillFrom(start, chosen.end) };
   const change = (part: Partial<PlanChoice>) => setChosen({ ...chosen, ...part });
   return { choice, change };
 }
