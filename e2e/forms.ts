@@ -12,7 +12,7 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).l
 export const passRest = (page: Page) => page.clock.runFor(400);
 
 /** Before its choices have come, a drop-down has only a word for a tap. */
-const hasChoices = (field: Locator) => expect(field).not.toHaveAttribute('aria-busy', 'true');
+const hasChoices = (field: Locator) => field.and(field.page().locator(':not([aria-busy="true"])')).waitFor();
 
 /** Opens a drop-down and takes one of its options. */
 export async function choose(page: Page, field: RegExp, option: string | RegExp) {

@@ -26,9 +26,10 @@ async function begin(page: Page) {
 
 async function film(page: Page) {
   await button(page, 'Start').click();
-  // On a busy machine the first try may end before the camera has given a picture.
+  // A camera films in real time, and on a busy machine the first try may end before it has given a picture.
   await expect(async () => {
     await button(page, 'Record').click();
+    await page.waitForTimeout(1000);
     await button(page, 'Recording').click();
     await expect(button(page, 'Upload')).toBeVisible({ timeout: 3000 });
   }).toPass();
