@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './forms';
+import { closePages, press } from './forms';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
@@ -60,8 +60,7 @@ export const equityVisits = {
     route: 'IPOAddWithdrawFund',
     params: { isWithdraw: false },
     async act(page: Page) {
-      // Behind the payment page the app would draw nothing more.
-      page.on('popup', (popup) => void popup.close());
+      closePages(page);
       await enterAmount(page, /^Amount/, '500');
       await page.getByRole('radio', { name: 'UPI' }).click();
       await press(page, 'Submit');

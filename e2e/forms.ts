@@ -93,6 +93,9 @@ export async function answer(page: Page, answers: Record<string, string>) {
   }
 }
 
+/** Behind a page of another party the app would draw nothing more. The last one may open as the journey ends. */
+export const closePages = (page: Page) => page.on('popup', (popup) => void popup.close().catch(() => {}));
+
 /** Gives a file where a tap opens the phone's own choice of them. */
 export async function giveFile(page: Page, opener: Locator, file: { name: string; mimeType: string; buffer: Buffer }) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), opener.click()]);

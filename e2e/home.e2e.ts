@@ -292,10 +292,12 @@ test('pictures and charts that were lost for a moment come by themselves', async
   await expect.poll(() => lost.size).toBe(2);
   const chart = page.locator('iframe[title="Return Calculator"]');
   const banner = page.getByRole('link', { name: 'Banner 1' });
-  await expect(banner.getByLabel('Loading')).toHaveCount(1);
-  for (const file of files) await page.unroute(file);
-  await page.clock.runFor(10_000);
+  // Its words can be read meanwhile.
   await expect(banner.getByLabel('Loading')).toHaveCount(0);
+  for (const file of files) await page.unroute(file);
+  const comes = page.waitForResponse(/banner-step-up/);
+  await page.clock.runFor(10_000);
+  await comes;
   await expect(chart).toBeAttached();
 });
 
@@ -306,9 +308,14 @@ test.describe('on a small phone', () => {
     await openApp({}, signedIn(server));
     await passSplash(page);
     await expect(page.getByText(figureOf(server))).toBeInViewport();
-    const { y, height } = (await page.getByRole('img', { name: 'Portfolio Monthly Trend' }).boundingBox())!;
-    const bar = (await page.getByRole('button', { name: 'Transact' }).boundingBox())!;
-    expect(y + height).toBeLessThan(bar.y);
+    const boxOf = async (role: 'img' | 'button', name: string) => (await page.getByRole(role, { name }).boundingBox())!;
+    const bar = await boxOf('button', 'Transact');
+    // While something arrives above, the page moves for a moment.
+    const end = async () => {
+      const { y, height } = await boxOf('img', 'Portfolio Monthly Trend');
+      return y + height;
+    };
+    await expect.poll(end).toBeLessThan(bar.y);
   });
 });
 

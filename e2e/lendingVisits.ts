@@ -4,14 +4,13 @@ import type { PlatformServer } from '../server';
 import { lendingSchemes } from '../server/data/lending';
 
 import { openScreen } from './app';
-import { press } from './forms';
+import { closePages, press } from './forms';
 import { addPicture, fillRegistration } from './lendingSteps';
 
 const account = ({ state }: PlatformServer) => state.lending.accountOf(state.account('investor')!)!;
 
 async function moveMoney(page: Page) {
-  // Behind the partner's page the app would draw nothing more.
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   for (const [way, button] of [
     ['Add Fund', 'Generate Link'],
     ['Withdraw', 'Withdraw'],

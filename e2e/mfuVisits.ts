@@ -6,7 +6,7 @@ import { schemes } from '../server/data/schemes';
 import type { OrderKind } from '../server/orders/book';
 
 import { openScreen } from './app';
-import { choose, press } from './forms';
+import { choose, closePages, press } from './forms';
 
 const client = {
   clientName: 'Aditya Nadkarni',
@@ -79,8 +79,7 @@ function fillCart({ state }: PlatformServer) {
 }
 
 async function checkOut(page: Page) {
-  // Behind a page of the exchange the app would draw nothing more.
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   const panel = (tab: string) => page.getByRole('tabpanel', { name: tab, exact: true });
   await panel('Purchase')
     .getByRole('button', { name: /^Name: / })

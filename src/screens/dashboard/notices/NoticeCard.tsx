@@ -53,6 +53,7 @@ export function NoticeCard({
                 setIsLoading(false);
                 if (size) setFace(fittedSize(size, frame));
               }}
+              onError={() => setIsLoading(false)}
             />
           )}
           {isLoading && <ActivityLoader />}
