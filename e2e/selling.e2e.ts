@@ -61,7 +61,12 @@ test('units are sold once, over two taps and lost replies, and leave the folio w
   server.faults.set(bse.add, { drop: true, times: 1 });
   await units.fill('1,000.5');
   await page.getByRole('button', { name: 'Add to Cart' }).dblclick();
+  await press(page, 'Cancel');
+  await choose(page, /^Select Bank Account/, '309155500093');
+  await press(page, 'Add to Cart');
   await press(page, 'That was it');
+  await expect(page.getByText(/^This order is as you sent it before/)).toBeVisible();
+  await press(page, 'Ok');
   expect(sent(server, bse.add)).toHaveLength(1);
   expect(fieldsOf(server, bse.add)).toMatchObject({
     section: 'redemption',

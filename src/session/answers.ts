@@ -139,6 +139,7 @@ export const keepAnswer = <Answer>(question: Question<Answer>, answer: Answer) =
 
 /** Like `fetchAnswer`, for when an answer on its way may already be wrong. */
 export async function refetchAnswer<Answer>(question: Question<Answer>) {
-  await queryClient.cancelQueries({ queryKey: answerKey(question), exact: true });
+  // Whoever waits for that one hears nothing, and not what was known before.
+  await queryClient.cancelQueries({ queryKey: answerKey(question), exact: true }, { silent: true });
   return fetchAnswer(question);
 }

@@ -12,11 +12,8 @@ export interface Mark {
   at: number;
   /** In which list it shows once it has arrived, … */
   list?: string;
-  /** … what stood there before it, … */
+  /** … and what stood there before it. */
   known?: string[];
-  /** … and the days on which it surely shows there. */
-  shownFrom?: string;
-  shownBefore?: string;
   /** What the papers said. */
   papers?: string;
   /** Whose order has left a list. */
@@ -45,8 +42,6 @@ export async function readMark(name: string): Promise<Mark | undefined> {
     at,
     list: textOf(mark.list) || undefined,
     known: Array.isArray(mark.known) ? textsOf(mark.known) : undefined,
-    shownFrom: textOf(mark.shownFrom) || undefined,
-    shownBefore: textOf(mark.shownBefore) || undefined,
     papers: textOf(mark.papers) || undefined,
     owner: textOf(mark.owner) || undefined,
     isTold: mark.isTold === true,

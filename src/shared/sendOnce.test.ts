@@ -7,13 +7,12 @@ import { endRequests } from '@/api/requestSession';
 import { API_URLS } from '@/api/urls';
 import { openAlert } from '@/platform/alert';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { fetchAnswer } from '@/session/answers';
+import { fetchAnswer, refetchAnswer } from '@/session/answers';
 import { setClientID } from '@/session/sessionStore';
 import { answerWith } from '@/testing/platform';
 import { emptyStorage } from '@/testing/storage';
-import { addDays, today } from '@/utils/dates';
 
-import { always, evidenceIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
+import { evidenceIn, proofIn, sendOnce, type Act, type Entry } from './sendOnce';
 
 vi.mock('@/platform/alert', () => ({ openAlert: vi.fn() }));
 const alerts = vi.mocked(openAlert);
@@ -45,7 +44,7 @@ let list: Entry[] | undefined;
 const before: Entry = { id: '1', text: 'An older order' };
 const mine: Entry = { id: '2', text: 'SIP ₹500' };
 const evidence: Act['evidence'] = { known: () => undefined, now: async () => list };
-const cart: Act = { subject: 'cart', what: 'Your order', evidence, shown: always };
+const cart: Act = { subject: 'cart', what: 'Your order', evidence, isForCart: true };
 const payout: Act = { subject: 'payout', what: 'Your withdrawal' };
 
 const press = (text: string) =>
@@ -105,6 +104,20 @@ test('what the list shows after a lost reply is the investor’s to judge, whate
   expect(await sendOnce(order('700'), cart)).toMatchObject({ end: 'accepted' });
 });
 
+test.each([
+  ['behind the question', 3, 1],
+  ['after the second try', 4, 2],
+])('what a list that was lost shows %s is the investor’s to judge', async (_, looksLost, tries) => {
+  answer(lost, lost);
+  let looks = 0;
+  const evidence = { known: () => undefined, now: async () => (looks++ < looksLost ? undefined : [mine]) };
+  await sendOnce(order('500'), { ...cart, evidence });
+  press('Send again');
+  press('That was it');
+  expect(await sendOnce(order('500'), { ...cart, evidence })).toEqual({ end: 'arrived' });
+  expect(sent).toBe(tries);
+});
+
 test('what another list shows says nothing about a try whose reply got lost', async () => {
   answer(lost, taken);
   const through = (name: string, entries: Entry[]): Act => ({
@@ -146,7 +159,7 @@ test('what only lies in a cart goes out again where the list has nothing new, mo
   answer(lost, taken, lost);
   await sendOnce(order('500'), cart);
   expect(await sendOnce(order('500'), cart)).toMatchObject({ end: 'accepted' });
-  const sale = { ...cart, shown: undefined };
+  const sale = { ...cart, isForCart: false };
   await sendOnce(order('500'), sale);
   press('Cancel');
   expect(await sendOnce(order('500'), sale)).toEqual({ end: 'called off' });
@@ -220,6 +233,22 @@ test('an act that has succeeded is no evidence of the next one, which never left
   expect(alerts).not.toHaveBeenCalled();
 });
 
+test('a list that somebody else asks for meanwhile proves nothing by what was known of it', async () => {
+  const inCart: Question<Entry[]> = { url: 'https://platform.example/cart', read: ({ data }) => data as Entry[] };
+  const act = { ...cart, evidence: evidenceIn(inCart, (entries) => entries) };
+  let isOvertaken = false;
+  answerWith(({ url }) => {
+    if (url !== inCart.url) throw lost;
+    if (isOvertaken) void refetchAnswer(inCart);
+    isOvertaken = false;
+    return { data: { data: [before] } };
+  });
+  await sendOnce(order('500'), act);
+  isOvertaken = true;
+  press('Cancel');
+  expect(await sendOnce(order('500'), act)).toEqual({ end: 'called off' });
+});
+
 test('a list that is refused reads as an empty one, and proves nothing', async () => {
   const later: Question<Entry[]> = {
     url: 'https://platform.example/later',
@@ -235,18 +264,18 @@ test('a list that is refused reads as an empty one, and proves nothing', async (
   expect(await sendOnce(order('500'), act)).toEqual({ end: 'called off' });
 });
 
-test('a list that shows an act for some days proves only then that it has not arrived', async () => {
-  answer(lost, lost, taken);
-  const due = (from: number, before: number): Act => ({
-    ...cart,
-    shown: { from: addDays(today(), from), before: addDays(today(), before) },
+test.each([[[before]], [undefined]])('what arrives while the question stands there is seen: %j', async (atFirst) => {
+  answer(lost);
+  const sale: Act = { ...payout, evidence };
+  await sendOnce(order('500'), sale);
+  list = atFirst;
+  alerts.mockImplementationOnce(({ buttons }) => {
+    list = [mine, before];
+    buttons.find(({ text }) => text === 'Send again')!.onPress?.();
   });
-  await sendOnce(order('500'), due(1, 31));
-  press('Send again');
-  await sendOnce(order('500'), due(-5, 25));
-  expect(alerts).toHaveBeenCalledOnce();
-  expect(await sendOnce(order('500'), due(-5, 25))).toMatchObject({ end: 'accepted' });
-  expect(alerts).toHaveBeenCalledOnce();
+  press('That was it');
+  expect(await sendOnce(order('500'), sale)).toEqual({ end: 'arrived' });
+  expect(sent).toBe(1);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { saysNo, type Question, type Told } from '@/api/questions';
 import { currentSession } from '@/api/requestSession';
 import { askInvestor, showToast } from '@/components/messages';
 import { answerKey, refetchAnswer } from '@/session/answers';
-import { today, type Day } from '@/utils/dates';
 
 import { digestOf, forgetMarks, markOf, readMark, sendMarked, type Mark } from './marks';
 
@@ -22,6 +21,8 @@ export interface Entry {
   text: string;
   /** Whose it is. */
   owner?: string;
+  /** Into which fund it goes. */
+  fund?: string;
 }
 
 /** What is new for another member is not taken for a member's order. What the list leaves out says nothing against it. */
@@ -103,8 +104,10 @@ export interface Act {
   /** "Your order" */
   what: string;
   evidence?: Evidence;
-  /** On which days the evidence surely shows what has arrived: what it lacks then goes out again without a question. */
-  shown?: { from: Day; before: Day };
+  /** The investor sees a cart before anything leaves it: what it lacks goes in again without a question. */
+  isForCart?: boolean;
+  /** All that the order names. */
+  funds?: readonly string[];
   /** What the investor has filled in: who corrects it after a lost reply has to hear that the former papers are there. */
   papers?: object;
   /** False once the investor has gone: what has not left by then does not leave any more. */
@@ -116,9 +119,6 @@ export interface Act {
 /** For papers that have arrived, but not as they are now. */
 export const arrivedAsBefore =
   'This has arrived as you sent it before. What you have changed since has not: please tell your distributor.';
-
-/** What lies in a cart stays there until the investor's next step. */
-export const always = { from: '0000-01-01', before: '9999-12-31' } as const;
 
 /** Entries of a list that gives them no ids. Those that read alike are counted; what the mark keeps tells nobody more. */
 export function withoutIds(entries: readonly { facts: string; news?: string }[]): Entry[] {
@@ -157,18 +157,22 @@ const askToRepeat = (what: string, { at }: Mark, isListed: boolean) =>
 
 export const momentText = (at: number) => dayjs(at).format('D MMM [at] hh:mm A');
 
-/** What stands in the list by now, and what of it is new since a try. Another list never shows what left by the first. */
-async function look({ list, known }: Mark, evidence: Evidence | undefined) {
+/** What this phone has ordered. An entry that names one of these funds is that order, and none for another fund. */
+const ordered = new Set<string>();
+
+/** What stands in the list by now, and what of it may be a try. Another list never shows what left by the first. */
+async function look({ list, known }: Mark, { evidence, funds = [] }: Act) {
   const entries = list === evidence?.list ? await evidence?.now() : undefined;
-  return { entries, fresh: entries?.filter(({ id }) => !known?.includes(id)) ?? [] };
+  const isAnother = ({ fund }: Entry) => fund && ordered.has(fund) && !funds.includes(fund);
+  return { entries, fresh: entries?.filter((entry) => !known?.includes(entry.id) && !isAnother(entry)) ?? [] };
 }
 
+type Look = Awaited<ReturnType<typeof look>>;
+
 /** What is to be done about a try of which nobody has heard, after such a look. */
-async function decide(mark: Mark, { entries, fresh }: Awaited<ReturnType<typeof look>>, { what, evidence }: Act) {
+async function decide(mark: Mark, { entries, fresh }: Look, { what, evidence, isForCart }: Act) {
   if (fresh.length) return evidence?.isProof && mark.known ? 'arrived' : askWhich(what, fresh, mark);
-  const { shownFrom = '', shownBefore = '' } = mark;
-  const isSurelyShown = shownFrom <= today() && today() < shownBefore;
-  return entries && isSurelyShown ? 'send' : askToRepeat(what, mark, !!entries);
+  return entries && isForCart ? 'missing' : askToRepeat(what, mark, !!entries);
 }
 
 /**
@@ -176,8 +180,13 @@ async function decide(mark: Mark, { entries, fresh }: Awaited<ReturnType<typeof 
  * it once it is known what became of it. Until then nothing like it goes out by itself: the platform's own list is read
  * anew, and where that proves nothing, the investor decides on what it shows.
  */
-export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Promise<Sent<Answer>> {
-  const { subject, evidence, shown, isWanted = () => true, isAsSeen } = act;
+export async function sendOnce<Answer>(
+  question: Question<Answer>,
+  act: Act,
+  /** What its list has just shown. */
+  shownNow?: Look,
+): Promise<Sent<Answer>> {
+  const { subject, evidence, isWanted = () => true, isAsSeen } = act;
   const papers = act.papers && digestOf(JSON.stringify(act.papers));
   const session = currentSession();
   const isOver = () => session !== currentSession();
@@ -185,7 +194,7 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
 
   const earlier = await readMark(name);
   const isOther = earlier?.papers !== undefined && earlier.papers !== papers;
-  const found = earlier && (await look(earlier, evidence));
+  let found = earlier && (shownNow ?? (await look(earlier, act)));
   if (isOver()) return { end: 'gone' };
   // Whoever has gone is asked nothing.
   if (earlier && found && isWanted()) {
@@ -195,12 +204,21 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
       await forgetMarks([name]);
       return { end: 'arrived', ...(isOther && { isOther }) };
     }
-    if (choice !== 'send') return { end: 'called off' };
+    if (choice === 'send') {
+      // It may have arrived while the question stood there.
+      const seen = idsOf(found.entries);
+      const now = await look(earlier, act);
+      if (isOver()) return { end: 'gone' };
+      if (now.fresh.some(({ id }) => !seen?.includes(id))) return sendOnce(question, act, now);
+      if (now.entries) found = now;
+    } else if (choice !== 'missing') return { end: 'called off' };
   }
 
   // What the investor has seen and not taken for this act proves nothing at the next try.
-  const before = idsOf(found?.entries) ?? (earlier?.list === evidence?.list ? earlier?.known : undefined);
-  const known = before ?? idsOf(evidence?.known() ?? (await evidence?.now()));
+  const known =
+    earlier && earlier.list === evidence?.list
+      ? (idsOf(found?.entries) ?? earlier.known)
+      : idsOf(evidence?.known() ?? (await evidence?.now()));
   const isSound = isAsSeen ? await isAsSeen() : true;
   if (isOver()) return { end: 'gone' };
   if (!isSound) return { end: 'called off' };
@@ -214,15 +232,14 @@ export async function sendOnce<Answer>(question: Question<Answer>, act: Act): Pr
     at: Date.now(),
     list: evidence?.list,
     known,
-    shownFrom: shown?.from,
-    shownBefore: shown?.before,
     // Of two tries that differ nobody knows which one has arrived.
     papers: isOther ? 'several' : papers,
   };
   const told = await sendMarked(question, [name], mark);
   if (told.end !== 'refused') evidence?.outdate?.();
+  if (told.end === 'accepted') for (const fund of act.funds ?? []) ordered.add(fund);
   if (told.end !== 'lost') return told;
   // What shows right after it settles the try. Nobody is asked about nothing, nor after he has gone.
-  const { fresh } = await look(mark, evidence);
-  return fresh.length && isWanted() ? sendOnce(question, act) : told;
+  const after = await look(mark, act);
+  return after.fresh.length && isWanted() ? sendOnce(question, act, after) : told;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showToast, tellFailedAct } from '@/components/messages';
+import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { isUnderWay, useAction, waitSignedIn } from '@/session/actions';
 
 import type { Sent } from './sendOnce';
@@ -16,6 +16,10 @@ interface Adding<Order> {
   /** Opens what comes next. */
   next: (order: Order) => unknown;
 }
+
+/** Neither a cart nor the question shows a bank account, a mandate or a plan's days. */
+const asBefore =
+  'This order is as you sent it before. What you have changed since, such as a bank account or a day, may be missing. To be sure, delete it and add it anew.';
 
 const addingTo = (exchange: string) => ['add to cart', exchange];
 
@@ -34,6 +38,7 @@ export function useAdding<Order>({ exchange, send, onAdded, seconds, next }: Add
     if (sent.end === 'gone' || sent.end === 'called off') return;
 
     const movesOn = onAdded?.(order) === 'moves on';
+    if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Message', message: asBefore });
     // Whoever has gone elsewhere hears of it too, before the same goes in once more.
     if (sent.end === 'accepted' && !isInFront()) return showToast('Added to cart successfully.');
     if (sent.end === 'accepted' && !movesOn) {

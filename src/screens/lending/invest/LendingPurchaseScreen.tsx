@@ -16,7 +16,7 @@ import { refetchAnswer, usePullAll } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { useFresh } from '@/session/useReturn';
 import { lendingInvestor } from '@/shared/partners/lending';
-import { always, evidenceIn, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
 import { pageMargin, space } from '@/theme/layout';
 import { rupees } from '@/utils/money';
@@ -48,7 +48,8 @@ export function LendingPurchaseScreen() {
         subject: `lending cart ${order.scheme.id}`,
         what: 'Your scheme',
         evidence: evidenceIn(lendingCart(), entriesOf),
-        shown: always,
+        isForCart: true,
+        funds: [order.scheme.schemeName],
       }),
     onAdded() {
       setDraft(nothingTyped);

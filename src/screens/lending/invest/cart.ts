@@ -49,6 +49,7 @@ export const entriesOf = (cart: readonly CartItem[]): Entry[] =>
   cart.map(({ id, schemeName, amount, renews }) => ({
     id,
     text: [rupees(amount), schemeName, renews && 'renewed by itself'].filter(Boolean).join(', '),
+    fund: schemeName,
   }));
 
 /** What nobody knows is for the partner to compare. */

@@ -83,6 +83,12 @@ const textOf = ({ investmentType, quantity, isMoney, isAll, schemeName, fromSche
 export const entriesIn = ({ clients }: Pick<Cart, 'clients'>): WaitingEntry[] =>
   clients.flatMap(({ key, clientId, sections }) =>
     sections.flatMap(({ title, lines }) =>
-      lines.map((line) => ({ id: line.cardId, text: textOf(line), owner: clientId, group: `${key} ${title}` })),
+      lines.map((line) => ({
+        id: line.cardId,
+        text: textOf(line),
+        owner: clientId,
+        fund: line.schemeName,
+        group: `${key} ${title}`,
+      })),
     ),
   );

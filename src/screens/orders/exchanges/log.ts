@@ -25,4 +25,5 @@ export const laterEntriesIn = (orders: readonly FutureOrder[]): WaitingEntry[] =
     id: cardId,
     text: [`${type} ${rupeesOf(amount, '-')}`, schemeName, `on ${ExecutionDate}`].join(', '),
     owner: clientId,
+    fund: schemeName,
   }));

@@ -7,7 +7,7 @@ import { CustomButton } from '@/components/buttons';
 import { FormCard } from '@/components/Card';
 import { DateField } from '@/components/DateField';
 import { FormScroll } from '@/components/FormScroll';
-import { showToast, tellFailedAct } from '@/components/messages';
+import { showAlert, showToast, tellFailedAct } from '@/components/messages';
 import { Page } from '@/components/Page';
 import { Text } from '@/components/Text';
 import { Slider } from '@/platform/Slider';
@@ -16,7 +16,7 @@ import { useAnswer } from '@/session/answers';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { useToday } from '@/session/useToday';
 import { MemberCard } from '@/shared/invest/MemberCard';
-import { evidenceIn, sendOnce } from '@/shared/sendOnce';
+import { arrivedAsBefore, evidenceIn, sendOnce } from '@/shared/sendOnce';
 import { colors } from '@/theme/colors';
 import { formRoom, pageMargin, space } from '@/theme/layout';
 import { addDays, addMonths, stillFrom } from '@/utils/dates';
@@ -55,12 +55,14 @@ export function CreateMandateScreen() {
     const sent = await sendOnce(mandateRequest(member, wanted), {
       subject: `mandate ${member.clientCode}`,
       what: 'Your mandate',
+      papers: wanted,
       evidence: evidenceIn(mandatesOf(member), entriesOf),
     });
     if (sent.end === 'refused' || sent.end === 'lost') return tellFailedAct(sent);
     if (sent.end === 'gone' || sent.end === 'called off') return;
     setIsDone(true);
-    showToast(sent.end === 'accepted' ? sent.answer : 'Your mandate had been generated already.');
+    if (sent.end === 'arrived' && sent.isOther) showAlert({ title: 'Your mandate', message: arrivedAsBefore });
+    else showToast(sent.end === 'accepted' ? sent.answer : 'Your mandate had been generated already.');
     if ((await waitSignedIn(1.5)) && isInFront()) AppNavigator.goBack();
   });
 

@@ -153,5 +153,6 @@ export const entriesIn = (groups: readonly CartGroup[]): WaitingEntry[] =>
         .filter(Boolean)
         .join(', '),
       owner: can,
+      fund: order.targetName || order.schemeName,
     })),
   );

@@ -4,8 +4,9 @@ import { refetchAnswer, useAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import type { MfuClient } from '@/shared/invest/mfuClients';
 import { defaultArn } from '@/shared/invest/mfuLimits';
-import { always, evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
+import { evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
+import { textOf } from '@/utils/fields';
 
 import './params';
 import { cartOf, entriesIn, getScreenNumber } from './cart';
@@ -20,13 +21,16 @@ export function useMfuOrder(type: string) {
   return useAdding<MfuCartLine>({
     exchange: 'MFU',
     send(line) {
+      const funds = [line.scheme_name, line.target_scheme_name].map(textOf);
       return sendOnce(
         { url: API_URLS.mfu.addToCart, json: line, read: ifOne(() => true) },
         {
-          subject: ['MFU cart', type, line.can, line.scheme_name, line.target_scheme_name].join('\n'),
+          subject: ['MFU cart', type, line.can, ...funds].join('\n'),
           what: 'Your order',
+          papers: line,
           evidence: evidenceIn(cartOf(type), (groups) => entriesIn(groups).filter(isOf(String(line.can)))),
-          shown: always,
+          isForCart: true,
+          funds,
         },
       );
     },

@@ -6,9 +6,9 @@ import { refetchAnswer } from '@/session/answers';
 import { AppNavigator } from '@/session/navigator';
 import { getArnIDforAPI } from '@/session/sessionStore';
 import type { Member } from '@/shared/invest/members';
-import { always, askedFirst, evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
+import { askedFirst, evidenceIn, isOf, sendOnce } from '@/shared/sendOnce';
 import { useAdding } from '@/shared/useAdding';
-import { addDays, type Day } from '@/utils/dates';
+import type { Day } from '@/utils/dates';
 import { fieldsOf, textsIn } from '@/utils/fields';
 
 import { isForLaterDay } from '../buy/draft';
@@ -28,25 +28,20 @@ export interface CartOrder {
   orderDay?: Day;
 }
 
-/** How many days ahead the platform lists orders that it holds back. */
-const daysListed = 30;
-
-/** Where an order shows once it has arrived, and when it surely does. */
+/** Where an order shows once it has arrived. */
 function placeOf({ cart, log }: Exchange, member: string, { orderDay }: CartOrder) {
   if (!orderDay || !log || !isForLaterDay({ orderDay })) {
     const inCart = evidenceIn(cart.list(member), (listed) => entriesIn(listed).filter(isOf(member)));
-    return { evidence: inCart, shown: always };
+    return { evidence: inCart, isForCart: true };
   }
-  return {
-    evidence: askedFirst(evidenceIn(log.future(), (orders) => laterEntriesIn(orders).filter(isOf(member)))),
-    shown: { from: addDays(orderDay, 1 - daysListed), before: orderDay },
-  };
+  return { evidence: askedFirst(evidenceIn(log.future(), (orders) => laterEntriesIn(orders).filter(isOf(member)))) };
 }
 
-/** Which kind of order it is, and of which fund. */
+/** Which kind of order it is, and of which funds. */
 function kindOf(line: FormFields) {
   const fields = fieldsOf(Array.isArray(line) ? Object.fromEntries(line) : line);
-  return Object.values(textsIn(fields, ['section', 'schemeName', 'fromSchemeName', 'switchToSchemeName']));
+  const { section, ...funds } = textsIn(fields, ['section', 'schemeName', 'fromSchemeName', 'switchToSchemeName']);
+  return { section, funds: Object.values(funds) };
 }
 
 /** Puts the orders of a form into an exchange's cart. */
@@ -64,11 +59,12 @@ export function useAddToCart(exchange: Exchange, member: Member) {
       if (!passes(isLocked ? 'Your last order is still being placed.' : undefined)) return { end: 'called off' };
       const whole = complete && (await sendQuestion(complete));
       if (whole && whole.end !== 'accepted') return whole;
+      const { section, funds } = kindOf(line);
       // Not for which day: whoever orders for today after a lost reply may have both.
-      const subject = [`${exchange.name} cart`, clientId, ...kindOf(line)].join('\n');
+      const subject = [`${exchange.name} cart`, clientId, section, ...funds].join('\n');
       return sendOnce(
         { url: exchange.addToCart, form: whole?.answer ?? line, read: ifSet(() => true) },
-        { subject, what: 'Your order', ...placeOf(exchange, clientId, order) },
+        { subject, what: 'Your order', papers: whole?.answer ?? line, funds, ...placeOf(exchange, clientId, order) },
       );
     },
     onAdded({ event, orderDay }) {
