@@ -7,7 +7,7 @@ import type { Exchange } from '../server/data/people';
 import { schemes } from '../server/data/schemes';
 
 import { expect, openScreen, passSplash, sent, settled, signedIn, startAt, test } from './app';
-import { comeBack, heading, press, seen } from './forms';
+import { closePages, comeBack, heading, press, seen } from './forms';
 
 interface List {
   exchange: Exchange;
@@ -104,7 +104,7 @@ for (const [name, list] of Object.entries(lists)) {
   }) => {
     put(server, list, 6000);
     server.state.orders.listsPlaced = true;
-    page.on('popup', (popup) => void popup.close());
+    closePages(page);
     await openApp({}, signedIn(server, list.user));
     await startAt(page, ...list.screen);
     await list.send(page);
@@ -157,7 +157,7 @@ for (const [name, list] of Object.entries(lists)) {
     await press(page, 'Back');
     await heading(page, 'Help');
     listing();
-    await seen(page, 'Your order was not placed.');
+    await seen(page, 'Nothing more was sent.');
     expect(sent(server, list.place)).toHaveLength(1);
 
     await openScreen(page, ...list.screen);
@@ -229,7 +229,7 @@ test('whoever leaves the cart while it is placed is not taken to the log, nor to
 }) => {
   const list = lists['the cart of BSE'];
   put(server, list, 6000);
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   await openApp({}, signedIn(server));
   await startAt(page, 'Help');
   await openScreen(page, ...list.screen);
@@ -246,7 +246,7 @@ test('whoever leaves the cart while it is placed is not taken to the log, nor to
 test('NSE takes a whole section, and only as the investor has seen it', async ({ page, server, openApp }) => {
   const list = lists['the cart of NSE'];
   put(server, list, 6000);
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   await openApp({}, signedIn(server, list.user));
   await passSplash(page);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
@@ -321,6 +321,7 @@ for (const [exchange, user, screen, add] of [
     await press(page, 'Back');
     await put('Large Cap', '6500');
     await seen(page, /₹6,000.*, Sahyadri Large Cap Fund/);
+    await expect(page.getByText(/^The reply to your last try/)).not.toContainText('Balanced Advantage');
     await press(page, 'That was it');
     await heading(page, 'Checkout');
     expect(sent(server, add)).toHaveLength(2);

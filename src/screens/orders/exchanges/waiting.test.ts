@@ -90,15 +90,21 @@ test('what has left the list without a reply is told of once, and does not go ou
   expect(marks).toEqual([expect.stringMatching(/ 2$/)]);
 });
 
-test('whoever taps again on what has left since hears where it is, and not that nothing was placed', async () => {
-  replies = [undefined];
-  expect(await place('1')).toMatchObject({ end: 'lost' });
-  waiting = ['2'];
-  expect(await place('1')).toEqual({ end: 'arrived' });
-  await vi.waitFor(() => expect(alerts).toHaveBeenCalledOnce());
-  expect(alerts.mock.lastCall![0].message).toContain('most likely they have gone to the exchange');
-  expect(sent).toBe(1);
-});
+test.each([
+  ['stays', true],
+  ['leaves', false],
+])(
+  'whoever taps again on what has left since, and %s, hears where it is, and not that nothing was placed',
+  async (_, stays) => {
+    replies = [undefined];
+    expect(await place('1')).toMatchObject({ end: 'lost' });
+    waiting = ['2'];
+    expect(await sendOut(order, ['1'], list, () => stays)).toEqual({ end: 'arrived' });
+    await vi.waitFor(() => expect(alerts).toHaveBeenCalledOnce());
+    expect(alerts.mock.lastCall![0].message).toContain('most likely they have gone to the exchange');
+    expect(sent).toBe(1);
+  },
+);
 
 test('a refused listing settles nothing', async () => {
   replies = [undefined, 1];

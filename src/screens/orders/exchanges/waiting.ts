@@ -169,13 +169,14 @@ async function whatKeeps(
   }
   if (session !== currentSession()) return { end: 'gone' };
   if (!present) return { end: 'lost', kind: 'status', message: '', reply: {} };
-  if (!isInFront()) {
-    showToast('Your order was not placed.');
-    return { end: 'called off' };
-  }
   // The list itself has just told of those that have left without a reply.
   const haveLeft = !present.some(({ id }) => ids.includes(id)) && tries.every((mark) => mark && !mark.isTold);
   if (haveLeft) return { end: 'arrived' };
+  if (!isInFront()) {
+    // An earlier try may still be carried out.
+    showToast(last ? 'Nothing more was sent.' : 'Your order was not placed.');
+    return { end: 'called off' };
+  }
   if (isAsSeen(present)) return undefined;
   showAlert({ title: 'Message', message: kinds[kind].hasChanged });
   return { end: 'called off' };
