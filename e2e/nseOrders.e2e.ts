@@ -19,7 +19,7 @@ import {
   stopClock,
   test,
 } from './app';
-import { answer, press, seen } from './forms';
+import { answer, closePages, press, seen } from './forms';
 
 test.use({ timezoneId: abroad });
 
@@ -108,14 +108,30 @@ test('what goes out is what stands there, and nobody taps what has just slid und
   openApp,
 }) => {
   await openApp({}, signedIn(server, 'investor2'));
-  put(server, '5012097711');
-  put(server, '5012097728');
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   await passSplash(page);
   await page.getByRole('button', { name: 'Transact' }).waitFor();
   const open = () => openScreen(page, 'NSECheckoutCart', { clientID: '520771' });
   const place = page.getByRole('button', { name: 'Place Order, Lumpsum' });
+  const nothing = page.getByText('No items available in cart.');
   await open();
+  await expect(nothing).toBeVisible();
+  await press(page, 'Back');
+  await expect(nothing).toBeHidden();
+
+  // What was added since is on its way, or lost; an empty cart would ask for it once more.
+  put(server, '5012097711');
+  put(server, '5012097728');
+  server.faults.set(nse.cart, { drop: true, times: 1 });
+  const answer = server.faults.hold(nse.cart);
+  await open();
+  await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
+  await settled(page);
+  await expect(nothing).toBeHidden();
+  answer();
+  await expect(page.getByText('Your cart could not be loaded.')).toBeVisible();
+  await expect(nothing).toBeHidden();
+  await press(page, 'Try Again');
   await expect(place).toBeEnabled();
   await press(page, 'Back');
   await expect(place).toBeHidden();
@@ -195,7 +211,7 @@ test('a plan and a payment know the mandates of their own member alone', async (
 
 test('a cheque pays once', async ({ page, server, openApp }) => {
   await openApp({}, signedIn(server, 'investor2'));
-  page.on('popup', (popup) => void popup.close());
+  closePages(page);
   put(server, '5012097711');
   await startAt(page, 'NSECheckoutCart', { clientID: '520771' });
   await answer(page, { 'Payment Mode': 'CHEQUE', 'Instrument Number': '००१२३४' });

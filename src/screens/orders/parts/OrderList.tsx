@@ -25,7 +25,9 @@ interface Props<Item> {
  */
 export function OrderList<Item>({ asked, items, keyOf, notice, draw, ...list }: Props<Item>) {
   const isOld = items !== undefined && !asked.isCurrent && !asked.isAsking;
-  const isSteady = useSteady(items && JSON.stringify([items, !!notice, isOld]));
+  // Of a list that was empty nobody knows what has come into it since.
+  const known = items?.length || asked.isCurrent ? items : undefined;
+  const isSteady = useSteady(known && JSON.stringify([known, !!notice, isOld]));
   const isLocked = !asked.isCurrent || !isSteady;
   return (
     <View style={[styles.whole, !isSteady && styles.untouchable]}>
@@ -36,10 +38,10 @@ export function OrderList<Item>({ asked, items, keyOf, notice, draw, ...list }: 
       )}
       <AnswerList
         {...list}
-        asked={asked}
-        items={items}
+        asked={{ ...asked, isMissing: asked.isMissing || isOld }}
+        items={known}
         keyExtractor={keyOf}
-        ListHeaderComponent={isOld ? <Unloaded what={list.what} asked={asked} /> : undefined}
+        ListHeaderComponent={isOld && known ? <Unloaded what={list.what} asked={asked} /> : undefined}
         renderItem={({ item }) => <>{draw(item, isLocked)}</>}
       />
     </View>
