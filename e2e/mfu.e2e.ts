@@ -5,7 +5,7 @@ import { schemes } from '../server/data/schemes';
 import { figuresOf } from '../server/money/figures';
 
 import { abroad, expect, openScreen, passSplash, sent as asked, settled, signedIn, test } from './app';
-import { choose, comeBack, press, seen } from './forms';
+import { choose, closePages, comeBack, press, seen } from './forms';
 
 test.use({ timezoneId: abroad });
 
@@ -137,9 +137,6 @@ async function plan(page: Page, kind: string, amount: string) {
   await fill(page, new RegExp(`^${kind} Amount`), amount);
 }
 
-/** Behind a page of the exchange the app would hardly draw any more. */
-const closePages = (page: Page) => page.on('popup', (popup) => void popup.close());
-
 const placed = ({ state }: PlatformServer) =>
   state.orders.of(state.clients, 'MFU', 'confirming').map(({ kind, registration }) => `${registration.client} ${kind}`);
 
@@ -263,12 +260,16 @@ test('a refusal says why and changes nothing; a sign-out sends nothing more', as
   await expect(page.getByText('Redemption is not allowed for this scheme')).toBeVisible();
   await press(page, 'Transact Sahyadri Tax Saver Fund - Growth');
   await press(page, 'Transact Sahyadri Liquid Fund - Growth');
+  server.faults.set('/kestraN/mfu/v1/get-default-arn', { refuse: 'Please try later.', times: 2 });
   await press(page, 'Redemption & SWP');
   await choose(page, /^Select Bank/, /Konkan/);
   await fill(page, /^Amount \(/, '9000000');
   await press(page, 'Add to Cart');
   await seen(page, /^Maximum amount should be ₹6,\d\d,\d{3}\.00$/);
   await fill(page, /^Amount \(/, '800');
+  // What was refused on the way here is asked for again with each try.
+  await press(page, 'Add to Cart');
+  await seen(page, 'The ARN number is not the distributor’s.');
   server.faults.set(add, { refuse: 'MFU is closed for the day.', times: 1 });
   await press(page, 'Add to Cart');
   await expect(page.getByText('MFU is closed for the day.')).toBeVisible();

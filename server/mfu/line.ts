@@ -7,14 +7,14 @@ import { priceOf, type Folio } from '../money/portfolio';
 import type { OrderLine } from '../orders/book';
 import { readDay, stepOf } from '../orders/calendar';
 import type { State } from '../state';
-import { text, whole } from '../takes';
+import { optional, text, whole } from '../takes';
 
 import { banks, findListing, findOffer, thresholds, type Listing, type PlanLimits } from './market';
 
 /** Whose money it is, and which scheme it is about: every order names them. */
 export const accountAndScheme = {
   arn_id: whole,
-  arn_no: text,
+  arn_no: optional(text),
   client_id: whole,
   can: text,
   amc: text,

@@ -31,9 +31,7 @@ export function useOrderForm({ needs, checks, send }: Form) {
   const missing = needs.filter(({ isMissing }) => isMissing);
   const isLost = missing.some(({ isRefused }) => !isRefused);
   const goOn = () => {
-    const isSound = !isLost && pass();
-    if (isSound) send();
-    return isSound;
+    if (!isLost && pass()) send();
   };
 
   const awake = useLatest(() => {
@@ -46,7 +44,8 @@ export function useOrderForm({ needs, checks, send }: Form) {
   useFocusEffect(useCallback(() => () => setBefore(undefined), []));
 
   const order = () => {
-    if (goOn()) return;
+    goOn();
+    // What was refused may be there for the next try.
     for (const { askAgain } of missing) void askAgain();
     if (!isLost) return;
     closeFailure();
