@@ -253,6 +253,10 @@ test('what was too much a moment ago is asked for once more before it is refused
   account.payouts.push(8000);
   await withdraw(5000);
   await seen(page, '₹250.75');
+  // The partner needs no word to say yes.
+  server.faults.set(`${under}/payout`, { reply: {} });
+  await withdraw(200);
+  await seen(page, 'Withdrawal initiated.');
 });
 
 test('who sells the last share and leaves the app for a moment still finds the order number', async ({

@@ -1,3 +1,4 @@
+import { saysNo, type Question } from '@/api/questions';
 import type { TellChecks } from '@/components/FieldFault';
 import { showAlert, tellFailedAct } from '@/components/messages';
 import { openURL } from '@/platform/openURL';
@@ -24,7 +25,11 @@ export const usePayout = () =>
   useAction(['equity', 'payout'], async ({ draft, tell }: Withdrawal, isInFront) => {
     const checksBy = (funds?: Funds) => withdrawalChecks(draft, funds?.availableCash);
     if (!(await formPassesByNow(clientFunds(), checksBy, tell))) return;
-    const payout = own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(draft.amount)) });
+    const payout: Question<true> = {
+      ...own(endpoints.withdrawAmount, () => true, { amount: Number(plainDigits(draft.amount)) }),
+      // The partner needs no word to accept it.
+      read: (reply) => (saysNo(reply) ? undefined : true),
+    };
     const sent = await sendOnce(payout, {
       subject: 'equity payout',
       what: 'Your withdrawal',
