@@ -141,17 +141,38 @@ test('NSE is told how its order is paid', async ({ page, server, openApp }) => {
   await openReport(page, 'Sunita Nadkarni');
   await choose(page, /^Select Client/, /5011840027/);
   await choose(page, /^Select ReInvest/, 'Growth');
-  await page
-    .getByLabel(/^Amount/)
-    .last()
-    .fill('3000');
+  const sheet = page.getByLabel('Additional Purchase');
+  const amount = sheet.getByRole('textbox', { name: /^Amount/ });
+  await amount.fill('3000');
   await choose(page, /^Payment Mode/, 'RTGS/NEFT');
   await press(page, 'Checkout');
   await expect(page.getByRole('alert')).toHaveText('Please enter RTGS/NEFT Code.');
   await page.getByLabel('RTGS/NEFT Code').fill('N2612');
-  const payment = page.context().waitForEvent('page');
-  await press(page, 'Checkout');
-  await expect((await payment).getByText('₹3,000')).toBeVisible();
-  await expect(page.getByText('NSE has received your order.')).toBeVisible();
-  await expect(page.getByText('Additional Purchase')).toBeHidden();
+  const checkOut = async () => {
+    const payment = page.context().waitForEvent('page');
+    await press(page, 'Checkout');
+    return payment;
+  };
+  const payment = await checkOut();
+  await expect(payment.getByText('₹3,000')).toBeVisible();
+  await payment.close();
+  const received = page.getByText('NSE has received your order.');
+  await expect(received).toBeVisible();
+  await expect(sheet).toBeHidden();
+
+  // A slow order closes its own sheet, and not that of the next fund.
+  await press(page, /^Invest More/);
+  await amount.fill('4000');
+  await page.getByLabel('RTGS/NEFT Code').fill('N2613');
+  const answer = server.faults.hold('/api/nse-api/additional-purchase-order-nse');
+  const next = checkOut();
+  await expect.poll(() => sent(server, '/api/nse-api/additional-purchase-order-nse')).toHaveLength(2);
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await press(page, /^Invest More/);
+  await expect(sheet).toBeVisible();
+  answer();
+  await (await next).close();
+  await expect(received).toBeVisible();
+  await expect(sheet).toBeVisible();
 });

@@ -33,13 +33,16 @@ export function MfuPurchase({ memberId, folio, accounts, onClose }: Props) {
   const scheme = useAnswer(mfuScheme(memberId, folio.pcode));
   const thresholds = useAnswer(scheme.answer && mfuThresholds(scheme.answer, mfuTransactionTypes.additionalPurchase));
   const asked = { folio, evidence: orderLog('MFU', memberId, folio), onClose };
-  const [place, isPlacing] = useDirectOrder(asked, async ({ message, lineError, page }: MfuPlaced, isInFront) => {
-    if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
-    if (!page) return;
-    void openURL(page);
-    onClose();
-    if (isInFront()) await AppNavigator.navigate('MFUTransactionLogs');
-  });
+  const [place, isPlacing] = useDirectOrder(
+    asked,
+    async ({ message, lineError, page }: MfuPlaced, { isInFront, close }) => {
+      if (lineError || message) showAlert({ title: 'Message', message: lineError || message });
+      if (!page) return;
+      void openURL(page);
+      close();
+      if (isInFront()) await AppNavigator.navigate('MFUTransactionLogs');
+    },
+  );
   const limits = thresholds.answer?.[0];
 
   const checkout = () =>

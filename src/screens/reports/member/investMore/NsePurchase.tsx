@@ -31,9 +31,9 @@ export function NsePurchase({ memberId, folio, product, draft, change, onClose }
   const { scheme, accounts } = product;
   const [amount, setAmount] = useState('');
   const asked = { folio, evidence: orderLog('NSE', memberId, folio), onClose };
-  const [place, isPlacing] = useDirectOrder(asked, async ({ message, page }: Placed) => {
+  const [place, isPlacing] = useDirectOrder(asked, async ({ message, page }: Placed, { close }) => {
     if (page) void openURL(page);
-    onClose();
+    close();
     if (await waitSignedIn(0.3)) showToast(message);
   });
   // Of an account, its number alone outlives another fund's reply.

@@ -12,7 +12,13 @@ export interface Placed {
   page: string;
 }
 
-type Then<Answer> = (placed: Answer, isInFront: () => boolean) => unknown;
+interface Sheet {
+  isInFront: () => boolean;
+  /** Closes the sheet that has sent the order, and none that was opened for another fund since. */
+  close: () => void;
+}
+
+type Then<Answer> = (placed: Answer, sheet: Sheet) => unknown;
 
 /** Asks for what the order still lacks, and gives it whole. */
 type Prepare<Answer> = () => Promise<Question<Answer> | undefined>;
@@ -29,6 +35,9 @@ export function useDirectOrder<Answer extends { message: string }>(
   then: Then<Answer>,
 ) {
   const isOpen = useIsOpen();
+  const close = () => {
+    if (isOpen()) onClose();
+  };
   return useAction(['order at once'], async (prepare: Prepare<Answer>, isInFront) => {
     const order = await prepare();
     if (!order) return;
@@ -37,10 +46,13 @@ export function useDirectOrder<Answer extends { message: string }>(
     if (told.end === 'accepted') {
       void familyChanged();
       // Without a word it would look as if nothing had been sent.
-      await then({ ...told.answer, message: told.answer.message || 'Your order has been placed.' }, isInFront);
+      await then(
+        { ...told.answer, message: told.answer.message || 'Your order has been placed.' },
+        { isInFront, close },
+      );
     } else if (told.end === 'arrived') {
       void familyChanged();
-      onClose();
+      close();
       showAlert({
         title: 'Message',
         message: 'Nothing was sent again. The transaction log tells whether your order still has to be paid.',
