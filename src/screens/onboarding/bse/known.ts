@@ -76,12 +76,14 @@ export const firstSeen = ({ known }: Papers, record: Fields) => ({
 
 /**
  * Takes over what another phone has changed. What was typed here counts only while the platform holds what this phone
- * last knew of that page. The first page that was changed opens, unless an earlier one is open.
+ * last knew of that page, or knew when it `asked`: a page may have arrived since. The first page that was changed opens,
+ * unless an earlier one is open.
  */
-export function caughtUp(papers: Papers, record: Fields) {
+export function caughtUp(papers: Papers, record: Fields, asked = papers.known) {
   const { known } = papers;
   const held = ofEach((name) => inWords(record[stepKeys[name]]));
-  const changed = names.filter((name) => held[name] !== nothing && !known[name].split('\n').includes(held[name]));
+  const isOwn = (name: Name) => [known, asked].some((texts) => texts[name].split('\n').includes(held[name]));
+  const changed = names.filter((name) => held[name] !== nothing && !isOwn(name));
   const blank = blankPapers();
   const latest = changed.map((name) => [name, restored<object>(blank[name], record[stepKeys[name]])]);
   const pages: Papers = { ...papers, ...Object.fromEntries(latest) };

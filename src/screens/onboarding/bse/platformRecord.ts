@@ -43,9 +43,9 @@ export const latestPages =
     const saved = onboardingData || isNew ? undefined : await quietAnswer({ ...savedBSEStep(), timeout: patience });
     const record = onboardingData ?? saved?.onboardingData;
     if (!record) return openedAt(Math.min(switchToStep, copies.known.page), copies);
-    const blank = blankPapers();
-    if (isRestart) return { ...blank, known: { ...firstSeen(blank, record).known, isRestarted: true } };
     const { papers } = caughtUp(copies, record);
+    // What was known stays known: a page of the discarded wizard may still be on its way.
+    if (isRestart) return { ...blankPapers(), known: { ...papers.known, page: 0, isRestarted: true } };
     return openedAt(isNew ? switchToStep : Math.min(switchToStep, papers.known.page), papers);
   };
 
@@ -78,17 +78,18 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
   let changes = 0;
 
   async function look(): Promise<Found> {
+    const { known: asked } = getState();
     const told = await sendQuestion(savedBSEStep());
     if (told.end === 'lost' || told.end === 'gone') return told.end;
     const now = getState();
-    if (told.end === 'refused' && now.known.step && now.known.step !== noStep) return 'missing';
+    if (told.end === 'refused' && asked.step && asked.step !== noStep) return 'missing';
     const record = told.end === 'accepted' ? told.answer.onboardingData : {};
-    if (!now.known.step) {
-      setState(firstSeen(now, record));
+    if (!asked.step) {
+      if (!now.known.step) setState(firstSeen(now, record));
       return 'same';
     }
-    if (stepIn(record) === declaration && now.known.step !== declaration) return 'sent';
-    const { isChanged, papers } = caughtUp(now, record);
+    if (stepIn(record) === declaration && asked.step !== declaration) return 'sent';
+    const { isChanged, papers } = caughtUp(now, record, asked);
     setState(papers);
     if (isChanged) changes++;
     return isChanged ? 'changed' : 'same';
@@ -101,30 +102,34 @@ export function openRecord({ papers }: WizardDraft<Papers>) {
     return mine;
   }
 
+  /** A finished page goes there, unless another phone has been at work since the last look. */
+  function keep(finished: number) {
+    const papers = getState();
+    const copies = copiesFor(papers, finished);
+    const step = stepAt(papers, finished);
+    const bseMainData = JSON.stringify(recordOf(papers, finished + 1));
+    const changesBefore = changes;
+    setState(sending(copies));
+    return inTurn(async () => {
+      const found = await look();
+      // What was finished before a change, and still waited, would cover it.
+      if (changes > changesBefore) return found;
+      // A missing record begins anew with this page.
+      if (found !== 'same' && found !== 'missing') return found;
+      const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...keptTexts(copies) } });
+      if (end === 'accepted') setState(arrived(copies, step.completedStep));
+      return found;
+    });
+  }
+
   return {
     look,
+    keep,
 
-    /** A finished page goes there, unless another phone has been at work since the last look. */
-    keep(finished: number) {
-      const papers = getState();
-      const copies = copiesFor(papers, finished);
-      const step = stepAt(papers, finished);
-      const bseMainData = JSON.stringify(recordOf(papers, finished + 1));
-      const changesBefore = changes;
-      setState(sending(copies));
-      return inTurn(async () => {
-        const found = await look();
-        // What was finished before a change, and still waited, would cover it.
-        if (changes > changesBefore) return found;
-        // A missing record begins anew with this page.
-        if (found !== 'same' && found !== 'missing') return found;
-        const { end } = await keepStep({ ...step, papers: { ...step.papers, bseMainData, ...keptTexts(copies) } });
-        if (end === 'accepted') setState(arrived(copies, step.completedStep));
-        return found;
-      });
+    /** The exchange has the registration. The platform gets what it has missed: whoever registers anew begins with that. */
+    end(finished: number) {
+      if (Object.keys(copiesFor(getState(), finished)).length) void keep(finished - 1);
+      void inTurn(() => keepStep(stepAt(getState(), finished)));
     },
-
-    /** The exchange has the registration. */
-    end: (finished: number) => void inTurn(() => keepStep(stepAt(getState(), finished))),
   };
 }

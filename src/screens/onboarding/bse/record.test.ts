@@ -149,10 +149,11 @@ test('a late reply tells nothing of what was sent since: whatever of it the plat
   expect((await latestPages({})(papers)).bank.accountNumber1).toBe('9');
 });
 
+const recordWith = (city: string) => ({ type: 'BSE', stepNo: '0', userDetailsData: withUser({ city }).user });
+
 test('no page that waits its turn covers what another phone has changed', async () => {
   const draft = openDraft(withUser({ city: 'Mysuru' }), {});
   const { papers } = draft;
-  const recordWith = (city: string) => ({ type: 'BSE', stepNo: '0', userDetailsData: withUser({ city }).user });
   papers.setState((now) => firstSeen(now, recordWith('Mysuru')));
   const saved: unknown[] = [];
   answerWith(({ url, data }) => {
@@ -165,6 +166,31 @@ test('no page that waits its turn covers what another phone has changed', async 
   expect(saved).toEqual([]);
   expect(await record.keep(0)).toBe('same');
   expect(saved).toHaveLength(1);
+});
+
+test('a record that was read before the last page arrived there passes for no other phone’s, and waits for nothing', async () => {
+  const draft = openDraft(withUser({ city: 'Hassan' }), {});
+  draft.papers.setState((now) => firstSeen(now, recordWith('Mysuru')));
+  const record = openRecord(draft);
+  const kept = record.keep(0);
+  let looks = 0;
+  answerWith(async ({ url }) => {
+    if (url !== API_URLS.saveRoboStepData && looks++ === 0) await kept;
+    return { data: { status: 1, data: recordWith('Mysuru') } };
+  });
+  expect(await record.look()).toBe('same');
+  expect(draft.papers.getState().user.city).toBe('Hassan');
+});
+
+test('nor does a page of a discarded wizard that was still on its way', async () => {
+  const papers = withUser({ city: 'Hassan' });
+  const seen = { ...papers, ...firstSeen(papers, recordWith('Mysuru')) };
+  const copies = copiesFor(seen, 0);
+  const left = { ...seen, ...sending(copies)(seen) };
+  const draft = openDraft(await latestPages({ onboardingData: recordWith('Mysuru'), isRestart: true })(left), {});
+  answerWith(() => ({ data: { status: 1, data: { type: 'BSE', stepNo: '0', userDetailsData: copies.user } } }));
+  expect(await openRecord(draft).look()).toBe('same');
+  expect(draft.papers.getState().user.city).toBe('');
 });
 
 test('a page that waits for the one before it is not kept in the name of whoever signs in meanwhile', async () => {
@@ -192,4 +218,23 @@ test('what a wizard has sent that was left arrives before the pages of the one o
   const keepWith = (city: string) => openRecord(openDraft(withUser({ city }), {})).keep(0);
   await Promise.all([keepWith('Mysuru'), keepWith('Hassan')]);
   expect(saved).toEqual(['Mysuru', 'Hassan']);
+});
+
+test('whoever has to register anew finds the account that the exchange got, also where its page was lost on the way', async () => {
+  const draft = openDraft(withUser({ mohCode: 'SI' }, { bank: account('2') }), {});
+  draft.papers.setState((now) => firstSeen(now, { bankDetailsData: account('1') }));
+  const saved: unknown[] = [];
+  answerWith((request) => {
+    if (request.url !== API_URLS.saveRoboStepData) return { data: { status: 0 } };
+    const { completedStep, bankDetailsData } = Object.fromEntries(sentFields(request));
+    saved.push([completedStep, bankDetailsData && JSON.parse(String(bankDetailsData)).accountNumber1]);
+    return { data: { status: 1 } };
+  });
+  openRecord(draft).end(3);
+  await expect
+    .poll(() => saved)
+    .toEqual([
+      ['Bank Details', '2'],
+      ['Declaration', undefined],
+    ]);
 });
