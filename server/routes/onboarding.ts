@@ -17,21 +17,7 @@ import { bseRecord, bseRecordFault } from '../onboarding/bseRecord';
 import type { Fields } from '../fields';
 import { pictureURL } from '../pictures';
 import type { State } from '../state';
-import {
-  anyText,
-  clientBy,
-  digits,
-  form,
-  nothing,
-  oneOf,
-  optional,
-  pan,
-  per,
-  text,
-  who,
-  whole,
-  yesOrNo,
-} from '../takes';
+import { anyText, clientBy, form, nothing, oneOf, optional, pan, per, text, who, whole, yesOrNo } from '../takes';
 
 const namedExchange = (text: string) => (text === 'icex' ? 'ICEX' : 'BSE');
 
@@ -162,7 +148,7 @@ export const onboarding: Endpoints = {
     accepted({ guardianRelation: guardianRelations, nomineeRelationNew: nomineeRelations }),
   ),
 
-  '/api/robo-advisory/get-data-pincode': takes(form({ pincode: digits }), ({ fields }) => {
+  '/api/robo-advisory/get-data-pincode': takes(form({ pincode: text }), ({ fields }) => {
     const found = pincodes.filter(({ pincode }) => pincode.startsWith(fields.text('pincode').trim()));
     const country = { name: 'India', code: '101' };
     const bse = found.map(({ state, ...place }) => ({

@@ -49,6 +49,8 @@ export const nomineeRows = (relations: UserLists['nomineeRelations']) =>
         text('nominee1_address1', 'Nominee Address'),
         suggest('nominee1_pincode', 'Nominee Pincode', {
           ...pincodeField,
+          // A nominee may live abroad, where it can have letters.
+          keys: 'code',
           take: ({ pincode, city, countryName }) => ({
             nominee1_pincode: pincode,
             nominee1_city: city,
