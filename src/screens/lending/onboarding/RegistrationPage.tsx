@@ -24,7 +24,10 @@ export function RegistrationPage({ draft, isRegistered, master, pulled, onRegist
   const form = formOf(typed, known.answer);
   const page = useMemo(() => registrationForm(master.answer), [master.answer]);
   const change: Change<Form> = (changes) =>
-    write((now) => withTyped(now, typeof changes === 'function' ? changes(formOf(now, known.answer)) : changes));
+    write((now) => {
+      const changed = typeof changes === 'function' ? changes(formOf(now, known.answer)) : changes;
+      return withTyped(now, changed, known.answer);
+    });
   return (
     <FormPage
       lead="The lending partner needs to know who you are and where your money goes back to."

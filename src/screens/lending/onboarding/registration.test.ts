@@ -55,6 +55,17 @@ test('what was typed lies over what the platform knows, and so does what was emp
   expect(form).toMatchObject({ city: 'Mysuru', pin: '', pan: 'AGTPN7730C', country: 'India', landmark: '' });
 });
 
+test('an account is registered as it was shown, and what the platform knows of it leaves with its branch', () => {
+  const { typed } = openPapers().papers.getState();
+  const known = { ifsc_code: 'KNVB0001042', bank_name: 'Konkan Navkar Bank', account_number: '123456789012' };
+  const numbered = withTyped(typed, { account_number: '998877665544' }, known);
+  const newer = { ifsc_code: 'MDLB0001042', bank_name: 'Mandara Bank' };
+  expect(formOf(numbered, newer)).toMatchObject({ ...known, account_number: '998877665544' });
+  const renamed = withTyped(typed, { bank_name: 'Mandara' }, known);
+  const moved = formOf(withTyped(renamed, { ifsc_code: 'M' }, known), known);
+  expect(moved).toMatchObject({ bank_name: 'Mandara', account_number: '' });
+});
+
 test('an Aadhaar number that cannot be one is not taken over', () => {
   const known = knownDetails().read({ status: 1, data: { name: 'Sunita', aadhar: 'XXXX0102', bankDetailArray: [] } });
   expect(known).toMatchObject({ full_name: 'Sunita', aadhar: '', bank_name: '', city: '' });
