@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, passSplash, sent, settled, signedIn, test } from './app';
-import { press, scrollTo } from './forms';
+import { expect, passSplash, sent, settled, signedIn, startAt, test } from './app';
+import { choose, comeBack, press, scrollTo } from './forms';
 import { uploadStatement } from './visits';
 
 const folios = '/api/api/client-wise-all-investment';
@@ -40,6 +40,8 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   await passSplash(page);
   await press(page, 'Portfolio');
 
+  await page.getByRole('button', { name: /^Shalini/ }).waitFor();
+  await page.clock.fastForward('20:00');
   server.faults.set(folios, { drop: true, times: 1 });
   const value = await openMember(page, /^Shalini/);
   await expect(page.getByText('The folios could not be loaded.')).toBeVisible();
@@ -50,14 +52,20 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   const [above, below] = ['XIRR', 'Abs. Rtn.'].map((label) => page.getByText(label, { exact: true }).last());
   expect(await middleOf(above)).toBeCloseTo(await middleOf(below), 0);
 
-  // News of the folios changes the totals above them too.
+  // The totals are older than the folios, and asked about first. News of them changes what stands below them too.
   server.state.invest(server.state.account('shalini')!, 50_000);
   server.faults.set('/api/api/data-available', { reply: { status: 1 } });
+  await page.clock.fastForward('13:00');
+  await comeBack(page);
+  await expect.poll(async () => sum(await amountsUnder(page, 'Current'))).toBe(value + 50_000);
+
+  // News of the folios changes the totals above them too.
+  server.state.invest(server.state.account('shalini')!, 50_000);
   await page.clock.fastForward('31:00');
   await page.getByRole('button', { name: 'Refresh' }).last().press('Enter');
-  await expect(page.getByText('₹21,08,797', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('₹21,58,797', { exact: true }).last()).toBeVisible();
   const current = await amountsUnder(page, 'Current');
-  expect(sum(current)).toBe(value + 50_000);
+  expect(sum(current)).toBe(value + 100_000);
 
   server.faults.set(transactions, { refuse: 'Please try later.', times: 1 });
   await press(page, /^Transaction Details/);
@@ -70,6 +78,13 @@ test('one figure is the same in a member’s row, the member’s report, the fol
   ];
   expect(folio).toBe(current[1]);
   expect(sum(lots)).toBe(folio);
+
+  const { portfolio } = server.state;
+  const open = portfolio.folios.find(({ number }) => number === '70218804')!;
+  portfolio.buy(open, 50_000);
+  await page.clock.fastForward('31:00');
+  await comeBack(page);
+  await expect(page.getByText('Transaction Date:')).toHaveCount(3);
 });
 
 test('late folios stay with their member, a turned card stays turned, and an ended session leaves nothing behind', async ({
@@ -160,4 +175,27 @@ test('a statement is refused, lost, taken, and opens the report of who it belong
   await expect(page.getByText('Transaction Date:')).toHaveCount(1);
   const clients = sent(server, statement).map(({ fields }) => (fields as [string, unknown][])[1]);
   expect(clients).toEqual(Array(4).fill(['client_id', '310402']));
+});
+
+test('nothing of one member stands under another, after a restart either', async ({ page, server, openApp }) => {
+  const holdings = '/api/api/get-sell-scheme-list';
+  const ofVikram = page.getByText(/10294417/).filter({ visible: true });
+  await openApp({}, signedIn(server));
+  await startAt(page, 'SellSelectClient');
+  await expect(ofVikram).not.toHaveCount(0);
+  server.faults.hold(holdings);
+  await choose(page, /^Select Family Member/, /Sunita/);
+  await expect.poll(() => sent(server, holdings)).toHaveLength(2);
+  await settled(page);
+  await expect(ofVikram).toHaveCount(0);
+
+  await page.reload();
+  await startAt(page, 'MemberReport', { member: { ID: '310401', Name: 'Vikram Nadkarni' } });
+  await expect(ofVikram).not.toHaveCount(0);
+  await page.reload();
+  server.faults.hold(folios);
+  await startAt(page, 'MemberReport', { member: { ID: '310403', Name: 'Aditya Nadkarni' } });
+  await expect.poll(() => sent(server, folios)).toHaveLength(2);
+  await settled(page);
+  await expect(ofVikram).toHaveCount(0);
 });

@@ -152,6 +152,29 @@ test('the stored report stands at once, and news in it makes the home screen ask
   await expect(page.getByText(family!, { exact: true })).toBeVisible();
 });
 
+test('news of the funds that comes while the wealth report is open is in its total as well', async ({
+  page,
+  server,
+  openApp,
+}) => {
+  await openApp({}, signedIn(server));
+  await passSplash(page);
+  await openPortfolio(page);
+  await expect(page.getByText('Total Members: 8')).toBeVisible();
+  await page.clock.fastForward('20:00');
+  const all = await openTab(page, 'Wealth Reports');
+  const total = all.getByRole('heading', { name: 'Investment Portfolio Total' }).locator('xpath=..');
+  const invested = async () => amountIn((await total.textContent())!.match(/Investment(₹[\d,]+)/)![1]);
+  const before = await invested();
+
+  server.state.invest(server.state.account('investor')!, 40_000);
+  server.faults.set('/api/api/data-available', { reply: { status: 1 } });
+  // Only the funds are old enough to be asked about.
+  await page.clock.fastForward('13:00');
+  await comeBack(page);
+  await expect.poll(invested).toBe(before + 40_000);
+});
+
 test('transactions follow flow, type and member, and the family’s report opens as a document', async ({
   page,
   server,

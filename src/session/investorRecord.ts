@@ -1,5 +1,5 @@
 import { hashKey, queryOptions, useIsFetching, useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { answerOrThrow, queryClient } from '@/api/queries';
 import { sendQuestion, type Question } from '@/api/questions';
@@ -10,7 +10,7 @@ import { fullDateText, shortDateTimeText } from '@/utils/storedDates';
 import { pastMoment, shouldUpdateData } from '@/utils/timing';
 
 import { answerKey, useAnswer, usePull, type Answered, type Asked, type Tries } from './answers';
-import { appState, setAppState } from './appState';
+import { appState, setAppState, useAppState } from './appState';
 import { getArnIDforAPI, getClientIDforAPI } from './sessionStore';
 import { asyncStorageKeys as keys, getStorageItems, readRecord, save, sessionSaver } from './storage';
 import { useReturn } from './useReturn';
@@ -47,6 +47,9 @@ const recordKey = ({ question }: InvestorRecord<any>) => [...answerKey(question)
 
 /** What is known of the family's money is out of date if it was asked for before that money last changed. */
 const hasMoneyChangedSince = (askedAt: number) => pastMoment(appState().moneyChangedAt) > pastMoment(askedAt);
+
+/** For what is in view when the money changes: beside newer figures it would not add up. */
+const useMoneyChange = () => useAppState(({ moneyChangedAt }) => moneyChangedAt);
 
 const latest = (...moments: number[]) => Math.max(...moments.map(pastMoment));
 
@@ -279,10 +282,11 @@ export function useReport<Answer>(
   { isShown = true, tries }: { isShown?: boolean; tries?: Tries } = {},
 ): AskedRecord<Answer> {
   const askByRule = () => refreshBy(record, rule, tries);
+  const change = useMoneyChange();
   useReturn(() => void (isShown && askByRule()), {
     // Where money moves outside the app, the report may be what the investor comes back to.
     fromOutside: record.isFamilyMoney,
-    again: `${isShown} ${hashKey(recordKey(record))}`,
+    again: `${isShown} ${hashKey(recordKey(record))} ${record.isFamilyMoney ? change : ''}`,
   });
   // Whoever pulls at a report that lacks something wants it now.
   const askAgain = () => (stateOf(record)?.data?.date ? askByRule() : refresh(record, tries));
@@ -291,14 +295,20 @@ export function useReport<Answer>(
 
 /** An answer about the family's money that the phone does not keep. Back in view, it is asked for anew if that has changed. */
 export function useFamilyAnswer<Answer>(question: Question<Answer> | undefined, isShown = true): Answered<Answer> {
-  const asked = useAnswer(question);
-  const askedAt = useRef(0);
-  useEffect(() => {
-    if (asked.isAsking) askedAt.current = Date.now();
-  }, [asked.isAsking]);
-  useReturn(() => void (isShown && hasMoneyChangedSince(askedAt.current) && asked.askAgain()), {
+  const answeredFrom = useRef(0);
+  const asked = useAnswer(
+    question && {
+      ...question,
+      notice(reply, askedAt) {
+        question.notice?.(reply, askedAt);
+        answeredFrom.current = askedAt;
+      },
+    },
+  );
+  const change = useMoneyChange();
+  useReturn(() => void (isShown && hasMoneyChangedSince(answeredFrom.current) && asked.askAgain()), {
     fromOutside: true,
-    again: String(isShown),
+    again: `${isShown} ${change}`,
   });
   return asked;
 }

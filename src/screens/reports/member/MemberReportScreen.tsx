@@ -7,9 +7,8 @@ import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
 import { TotalsCard } from '@/components/TotalsCard';
-import { refreshBy, useRecord } from '@/session/investorRecord';
+import { useReport } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
-import { useReturn } from '@/session/useReturn';
 import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
 import { brandStyles } from '@/theme/brandStyles';
 import { colors } from '@/theme/colors';
@@ -34,16 +33,6 @@ declare module '@/session/routes' {
 
 const openGraphicalAnalysis = (member: MemberMFSummary) => AppNavigator.navigate('GraphicalAnalysis', { member });
 
-/** The folios, and the family's report for their totals: news of the folios is news for what stands above them. */
-function useMemberReport(memberId: string) {
-  const askForBoth = async () => {
-    await refreshBy(folioData(memberId), 'askFirst');
-    void refreshBy(mfReport(), 'askFirst');
-  };
-  useReturn(askForBoth, { fromOutside: true });
-  return { report: useRecord(mfReport()), folios: useRecord(folioData(memberId), askForBoth) };
-}
-
 /** A card that scrolls away keeps its side, by folio and fund. */
 function useTurned() {
   const [turned, setTurned] = useState<Readonly<Record<string, boolean>>>({});
@@ -56,7 +45,9 @@ export function MemberReportScreen() {
   const styles = useMemberReportStyles();
   const params = useParams('MemberReport');
   const memberId = params.member.ID;
-  const { report, folios } = useMemberReport(memberId);
+  // Its totals stand above the folios.
+  const report = useReport(mfReport(), 'askFirst');
+  const folios = useReport(folioData(memberId), 'askFirst');
   const member = memberIn(report.answer, memberId) ?? params.member;
   const { turned, turn } = useTurned();
   const { investMore, isStarting, order } = useInvestMore(memberId);
