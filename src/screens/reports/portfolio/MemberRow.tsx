@@ -69,7 +69,7 @@ export function MemberRow({ member, isOpen, isDimmed, setOpen, openMFReport, ope
             <Text look="figure" style={strong}>
               {cutRupees(member.Valuation) || '-'}
             </Text>
-            <Text look="figure" tone={toneOf(member.GainLoss)}>
+            <Text look="figure" tone={toneOf(member.GainLoss)} style={styles.gain}>
               {cutRupees(member.GainLoss) || '-'}
             </Text>
           </View>

@@ -20,10 +20,12 @@ export const useMemberRowStyles = brandStyles(() =>
     // Under the name, not under the badge.
     figures: {
       flexDirection: 'row',
-      justifyContent: 'space-between',
-      gap: space.m,
+      flexWrap: 'wrap',
+      columnGap: space.m,
       marginLeft: badgeWidth + space.m,
     },
+    // Under its heading, also where it needs a line of its own.
+    gain: { marginLeft: 'auto' },
     options: {
       ...StyleSheet.absoluteFill,
       justifyContent: 'space-between',
