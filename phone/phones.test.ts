@@ -142,6 +142,28 @@ test.concurrent('while another investor signs in, an iPhone shows no pop-up of t
   await ownServer.close();
 });
 
+test.concurrent(
+  'a notification and a sign-in link take a list and the pop-up that holds it off an iPhone',
+  async () => {
+    const link = server.signInLink('investor');
+    const phone = startPhone({ system: 'ios', server, build: { brand: 'kaveri' }, link });
+    await phone.see(figureOf('investor'));
+    await phone.openScreen('MemberReport', { member: { ID: '310401', Name: 'Vikram Nadkarni' } });
+    await phone.press('Invest More, Sahyadri Large Cap Fund - Growth');
+    await phone.press(/^Select Client/);
+    await phone.see('close');
+    phone.tapNotification('Your SIP has been bought');
+    await phone.see('Notifications');
+    await phone.press('Back');
+    await phone.press(/^Select Client/);
+    await phone.see('close');
+    phone.openLink(link);
+    await phone.press('Portfolio');
+    await phone.see('Family Report');
+    expect(phone.problems).toEqual([]);
+  },
+);
+
 onBoth('the family’s reports open, down to one share: %s', async (system) => {
   const phone = startPhone({ system, server, build: { brand: 'kaveri' }, link: server.signInLink('investor') });
   await phone.see(figureOf('investor'));

@@ -55,6 +55,8 @@ export function createWindows() {
       for (const [id, holder] of holders) {
         if (asked.has(id)) continue;
         holders.delete(id);
+        // What stands on it goes in its place: it stays for ever, unseen, and takes every touch.
+        if (on.has(id)) moving += 1;
         dismiss(id, holder, () => tell(id, 'topDismiss'));
       }
       for (const [id, holder] of asked) {

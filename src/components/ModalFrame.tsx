@@ -115,7 +115,7 @@ export function ModalFrame({
         >
           {onClose && !holdsInput && <View style={StyleSheet.absoluteFill} aria-hidden {...onTap(onClose)} />}
           <Content style={[styles.content, place === 'fill' && styles.whole, style]}>
-            <InsideModal>{children}</InsideModal>
+            <InsideModal turns={order.turns}>{children}</InsideModal>
             {place === 'bottom' && <View style={{ height: bottom }} />}
           </Content>
         </KeyboardAvoidingView>

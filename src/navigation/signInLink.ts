@@ -11,6 +11,8 @@ import { beginSession, isOfThisDistributor } from '@/session/signIn';
 import { asyncStorageKeys as keys, getStorageItems } from '@/session/storage';
 import { hasPin } from '@/shared/pin';
 
+import { giveWay } from './GivingWay';
+
 const marker = 'loginData=';
 
 interface LinkRecord {
@@ -92,6 +94,7 @@ export async function checkParamsInURL(address?: string | null) {
       if (isAsked && told.end !== 'gone') tellFailedAct(told);
       return;
     }
+    if (AppNavigator.isUserCameOnDashboard) await giveWay();
     logoutActions({ keepsPin: isPresent && (await hasPin()), keepsDrafts: isPresent });
     resetNotices();
     beginSession({ ...told.answer, isSSOLogin: true });

@@ -5,6 +5,8 @@ import { createTurns } from './turns';
 
 const isIOS = Platform.OS === 'ios';
 
+type TakeTurn = ReturnType<typeof createTurns>;
+
 const Turns = createContext(createTurns());
 
 /** By then a pop-up that an iPhone has let in stands. */
@@ -22,27 +24,39 @@ function useTries(visible: boolean) {
   return { key: tries, onShow: () => clearTimeout(timer.current) };
 }
 
+interface Order {
+  visible: boolean;
+  key?: number;
+  onShow?: () => void;
+  /** For the pop-ups that this one holds. */
+  turns?: TakeTurn;
+}
+
 /**
- * An iPhone drops a pop-up that is to open while another one stands or still leaves: it has to wait. Android lays the
- * newest on top.
+ * An iPhone drops a pop-up that is to open while another one stands or still leaves: it has to wait. One that closed under
+ * another would stay for ever, unseen and above the whole app: it waits, too. Android lays the newest on top.
  */
-export function useModalOrder(isAsked: boolean): { visible: boolean; key?: number; onShow?: () => void } {
+export function useModalOrder(isAsked: boolean): Order {
   const takeTurn = useContext(Turns);
+  const [turns] = useState(createTurns);
   const [hasTurn, setHasTurn] = useState(false);
   useEffect(() => {
     if (!isIOS || !isAsked) return undefined;
     const leave = takeTurn(() => setHasTurn(true));
     return () => {
-      setHasTurn(false);
-      leave();
+      const end = turns(() =>
+        setTimeout(() => {
+          setHasTurn(false);
+          leave();
+          end();
+        }),
+      );
     };
-  }, [isAsked, takeTurn]);
-  const visible = isAsked && (hasTurn || !isIOS);
-  return { visible, ...useTries(visible) };
+  }, [isAsked, takeTurn, turns]);
+  const visible = isIOS ? hasTurn : isAsked;
+  return { visible, turns, ...useTries(visible) };
 }
 
 /** A pop-up may hold others, which open above it. */
-export function InsideModal({ children }: PropsWithChildren): ReactNode {
-  const [turns] = useState(createTurns);
-  return <Turns value={turns}>{children}</Turns>;
-}
+export const InsideModal = ({ turns, children }: PropsWithChildren<Pick<Order, 'turns'>>): ReactNode =>
+  turns && <Turns value={turns}>{children}</Turns>;

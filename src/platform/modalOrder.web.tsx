@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 
 /** The toolkit's browser half lays a modal where it was first mounted. Mounted anew, it lies above all others. */
 export function useModalOrder(isAsked: boolean): { visible: boolean; key?: number; onShow?: () => void } {
@@ -7,4 +7,4 @@ export function useModalOrder(isAsked: boolean): { visible: boolean; key?: numbe
   return { visible: isAsked, key: openings.count };
 }
 
-export const InsideModal = Fragment;
+export const InsideModal = ({ children }: PropsWithChildren<{ turns?: unknown }>) => children;
