@@ -341,6 +341,8 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await press(page, 'Mutual Fund');
   await press(page, 'Buy NFO');
   await press(page, 'Buy Triveni Next 50 Index Fund - Growth');
+  await press(page, 'Add to Cart');
+  await seen(page, 'Please enter the amount.');
   await page.getByLabel(/^Lumpsum Amount/).fill('999');
   await press(page, 'Add to Cart');
   await seen(page, 'Amount should be greater or equal to ₹1000');
@@ -366,7 +368,7 @@ test('a new fund and a plan go through ICEX, from the hub to the log', async ({ 
   await press(page, 'Add to Cart');
   await expect.poll(() => sent(server, icex.dates).length).toBe(2);
   await settled(page);
-  expect(sent(server, icex.add)).toHaveLength(1);
+  expect(sent(server, icex.add)).toHaveLength(2);
   await press(page, 'Add to Cart');
   await expect(page.getByText('Added to cart successfully.')).toBeVisible();
   expect(fieldsOf(server, icex.add)).toMatchObject({

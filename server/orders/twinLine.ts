@@ -79,7 +79,7 @@ export function readPurchase(
   if (isFresh ? folio : !isHeld) return 'The folio does not belong to the client and the fund house.';
 
   const amount = fields.text('amount');
-  if (!whole.test(amount)) return 'The amount is not a number.';
+  if (!whole.test(amount)) return 'Please enter the amount.';
   const terms = termsOf(scheme);
   if (!(kind === 'sip' ? terms.takesSIP : terms.takesLumpsum)) return 'The scheme does not take such orders.';
   const least = leastOf(kind, scheme, isFresh);

@@ -191,7 +191,8 @@ function lineAt(exchange: Twin) {
     per('section', {
       purchase: buy,
       sip,
-      nfo: buy,
+      // On ICEX the exchange answers an amount that was left out.
+      nfo: isBSE ? buy : { ...buy, amount: orEmpty(decimal) },
       redemption: sale,
       swp: { ...sale, ...plan, amountUnitType: oneOf('amount', 'unit') },
       switch: move,
