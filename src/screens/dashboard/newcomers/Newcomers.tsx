@@ -1,6 +1,6 @@
 import { bseConstants } from '@/config/tables/onboarding';
 import { useAnswer } from '@/session/answers';
-import { useAppState } from '@/session/appState';
+import { setAppState, useAppState } from '@/session/appState';
 import { useReturn } from '@/session/useReturn';
 import { BseInstructionsView } from '@/shared/onboarding/BseInstructionsView';
 import { CountDownView } from '@/shared/onboarding/CountDownView';
@@ -19,7 +19,13 @@ export function Newcomers() {
   return (
     <>
       {isMailWaiting && isMailValid(ends) && !bseConstants.optOut && (
-        <CountDownView timeStamp={ends} onCountDownCompleted={check} />
+        <CountDownView
+          timeStamp={ends}
+          onCountDownCompleted={() => {
+            setAppState({ bseRegCountDown: false });
+            check();
+          }}
+        />
       )}
       {isInstructed && <BseInstructionsView />}
     </>

@@ -64,6 +64,7 @@ export function PlacedOrders({ exchange, isShown, chosen, onChoose }: Props) {
             <Filter
               isWide
               title="Select Family Member"
+              placeholderText="Select Family Member"
               options={family.answer && members}
               textOf={({ clientName }) => clientName}
               chosen={members.find((member) => member.clientId === clientId)}
