@@ -87,7 +87,8 @@ export async function startServer(options: ServerOptions = {}): Promise<Platform
   const outsideFor = (request: FastifyRequest) => outsideURL.replace('localhost', request.hostname);
 
   const answer = (endpoint: Endpoint) => async (request: FastifyRequest, reply: FastifyReply) => {
-    if (state.phones.isTurnedAway(request, reply)) return reply.code(401).send(refused('Please sign in again.'));
+    if (state.phones.isTurnedAway(pathOf(request), request, reply))
+      return reply.code(401).send(refused('Please sign in again.'));
     const result = await endpoint({
       fields: request.body as Fields,
       state,

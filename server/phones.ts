@@ -21,11 +21,11 @@ export class Phones {
     for (const phone of this.known.values()) if (phone.client === id) phone.isSignedOut = true;
   }
 
-  /** Whether this phone has to sign in again. The answer takes its cookie back. */
-  isTurnedAway(request: FastifyRequest, reply: FastifyReply) {
+  /** Whether this phone has to sign in again, and does something else. The answer takes its cookie back. */
+  isTurnedAway(path: string, request: FastifyRequest, reply: FastifyReply) {
     const isSignedOut = this.known.get(cookieOf(request))?.isSignedOut ?? false;
     if (isSignedOut) setCookie(reply, '', 0);
-    return isSignedOut;
+    return isSignedOut && !signIns.includes(path);
   }
 
   /** Looks at what a phone has achieved. */

@@ -215,6 +215,7 @@ test('a new password signs the client’s other phones out at their next request
   expect(await ask('/api/api/client-change-password', change, phone)).toMatchObject({ status: 200 });
   expect(await ask(vendrelStatus, ids, phone)).toMatchObject({ status: 200 });
   expect(await ask(vendrelStatus, ids, other)).toEqual({ status: 401, cookie: 'phone=' });
+  expect(await ask('/api/api/login', { ...signIn, password: 'newpass1' }, other)).toMatchObject({ status: 200 });
 });
 
 const number = (text: string) => Number(text.replaceAll(',', ''));
