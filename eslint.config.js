@@ -67,8 +67,11 @@ module.exports = [
   {
     files: ['{src,server,e2e,phone}/**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true } },
-    // Whoever leaves out an `await` before an order has to say so, with `void`.
-    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+    // Whoever leaves out an `await` before an order has to say so, with `void`. A promise is no condition.
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+    },
   },
   // The journeys' fixtures are handed on by a function that is called "use".
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },

@@ -6,7 +6,7 @@ import type { Purchase } from '../exchanges/exchange';
 
 import { bseSIPChecks, bseSIPLine, type BseSIPPlan } from './bsePlan';
 import { firstDraft, type PurchaseDraft } from './draft';
-import { icexSIPChecks, type IcexSIPPlan } from './icexPlan';
+import { icexSIPChecks, icexSIPLine, type IcexSIPPlan } from './icexPlan';
 
 const limits = { days: ['5', '20'], leastAmount: '500', mostAmount: '9000', leastCount: '12', mostCount: '1188' };
 const mandate = { mandateId: '77', line: '77 Bank' };
@@ -84,4 +84,6 @@ test('a line says what was chosen, in the order and form that the exchange reads
     'frequencyType=MONTHLY',
     'noOfInstallments=480',
   ]);
+  const later = { ...plan, sipType: 'XSIP', startDate: '', endDate: '', firstOrderToday: 'N' } as const;
+  expect(icexSIPLine(purchase, draft, later)).toMatchObject({ firstOrderToday: 'N' });
 });

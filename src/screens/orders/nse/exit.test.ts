@@ -102,7 +102,7 @@ test('each kind of line has its own names, in the order that the exchange reads'
     'section=redemption',
     'reinvest=Z',
   ]);
-  expect(sent(swpLine(exit(amount('2,500')), plan, terms))).toEqual([
+  expect(sent(swpLine(exit(amount('2,500')), { ...plan, reInvest: 'Payout' }, terms))).toEqual([
     ...common,
     'isinNo=INF1',
     'productCode=N-A',
@@ -114,7 +114,7 @@ test('each kind of line has its own names, in the order that the exchange reads'
     'swpStartDate=Jan 05, 2027',
     'swpEndDate=Jan 05, 2028',
     'swpFrequency=OM',
-    'reinvest=Z',
+    'reinvest=N',
   ]);
   const move = (section: string) => [
     ...common,
