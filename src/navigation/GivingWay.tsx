@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { Loader } from '@/components/loaders';
 import { ModalFrame } from '@/components/ModalFrame';
-import { setAppState } from '@/session/appState';
+import { appState, setAppState } from '@/session/appState';
 import { colors } from '@/theme/colors';
 import { waitFor } from '@/utils/timing';
 
@@ -23,8 +23,11 @@ export const GivingWay = () => (
   </ModalFrame>
 );
 
-/** Until all other pop-ups have closed. An iPhone keeps one for ever that goes with its screen while it holds another. */
+/**
+ * Waits until all other pop-ups have closed, unless the session ends by itself. An iPhone keeps one for ever that goes with
+ * its screen while it holds another.
+ */
 export async function giveWay() {
   setAppState({ isGivingWay: true });
-  while (!isThere) await waitFor(0.05);
+  while (!isThere && appState().isGivingWay) await waitFor(0.05);
 }

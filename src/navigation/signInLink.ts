@@ -95,6 +95,7 @@ export async function checkParamsInURL(address?: string | null) {
       return;
     }
     if (AppNavigator.isUserCameOnDashboard) await giveWay();
+    if (signal.aborted) return setAppState({ isGivingWay: false });
     logoutActions({ keepsPin: isPresent && (await hasPin()), keepsDrafts: isPresent });
     resetNotices();
     beginSession({ ...told.answer, isSSOLogin: true });

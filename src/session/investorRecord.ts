@@ -308,7 +308,8 @@ export function useFamilyAnswer<Answer>(question: Question<Answer> | undefined, 
   const change = useMoneyChange();
   useReturn(() => void (isShown && hasMoneyChangedSince(answeredFrom.current) && asked.askAgain()), {
     fromOutside: true,
-    again: `${isShown} ${change}`,
+    // The first answer may have been on its way when the money changed.
+    again: `${isShown} ${change} ${asked.answer === undefined}`,
   });
   return asked;
 }

@@ -7,6 +7,7 @@ import { CustomButton } from '@/components/buttons';
 import { ClientDetailCard } from '@/components/ClientDetailCard';
 import { Page } from '@/components/Page';
 import { TotalsCard } from '@/components/TotalsCard';
+import { usePullAll } from '@/session/answers';
 import { useReport } from '@/session/investorRecord';
 import { AppNavigator, useParams } from '@/session/navigator';
 import { memberIn, mfReport, type MemberMFSummary } from '@/shared/family/mfReport';
@@ -48,6 +49,7 @@ export function MemberReportScreen() {
   // Its totals stand above the folios.
   const report = useReport(mfReport(), 'askFirst');
   const folios = useReport(folioData(memberId), 'askFirst');
+  const pulled = usePullAll(report, folios);
   const member = memberIn(report.answer, memberId) ?? params.member;
   const { turned, turn } = useTurned();
   const { investMore, isStarting, order } = useInvestMore(memberId);
@@ -64,7 +66,7 @@ export function MemberReportScreen() {
   return (
     <Page title="Member Mutual Fund Report" isBusy={isStarting}>
       <AnswerList
-        asked={folios}
+        asked={{ ...folios, ...pulled }}
         items={folios.answer}
         extraData={turned}
         initialNumToRender={4}
