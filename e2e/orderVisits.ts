@@ -97,6 +97,13 @@ async function planTransfers(page: Page, exchange: Twin) {
   await press(page, 'Add to Cart');
 }
 
+/** Takes an order off its list. A tap that comes while the list is being locked for that is lost. */
+async function takeOff(page: Page) {
+  await press(page, /^Delete/);
+  await press(page, 'Delete');
+  await page.getByText('The order is deleted.').waitFor();
+}
+
 async function checkOut(page: Page, server: PlatformServer, exchange: Twin) {
   for (const kind of ['purchase', 'sip', 'redemption', 'swp'] as const) order(server, exchange, kind);
   await press(page, 'Back');
@@ -104,8 +111,7 @@ async function checkOut(page: Page, server: PlatformServer, exchange: Twin) {
   await openScreen(page, `${exchange}CheckoutCart`, { clientID: members[exchange].clientId });
   await page.getByRole('link', { name: 'I agree' }).first().click();
   await press(page, /close/i);
-  await press(page, /^Delete/);
-  await press(page, 'Delete');
+  await takeOff(page);
   await press(page, /Place Order, purchase/i);
   await page.clock.runFor(6000);
 }
@@ -122,8 +128,7 @@ async function readTheLog(page: Page, server: PlatformServer, exchange: Twin) {
     }
   }
   await page.getByRole('tab', { name: 'Future' }).click();
-  await press(page, /^Delete/);
-  await press(page, 'Delete');
+  await takeOff(page);
   await press(page, /^Edit/);
   await press(page, /^Edit Date/);
   await press(page, 'Save');
